@@ -1,0 +1,35 @@
+#pragma once
+// A cloud of small pictures: snow, light, sparks. "NAME.plist" is read from "NAME.plist.json" (fields: see the .cpp's
+// table). It starts when it is added and draws its chances from numbers of its own.
+#include <string>
+
+#include "draw/Sprite.h"
+
+namespace eng {
+
+class Particles : public Node {
+  public:
+    static Particles* create(const std::string& plist);
+    void restart();
+    void stop();  ///< no new ones; those in the air go on
+    void setRemoveWhenDone(bool on);
+    /// 0: particles stay behind when the node moves, 1: they move with it. Can change while it runs.
+    void setPositionType(int type);
+    bool alive() const;
+    void onEnter() override;
+    void draw(Renderer& renderer) override;
+
+  protected:
+    Particles();
+    ~Particles() override;
+    template <class T, class... A>
+    friend T* make(A&&...);
+    using Node::init;
+    bool init(const std::string& plist);
+
+  private:
+    struct State;
+    std::unique_ptr<State> state_;
+};
+
+}  // namespace eng

@@ -1,0 +1,75 @@
+#pragma once
+// Draws a tree of nodes. It gathers quads of one texture and blend into one call and places them on the processor, so
+// that thousands of small pictures cost little. Units are those of the node that draws.
+#include <cstdint>
+#include <memory>
+#include <span>
+#include <string>
+
+#include "base/Geometry.h"
+
+namespace eng {
+
+class Node;
+class SpriteFrame;
+class Texture;
+
+struct Vertex {
+    Vec2 at;
+    Vec2 uv;  ///< 0…1, y down as in the picture
+    Color color;
+};
+
+/// Colours are premultiplied with their alpha.
+struct Blend {
+    enum Factor : uint8_t { zero, one, sourceAlpha, oneMinusSourceAlpha };
+    Factor source = one, target = oneMinusSourceAlpha;
+    bool operator==(const Blend&) const = default;
+    static constexpr Blend normal() { return {}; }
+    static constexpr Blend add() { return {one, one}; }
+};
+
+class Renderer {
+  public:
+    static Renderer& get();
+
+    // --- for Node::visit ---
+    /// Goes into a node: its placing joins the parents', its opacity too where it cascades.
+    void enter(const Node& node);
+    void leave();
+    const Affine& placing() const;  ///< of the node being drawn, on the surface
+    uint8_t opacity() const;        ///< its own, with what reaches it from above
+
+    // --- for Node::draw ---
+    void picture(const SpriteFrame& frame, Rect to, Color tint = {}, bool flipX = false, bool flipY = false);
+    /// Keeps the borders (left, bottom, right, top, in units of the picture) unstretched.
+    void nine(const SpriteFrame& frame, const float (&borders)[4], Rect to, Color tint = {});
+    void fill(Rect to, Color color);
+    void disc(Vec2 middle, float radius, Color color);
+    void triangles(Texture* texture, std::span<const Vertex> points, std::span<const uint16_t> corners);
+    void setBlend(Blend blend);  ///< until the node is left
+
+    // --- clipping and masks; they nest and follow every placing ---
+    void pushClip(Rect inNode);
+    void popClip();
+    void beginMask();  ///< what is drawn now is the mask: where its alpha is above `threshold`
+    void useMask();    ///< what is drawn now shows only there
+    void endMask();
+
+    // --- surfaces ---
+    /// Draws the running scene onto the host's window of this many pixels.
+    void drawScene(int pixelsWide, int pixelsHigh);
+    /// The running scene as a PNG, drawn now, at this many pixels a unit.
+    bool saveScene(const std::string& file, float scale = 1);
+    void flush();
+    /// Makes the window's or an offscreen context; false when there is none (everything then works without pictures).
+    static bool available();
+
+  private:
+    Renderer();
+    ~Renderer();
+    struct State;
+    std::unique_ptr<State> state_;
+};
+
+}  // namespace eng

@@ -1,0 +1,69 @@
+#pragma once
+// A picture on the graphics card, shared by all who show it, and the named cuttings of it. The size is known at once;
+// the pixels are made when it is first drawn, so a headless run without a picture never makes them.
+#include <string>
+#include <vector>
+
+#include "base/Geometry.h"
+#include "base/Ref.h"
+
+struct SDL_Surface;
+
+namespace eng {
+
+class Texture : public Ref {
+  public:
+    /// From the cache, by the path that the game uses (see ART.md). Never null: a missing picture is a soft tile.
+    static Texture* get(const std::string& path);
+    /// From pixels (takes the surface over). `scale` pixels make one unit.
+    static Texture* fromSurface(SDL_Surface* surface, float scale = 1);
+    /// Drops what only the cache holds.
+    static void removeUnused();
+
+    const std::string& path() const { return path_; }
+    Size size() const { return size_; }  ///< in game units
+    void setSmooth(bool on);
+    unsigned id();  ///< the GL name; makes the pixels if need be
+    bool upsideDown() const { return upsideDown_; }  ///< a render target's
+
+  protected:
+    ~Texture() override;
+
+  private:
+    friend class RenderTarget;
+    std::string path_;
+    Size size_;
+    unsigned id_ = 0;
+    bool smooth_ = true, upsideDown_ = false;
+    SDL_Surface* waiting_ = nullptr;
+    float scale_ = 1;
+};
+
+/// A rectangle of a texture (x, y from its upper left, in game units), by name.
+class SpriteFrame : public Ref {
+  public:
+    static SpriteFrame* create(Texture* texture, Rect part);
+    static SpriteFrame* create(Texture* texture);  ///< all of it
+    /// A frame of a loaded sheet by its name, else the picture file of that path. Never null.
+    static SpriteFrame* get(const std::string& nameOrPath);
+
+    Texture* texture() const { return texture_; }
+    const Rect& part() const { return part_; }
+    Size size() const { return {part_.width, part_.height}; }
+
+  private:
+    Hold<Texture> texture_;
+    Rect part_;
+};
+
+/// Sheets: "NAME.plist" is read from "NAME.plist.json": {"picture": "NAME.png", "frames": {"a.png": [x, y, w, h]}};
+/// a frame may also be a picture of its own: {"a.png": "res/…/a.png"}.
+class SpriteSheets {
+  public:
+    static void add(const std::string& plist);  ///< adding twice is harmless
+    static void remove(const std::string& plist);
+    static void removeUnusedFrames();
+    static SpriteFrame* frame(const std::string& name);  ///< null when no sheet has it
+};
+
+}  // namespace eng

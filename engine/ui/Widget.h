@@ -1,0 +1,51 @@
+#pragma once
+// The base of everything that can be touched. A touchable widget swallows the finger unless told otherwise, with or
+// without a handler. Two flags switch it off: `enabled` (shows the disabled look) and `touchEnabled` (the short lock);
+// it takes touches only with both.
+#include <functional>
+
+#include "scene/Node.h"
+
+namespace eng {
+
+class Widget : public Node {
+  public:
+    using TouchCall = std::function<void(Widget* sender, TouchPhase phase)>;
+    using ClickCall = std::function<void(Widget* sender)>;
+
+    void setEnabled(bool on);
+    bool enabled() const { return enabled_; }
+    void setTouchEnabled(bool on);
+    bool touchEnabled() const { return touch_; }
+    /// Can be switched on in mid-touch: from then on nothing below gets the finger.
+    void setSwallow(bool on);
+    bool swallow() const { return swallow_; }
+
+    /// All four phases. Cancelled carries the last point as ended does.
+    void onTouch(TouchCall call) { touchCall_ = std::move(call); }
+    /// Lifted on the widget.
+    void onClick(ClickCall call) { clickCall_ = std::move(call); }
+    bool hasHandler() const { return touchCall_ || clickCall_; }
+    /// The finger that it follows, with start and current point.
+    const Touch& touch() const { return lastTouch_; }
+
+    /// Shrinks to 0.9 of its scale while it is pressed, and comes back to exactly that scale however the touch ends.
+    void setTouchShouldScale(bool on) { shouldScale_ = on; }
+
+    /// A copy of it with everything below, handlers left out.
+    Widget* clone() const;
+
+  protected:
+    virtual Widget* makeSame() const = 0;  ///< for `clone`: a new one of its kind with its own looks
+    virtual void lookChanged() {}          ///< enabled, touchEnabled or pressed changed
+    bool pressed_ = false;
+
+  private:
+    bool enabled_ = true, touch_ = false, swallow_ = true, shouldScale_ = false;
+    TouchCall touchCall_;
+    ClickCall clickCall_;
+    Touch lastTouch_;
+    Vec2 scaleBefore_;
+};
+
+}  // namespace eng
