@@ -1,0 +1,462 @@
+#include "engine/draw/Art.h"
+
+#include <SDL.h>
+#include <SDL_image.h>
+#include <rapidjson/document.h>
+#include <rapidjson/error/en.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstdlib>
+#include <cstring>
+#include <filesystem>
+#include <map>
+#include <set>
+#include <string_view>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/base/Log.h"
+#include "engine/store/Files.h"
+
+namespace eng {
+namespace {
+
+using Words = std::map<std::string, std::string, std::less<>>;
+constexpr int kDeepest = 12;  // includes and values within each other; more is a circle
+
+// "res/pic/1{suit:2}{part:2}_{slot}.png", cut into texts and gaps.
+struct Pattern {
+    struct Piece {
+        std::string text;  // a gap's name, or plain text
+        bool gap = false;
+        size_t length = 0;  // of a gap; 0: any
+    };
+    std::vector<Piece> pieces;
+
+    explicit Pattern(std::string_view from) {
+        while (!from.empty()) {
+            size_t open = from.find('{'), close = from.find('}', open == from.npos ? 0 : open);
+            if (open == from.npos || close == from.npos) {
+                pieces.push_back({std::string(from)});
+                break;
+            }
+            if (open > 0) pieces.push_back({std::string(from.substr(0, open))});
+            std::string name(from.substr(open + 1, close - open - 1));
+            size_t colon = name.find(':'), length = 0;
+            if (colon != name.npos) {
+                length = std::strtoul(name.c_str() + colon + 1, nullptr, 10);
+                name.resize(colon);
+            }
+            pieces.push_back({name, true, length});
+            from.remove_prefix(close + 1);
+        }
+    }
+
+    bool match(std::string_view path, Words& words, size_t at = 0) const {
+        if (at == pieces.size()) return path.empty();
+        const Piece& piece = pieces[at];
+        if (!piece.gap) return path.starts_with(piece.text) && match(path.substr(piece.text.size()), words, at + 1);
+        size_t most = std::min(path.find('/'), path.size());
+        size_t from = piece.length ? piece.length : 1, to = piece.length ? piece.length : most;
+        for (size_t n = from; n <= to && n <= most; n++) {
+            if (!match(path.substr(n), words, at + 1)) continue;
+            words[piece.text] = std::string(path.substr(0, n));
+            return true;
+        }
+        return false;
+    }
+};
+
+struct Rule {
+    Pattern match;
+    std::vector<std::string> use;
+    Words words;
+    std::string svg;
+};
+
+int lineOf(std::string_view text, size_t at) {
+    return 1 + static_cast<int>(std::count(text.begin(), text.begin() + std::min(at, text.size()), '\n'));
+}
+
+// "f4a9c0" with "-40" is 40 % of the way to its shadow, with "+40" to white. Shadows are warm: nothing turns grey.
+std::string shade(const std::string& color, int percent) {
+    unsigned long rgb = std::strtoul(color.c_str(), nullptr, 16);
+    const double ink[3] = {0.42, 0.22, 0.38};
+    double part = std::min(std::abs(percent), 100) / 100.0;
+    char out[8];
+    unsigned channels[3];
+    for (int i = 0; i < 3; i++) {
+        double c = (rgb >> (16 - 8 * i)) & 255;
+        c = percent < 0 ? c * (1 - part + part * ink[i]) : c + (255 - c) * part;
+        channels[i] = static_cast<unsigned>(std::lround(c)) & 255;
+    }
+    std::snprintf(out, sizeof out, "%02x%02x%02x", channels[0], channels[1], channels[2]);
+    return out;
+}
+
+// The first thing in an SVG that would come out wrong without a word, with its place; "" when all is well.
+std::string faultIn(std::string_view svg, size_t& at) {
+    static const std::set<std::string_view> unknown = {"text",  "clipPath", "mask",    "filter", "use",
+                                                       "style", "symbol",   "pattern", "image"};
+    std::vector<std::string_view> open;
+    for (at = svg.find('<'); at != svg.npos; at = svg.find('<', at)) {
+        if (svg.substr(at).starts_with("<!--")) {
+            size_t end = svg.find("-->", at);
+            if (end == svg.npos) return "a comment that never ends";
+            at = end;
+            continue;
+        }
+        size_t end = at;
+        for (char quote = 0; end < svg.size() && (quote || svg[end] != '>'); end++) {
+            if (quote ? svg[end] == quote : svg[end] == '"' || svg[end] == '\'') quote = quote ? 0 : svg[end];
+        }
+        if (end >= svg.size()) return "a tag that never ends";
+        std::string_view tag = svg.substr(at + 1, end - at - 1);
+        if (tag.starts_with('?') || tag.starts_with('!')) {
+            at = end;
+            continue;
+        }
+        bool closes = tag.starts_with('/');
+        if (closes) tag.remove_prefix(1);
+        std::string_view name = tag.substr(0, tag.find_first_of(" \t\r\n/"));
+        if (unknown.contains(name)) return "<" + std::string(name) + ">, which is not drawn";
+        if (closes) {
+            if (open.empty() || open.back() != name) return "</" + std::string(name) + "> closes nothing";
+            open.pop_back();
+        } else if (!tag.ends_with('/')) {
+            open.push_back(name);
+        }
+        at = end;
+    }
+    at = svg.size();
+    return open.empty() ? "" : "<" + std::string(open.back()) + "> is never closed";
+}
+
+// A number of the <svg> tag: width="120". Without it, -1.
+float attribute(std::string_view head, std::string_view name) {
+    for (size_t at = head.find(name); at != head.npos; at = head.find(name, at + 1)) {
+        size_t value = at + name.size();
+        if (at > 0 && std::isspace(static_cast<unsigned char>(head[at - 1])) && head.substr(value).starts_with("=\"")) {
+            return std::strtof(std::string(head.substr(value + 2, 24)).c_str(), nullptr);
+        }
+    }
+    return -1;
+}
+
+// Letters of the tile, three dots wide and five high: rows from the top, three bits each.
+unsigned letter(char c) {
+    static const unsigned digits[] = {075557, 026227, 071747, 071717, 055711, 074717, 074757, 071111, 075757, 075717};
+    static const unsigned letters[] = {025755, 065656, 034443, 065556, 074647, 074644, 034553, 055755, 072227,
+                                       011152, 055655, 044447, 057755, 065555, 025552, 065644, 025563, 065655,
+                                       034216, 072222, 055557, 055552, 055775, 055255, 055222, 071247};
+    if (std::isdigit(static_cast<unsigned char>(c))) return digits[c - '0'];
+    if (std::isalpha(static_cast<unsigned char>(c))) return letters[std::tolower(c) - 'a'];
+    return c == '.' ? 000002 : c == '_' ? 000007 : 000700;
+}
+
+constexpr float kTile = 120;
+
+std::string tile(const std::string& path) {
+    static const char* soft[] = {"f7d6e0", "dcecf9", "e3f2dc", "fbeccb", "e8def5", "fbdfcd"};
+    std::string fill = soft[std::hash<std::string>()(path) % std::size(soft)];
+    std::string name = path.substr(path.rfind('/') + 1), out;
+    out = "<svg width=\"120\" height=\"120\"><rect x=\"2\" y=\"2\" width=\"116\" height=\"116\" rx=\"18\" fill=\"#" +
+          fill + "\" stroke=\"#" + shade(fill, -35) + "\" stroke-width=\"2\"/><path fill=\"#" + shade(fill, -60) +
+          "\" d=\"";
+    for (size_t i = 0; i < name.size() && i < 39; i++) {  // three lines of thirteen
+        for (int bit = 0; bit < 15; bit++) {
+            if (!(letter(name[i]) >> (14 - bit) & 1)) continue;
+            size_t x = 8 + i % 13 * 8 + bit % 3 * 2, y = 38 + i / 13 * 16 + bit / 3 * 2;
+            out += "M" + std::to_string(x) + " " + std::to_string(y) + "h2v2h-2z";
+        }
+    }
+    return out + "\"/></svg>";
+}
+
+SDL_Surface* rasterize(const std::string& svg, int width, int height) {
+    SDL_RWops* bytes = SDL_RWFromConstMem(svg.data(), static_cast<int>(svg.size()));
+    SDL_Surface* drawn = bytes ? IMG_LoadSizedSVG_RW(bytes, width, height) : nullptr;
+    if (bytes) SDL_RWclose(bytes);
+    if (!drawn || drawn->format->format == SDL_PIXELFORMAT_RGBA32) return drawn;
+    SDL_Surface* plain = SDL_ConvertSurfaceFormat(drawn, SDL_PIXELFORMAT_RGBA32, 0);
+    SDL_FreeSurface(drawn);
+    return plain;
+}
+
+}  // namespace
+
+struct Art::Rules {
+    // Where a path's picture comes from, found once.
+    struct Source {
+        enum Kind { Tile, File, Drawing } kind = Tile;
+        std::string file;  // a picture's full path, or the template
+        Words words;
+        Size size{kTile, kTile};
+    };
+
+    std::unordered_map<std::string, std::map<std::string, Words, std::less<>>> sets;
+    std::vector<Rule> rules;
+    std::unordered_map<std::string, std::string> templates;
+    std::unordered_map<std::string, Source> sources;
+    std::set<std::string> told;
+
+    Rules() {
+        // All rule files by name: each artist has a file, and nobody has to merge.
+        std::vector<std::string> files;
+        std::error_code none;
+        for (const auto& entry : std::filesystem::directory_iterator(Files::base() + "/res/art/rules", none)) {
+            if (entry.path().extension() == ".json") files.push_back(entry.path().filename().string());
+        }
+        std::sort(files.begin(), files.end());
+        for (const std::string& file : files) read("res/art/rules/" + file);
+    }
+
+    void tell(const std::string& what) {
+        if (told.insert(what).second) logWarn("%s", what.c_str());
+    }
+
+    static Words wordsOf(const rapidjson::Value& from) {
+        Words words;
+        for (const auto& word : from.GetObject()) {
+            if (word.value.IsString()) words[word.name.GetString()] = word.value.GetString();
+        }
+        return words;
+    }
+
+    void read(const std::string& file) {
+        std::string text = Files::readText(file);
+        rapidjson::Document all;
+        all.Parse<rapidjson::kParseCommentsFlag | rapidjson::kParseTrailingCommasFlag>(text.c_str(), text.size());
+        if (all.HasParseError() || !all.IsObject()) {
+            return tell(file + ":" + std::to_string(lineOf(text, all.GetErrorOffset())) + ": " +
+                        rapidjson::GetParseError_En(all.GetParseError()));
+        }
+        if (all.HasMember("sets") && all["sets"].IsObject()) {
+            for (const auto& set : all["sets"].GetObject()) {
+                if (!set.value.IsObject()) continue;
+                for (const auto& entry : set.value.GetObject()) {
+                    if (entry.value.IsObject()) {
+                        sets[set.name.GetString()][entry.name.GetString()] = wordsOf(entry.value);
+                    }
+                }
+            }
+        }
+        if (!all.HasMember("rules") || !all["rules"].IsArray()) return;
+        for (const auto& rule : all["rules"].GetArray()) {
+            auto has = [&](const char* name) { return rule.HasMember(name) && rule[name].IsString(); };
+            if (!rule.IsObject() || !has("match") || !has("svg")) {
+                tell(file + ": a rule needs \"match\" and \"svg\"");
+                continue;
+            }
+            Rule made{Pattern(rule["match"].GetString()), {}, {}, rule["svg"].GetString()};
+            if (rule.HasMember("words") && rule["words"].IsObject()) made.words = wordsOf(rule["words"]);
+            if (rule.HasMember("use") && rule["use"].IsArray()) {
+                for (const auto& use : rule["use"].GetArray()) {
+                    if (use.IsString()) made.use.push_back(use.GetString());
+                }
+            }
+            rules.push_back(std::move(made));
+        }
+    }
+
+    /// A template's text, checked when first read.
+    const std::string& textOf(const std::string& file) {
+        auto [found, fresh] = templates.try_emplace(file);
+        if (!fresh) return found->second;
+        found->second = Files::readText(file);
+        size_t at = 0;
+        std::string fault = faultIn(found->second, at);
+        if (!fault.empty()) tell(file + ":" + std::to_string(lineOf(found->second, at)) + ": " + fault);
+        return found->second;
+    }
+
+    /// Replaces all that stands in braces. `file` is for messages.
+    std::string fill(std::string_view text, const Words& words, const std::string& file, int deep = 0) {
+        std::string out;
+        out.reserve(text.size() + text.size() / 4);
+        for (size_t at = 0;;) {
+            size_t open = text.find('{', at);
+            out += text.substr(at, open - at);
+            if (open == text.npos) return out;
+            size_t close = open;
+            for (int depth = 0; close < text.size(); close++) {
+                if (text[close] == '{') depth++;
+                if (text[close] == '}' && --depth == 0) break;
+            }
+            std::string place = file + ":" + std::to_string(lineOf(text, open)) + ": ";
+            if (close == text.size() || deep > kDeepest) {
+                tell(place + (deep > kDeepest ? "goes round in circles" : "a brace is never closed"));
+                return out;
+            }
+            std::string_view inside = text.substr(open + 1, close - open - 1);
+            at = close + 1;
+            out += inside.starts_with("include:") ? include(inside.substr(8), words, file, place, deep + 1)
+                                                  : value(inside, words, file, place, deep + 1);
+        }
+    }
+
+    // word, word|default, color-30, color+30
+    std::string value(std::string_view inside, const Words& words, const std::string& file, const std::string& place,
+                      int deep) {
+        size_t bar = inside.find('|');
+        std::string_view name = inside.substr(0, bar);
+        size_t sign = name.find_first_of("+-");
+        int percent = sign == name.npos ? 0 : std::atoi(std::string(name.substr(sign)).c_str());
+        name = name.substr(0, sign);
+        auto found = words.find(name);
+        std::string made;
+        if (found != words.end()) {
+            made =
+                found->second.find('{') == std::string::npos ? found->second : fill(found->second, words, file, deep);
+        } else if (bar != inside.npos) {
+            made = fill(inside.substr(bar + 1), words, file, deep);
+        } else {
+            tell(place + "nothing says what {" + std::string(name) + "} is");
+        }
+        return percent && !made.empty() ? shade(made, percent) : made;
+    }
+
+    // path word=value word=value
+    std::string include(std::string_view inside, const Words& words, const std::string& file, const std::string& place,
+                        int deep) {
+        std::string all = fill(inside, words, file, deep), path = all.substr(0, all.find(' '));
+        const std::string& text = textOf(path);
+        if (text.empty()) {
+            tell(place + path + " is missing");
+            return "";
+        }
+        Words own = words;
+        for (size_t at = path.size(); at < all.size();) {
+            size_t end = std::min(all.find(' ', at + 1), all.size()), equals = all.find('=', at);
+            if (equals < end) own[all.substr(at + 1, equals - at - 1)] = all.substr(equals + 1, end - equals - 1);
+            at = end;
+        }
+        size_t head = text.find("<svg"), from = text.find('>', head), to = text.rfind("</svg>");
+        if (head == text.npos || from == text.npos || to == text.npos) return "";
+        return fill(std::string_view(text).substr(from + 1, to - from - 1), own, path, deep);
+    }
+
+    static Size sizeOfFile(const std::string& full) {
+        SDL_RWops* file = SDL_RWFromFile(full.c_str(), "rb");
+        unsigned char head[24] = {};
+        bool png = file && SDL_RWread(file, head, sizeof head, 1) == 1 && std::memcmp(head + 12, "IHDR", 4) == 0;
+        if (file) SDL_RWclose(file);
+        auto number = [&](int at) { return static_cast<float>(head[at] << 16 | head[at + 1] << 8 | head[at + 2]); };
+        if (png) return {number(17), number(21)};
+        SDL_Surface* drawn = IMG_Load(full.c_str());
+        if (!drawn) return {};
+        Size size(static_cast<float>(drawn->w), static_cast<float>(drawn->h));
+        SDL_FreeSurface(drawn);
+        return size;
+    }
+
+    const Source& find(const std::string& path) {
+        auto [found, fresh] = sources.try_emplace(path);
+        Source& source = found->second;
+        if (!fresh) return source;
+        std::string full = Files::find(path);
+        if (!full.empty() && !path.ends_with(".svg")) {
+            source.size = sizeOfFile(full);
+            if (source.size.width > 0) {
+                source.kind = Source::File;
+                source.file = full;
+                return source;
+            }
+            tell(path + ": is no picture that can be read");
+        } else if (!full.empty() || !Files::find(path + ".svg").empty()) {
+            source.kind = Source::Drawing;
+            source.file = full.empty() ? path + ".svg" : path;
+        } else if (!findRule(path, source)) {
+            tell(path + ": no such picture");
+        }
+        if (source.kind == Source::Drawing) source.size = sizeOfDrawing(source);
+        return source;
+    }
+
+    bool findRule(const std::string& path, Source& source) {
+        for (const Rule& rule : rules) {
+            Words words;
+            if (!rule.match.match(path, words)) continue;
+            for (const auto& [name, value] : rule.words) words[name] = value;
+            std::string missing;
+            for (const std::string& use : rule.use) {
+                std::string name = fill(use, words, path);
+                size_t slash = name.find('/');
+                auto set = sets.find(name.substr(0, slash));
+                bool known = false;
+                if (set != sets.end() && slash != name.npos) {
+                    for (const std::string& key : {std::string("*"), name.substr(slash + 1)}) {
+                        auto entry = set->second.find(key);
+                        if (entry == set->second.end()) continue;
+                        known = true;
+                        for (const auto& [word, value] : entry->second) words[word] = value;
+                    }
+                }
+                if (!known) missing = name;
+            }
+            std::string file = fill(rule.svg, words, path);
+            if (Files::find(file).empty()) continue;
+            if (!missing.empty()) tell(path + ": no set holds " + missing);
+            source.kind = Source::Drawing;
+            source.file = file;
+            source.words = std::move(words);
+            return true;
+        }
+        return false;
+    }
+
+    Size sizeOfDrawing(const Source& source) {
+        const std::string& text = textOf(source.file);
+        size_t open = text.find("<svg"), close = text.find('>', open);
+        if (open != text.npos && close != text.npos) {
+            std::string head = fill(std::string_view(text).substr(open, close - open), source.words, source.file);
+            Size size(attribute(head, "width"), attribute(head, "height"));
+            if (size.width > 0 && size.height > 0) return size;
+        }
+        tell(source.file + ":1: <svg> needs a width and a height");
+        return {kTile, kTile};
+    }
+};
+
+Art::Art() = default;
+Art::~Art() = default;
+
+Art& Art::get() {
+    static Art art;
+    if (!art.rules_) art.rules_ = std::make_unique<Rules>();
+    return art;
+}
+
+void Art::reload() { rules_ = std::make_unique<Rules>(); }
+
+Size Art::size(const std::string& path) { return rules_->find(path).size; }
+
+bool Art::exists(const std::string& path) { return rules_->find(path).kind != Rules::Source::Tile; }
+
+std::string Art::svg(const std::string& path) {
+    const Rules::Source& source = rules_->find(path);
+    if (source.kind != Rules::Source::Drawing) return "";
+    return rules_->fill(rules_->textOf(source.file), source.words, source.file);
+}
+
+SDL_Surface* Art::draw(const std::string& path, float scale) {
+    const Rules::Source& source = rules_->find(path);
+    if (source.kind == Rules::Source::File) {
+        if (SDL_Surface* read = IMG_Load(source.file.c_str())) {
+            SDL_Surface* plain = SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_RGBA32, 0);
+            SDL_FreeSurface(read);
+            if (plain) return plain;
+        }
+        rules_->tell(path + ": " + IMG_GetError());
+    }
+    int width = std::max(1, static_cast<int>(std::lround(source.size.width * scale)));
+    int height = std::max(1, static_cast<int>(std::lround(source.size.height * scale)));
+    if (source.kind == Rules::Source::Drawing) {
+        if (SDL_Surface* drawn = rasterize(svg(path), width, height)) return drawn;
+        rules_->tell(source.file + ":1: cannot be drawn for " + path + ": " + IMG_GetError());
+    }
+    return rasterize(tile(path), width, height);
+}
+
+}  // namespace eng

@@ -1,0 +1,36 @@
+#pragma once
+// Finds, fills in and draws the pictures that the game asks for by path: files, SVG templates with words filled in,
+// or a soft tile (ART.md). Works on plain memory; textures are somebody else's business.
+#include <memory>
+#include <string>
+
+#include "engine/base/Geometry.h"
+
+struct SDL_Surface;
+
+namespace eng {
+
+class Art {
+  public:
+    static Art& get();
+
+    /// In game units. Reads only the picture's head, never draws.
+    Size size(const std::string& path);
+    /// RGBA32, the caller frees it. Drawings come at `scale` pixels a unit, PNG and JPEG files at their own resolution.
+    /// Never null while there is memory: what is missing or broken gives the tile and one line in the log.
+    SDL_Surface* draw(const std::string& path, float scale);
+    /// False where only the tile would show.
+    bool exists(const std::string& path);
+    /// The filled-in SVG, or "" for a picture that is none. For tools.
+    std::string svg(const std::string& path);
+    /// Forgets all rules, templates and sizes: for tools that change them while they run.
+    void reload();
+
+  private:
+    Art();
+    ~Art();
+    struct Rules;
+    std::unique_ptr<Rules> rules_;
+};
+
+}  // namespace eng
