@@ -1,0 +1,38 @@
+#pragma once
+// Fits what was drawn for 640 x 960 to the device: one side stays, the other grows, and nodes keep their distance from one
+// of nine anchor points of the screen.
+#include <cstdint>
+
+#include "base/Geometry.h"
+
+namespace eng {
+class Node;
+}
+
+extern float TOV_DEFAULT_W, TOV_DEFAULT_H;  ///< the design size
+extern float TOV_SCALE_X, TOV_SCALE_Y;      ///< how much larger it is than 640 x 960
+
+enum class TovAlignment : int {
+    bottomLeft, bottomCentre, bottomRight, middleLeft, centre, middleRight, topLeft, topCentre, topRight
+};
+enum class ETovScale : int { none = 0, x = 1, y = 2, both = 3 };
+
+class TovLayout {
+  public:
+    static void TovLayoutInit();
+    static float TovGetScaleX();
+    static float TovGetScaleY();
+    static float TovGetCenterX();
+    static float TovGetCenterY();
+    static eng::Vec2 TovGetCenterXY();
+    /// The screen's point for this distance from the anchor point.
+    static eng::Vec2 TovGetScreenPoint(eng::Vec2 offset, TovAlignment alignment);
+    static eng::Vec2 TovGetScreenPoint(float x, float y, TovAlignment a) { return TovGetScreenPoint({x, y}, a); }
+
+    static void setRelativePos(eng::Node* node, eng::Vec2 offset, TovAlignment alignment, ETovScale scale);
+    /// For a node that stands where the layout put it.
+    static void setRelativePos(eng::Node* node, TovAlignment alignment, ETovScale scale = ETovScale::none);
+
+    /// The same local calendar day; false when the first time is 0.
+    static bool isSameDay(int64_t first, int64_t second);
+};

@@ -1,0 +1,95 @@
+#pragma once
+// The base of every window: a layer with a number, under which `UIManager` knows it while it lives. It does the routine,
+// so that a window's `init` reads like a table of contents:
+//
+//     bool TheSetForm::init() {
+//         if (!Form::init() || !load("form/set.csb")) return false;
+//         onClick("Btn_close", [this] { close(); });
+//         open();
+//         return true;
+//     }
+//
+// It also holds the game's whole handling of the back key.
+#include <functional>
+#include <string>
+#include <string_view>
+#include <type_traits>
+
+#include "scene/Layer.h"
+#include "ui/WindowId.h"
+#include "ui/Widgets.h"
+
+class Form : public eng::Layer {
+  public:
+    explicit Form(WINDOW_ID id);
+    WINDOW_ID windowId() const { return id_; }
+
+    // --- the back key ---
+    /// A window that wants it acts and returns true; it is asked only when its id stands in one of the two lists.
+    virtual bool onKeyBackPressedCall() { return false; }
+    void onKeyReleased(eng::Key key) override;
+
+    // --- opening and closing ---
+    /// The panel springs up after `delay` seconds.
+    static void openFormScaleNode(eng::Node* panel, float delay = 0.1f);
+    /// The panel shrinks in 0.1 s and is hidden, then `then` runs. Removes nothing.
+    static void closeFormScaleNode(eng::Node* panel, std::function<void()> then);
+    /// Closes for good with the shared animation, whatever else still asks for it: `then` runs, the window is removed.
+    void close(std::function<void()> then = {});
+    bool closing() const { return closing_; }
+
+    // --- small helps for widgets ---
+    /// No touches for so long.
+    static void delayEnableWidget(eng::Widget* widget, float seconds = 0.5f);
+    static void delayExecute(eng::Node* node, float seconds, std::function<void()> call);
+    static void delayShowReddot(eng::Widget* widget);
+    static void hideSubWidgetByName(eng::Node* widget, std::string_view name);
+    static void showSubWidgetByName(eng::Node* widget, std::string_view name);
+    /// Bobs up and down for ever; asking twice starts one loop.
+    static void widgetRunPiaoFuAnim(eng::Node* node, float distance = 20, float period = 2);
+
+  protected:
+    ~Form() override;
+
+    // --- the routine of `init` ---
+    /// Loads "res/ui/" + path in the player's language, stretches "Panel_shadow" over the screen and centres
+    /// "contentNode".
+    bool load(const std::string& path);
+    eng::Node* root() const { return root_; }        ///< the layout
+    eng::Node* content() const { return content_; }  ///< its "contentNode", or the root when it has none
+    /// The named node below `parent` (the whole layout when null); a missing one, or one of another kind, is reported with
+    /// the window's name and stands in as an unseen one, so that the window still works.
+    template <class T = eng::Node>
+    T* node(std::string_view name, eng::Node* parent = nullptr) {
+        eng::Node* found = (parent ? parent : root_)->descendant(name);
+        if (auto* right = dynamic_cast<T*>(found)) return right;
+        reportMissing(name, found != nullptr);
+        if constexpr (std::is_abstract_v<T>)
+            return standIn<T>(eng::Panel::create());
+        else
+            return standIn<T>(T::create());
+    }
+    eng::Text* text(std::string_view name, eng::Node* parent = nullptr) { return node<eng::Text>(name, parent); }
+    eng::ImageView* image(std::string_view name, eng::Node* parent = nullptr) {
+        return node<eng::ImageView>(name, parent);
+    }
+    /// Click sound when the finger goes down, press scaling, a lock of `lock` seconds, and nothing once the window closes.
+    eng::Widget* onClick(std::string_view name, std::function<void()> call, float lock = 0.5f);
+    eng::Widget* onClick(eng::Widget* widget, std::function<void()> call, float lock = 0.5f);
+    /// Springs "contentNode" up.
+    void open(float delay = 0.1f);
+
+  private:
+    void reportMissing(std::string_view name, bool otherKind);
+    template <class T>
+    T* standIn(T* made) {
+        made->setVisible(false);
+        addChild(made);
+        return made;
+    }
+
+    WINDOW_ID id_;
+    eng::Node* root_ = nullptr;
+    eng::Node* content_ = nullptr;
+    bool closing_ = false;
+};

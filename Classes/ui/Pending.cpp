@@ -1,0 +1,18 @@
+#include "ui/Pending.h"
+
+#include <set>
+#include <string>
+
+#include "base/Log.h"
+
+static void sayOnce(const std::string& what) {
+    static std::set<std::string> said;
+    if (said.insert(what).second) eng::logInfo("%s is not built yet", what.c_str());
+}
+
+Form* Pending::window(WINDOW_ID id) {
+    sayOnce(windowName(id));
+    return nullptr;
+}
+
+void Pending::service(const char* name) { sayOnce(name); }

@@ -1,0 +1,27 @@
+#pragma once
+// Asks and tells the player, in one call each. Texts come from the message table by their number. Boxes stand on the main
+// form that is up; without one nothing is shown and no answer comes.
+#include <functional>
+#include <string>
+
+class Tell {
+  public:
+    static std::string message(int id);
+
+    /// A line that rises and fades.
+    static void toast(const std::string& text);
+    static void toast(int messageId) { toast(message(messageId)); }
+    /// One button.
+    static void inform(const std::string& text, std::function<void()> then = {});
+    static void inform(int messageId, std::function<void()> then = {}) { inform(message(messageId), std::move(then)); }
+    /// Yes or no; the back key and the cross mean no.
+    static void ask(const std::string& text, std::function<void()> yes, std::function<void()> no = {});
+    static void ask(int messageId, std::function<void()> yes, std::function<void()> no = {}) {
+        ask(message(messageId), std::move(yes), std::move(no));
+    }
+    /// The same with the badge of a video on its yes.
+    static void askVideo(const std::string& text, std::function<void()> yes, std::function<void()> no = {});
+    /// "Not enough …, get some in the shop?", and the way there.
+    static void coinsShort();
+    static void gemsShort();
+};

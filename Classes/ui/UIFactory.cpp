@@ -1,0 +1,45 @@
+#include "ui/UIFactory.h"
+
+#include <array>
+#include <utility>
+
+#include "ui/Pending.h"
+
+// The windows that others open by their number, each with the types of its constructor's arguments. A new window takes
+// its line here and leaves Pending.cpp.
+
+namespace {
+
+using Arguments = std::initializer_list<int>;
+using Opener = Form* (*)(Arguments);
+
+int at(Arguments arguments, std::size_t i) { return i < arguments.size() ? arguments.begin()[i] : 0; }
+
+template <class W, class... A, std::size_t... I>
+Form* openWith(Arguments arguments, std::index_sequence<I...>) {
+    return UIFactory::show<W>(static_cast<A>(at(arguments, I))...);
+}
+
+template <class W, class... A>
+Form* opener(Arguments arguments) {
+    return openWith<W, A...>(arguments, std::index_sequence_for<A...>());
+}
+
+struct Openers : std::array<Opener, WINDOW_COUNT> {
+    Openers() : array{} {
+        // add<ShopForm, EUIShopType, int>();
+    }
+    template <class W, class... A>
+    void add() {
+        (*this)[static_cast<std::size_t>(W::ID)] = opener<W, A...>;
+    }
+};
+
+}  // namespace
+
+Form* UIFactory::show(WINDOW_ID id, Arguments arguments) {
+    static const Openers openers;
+    const auto i = static_cast<std::size_t>(id);
+    if (i >= openers.size()) return nullptr;
+    return openers[i] ? openers[i](arguments) : Pending::window(id);
+}

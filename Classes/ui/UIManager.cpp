@@ -1,0 +1,13 @@
+#include "ui/UIManager.h"
+
+static bool valid(WINDOW_ID id) { return static_cast<int>(id) >= 0 && static_cast<int>(id) < WINDOW_COUNT; }
+
+Form* UIManager::findForm(WINDOW_ID id) { return valid(id) ? get().forms_[static_cast<int>(id)] : nullptr; }
+
+void UIManager::createForm(WINDOW_ID id, Form* form) {
+    if (valid(id)) get().forms_[static_cast<int>(id)] = form;
+}
+
+void UIManager::releaseForm(WINDOW_ID id, Form* form) {
+    if (findForm(id) == form && valid(id)) get().forms_[static_cast<int>(id)] = nullptr;
+}

@@ -1,0 +1,27 @@
+#pragma once
+// Knows every open window by its id. A window registers itself when it is made and leaves when it dies.
+#include <array>
+
+#include "Singleton.h"
+#include "ui/WindowId.h"
+
+class Form;
+
+class UIManager : public tov::Singleton<UIManager> {
+  public:
+    /// The open window, or null. Who finds none skips his step.
+    static Form* findForm(WINDOW_ID id);
+    /// `UIManager::find<ShopForm>()`: the same with its class.
+    template <class W>
+    static W* find() {
+        return dynamic_cast<W*>(findForm(W::ID));
+    }
+
+    /// Only for `Form`. The newest window of an id holds the slot.
+    static void createForm(WINDOW_ID id, Form* form);
+    /// Frees the slot when it names this window.
+    static void releaseForm(WINDOW_ID id, Form* form);
+
+  private:
+    std::array<Form*, WINDOW_COUNT> forms_{};
+};
