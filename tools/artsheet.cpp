@@ -13,8 +13,8 @@
 #include <string>
 #include <vector>
 
-#include "engine/draw/Art.h"
-#include "engine/store/Files.h"
+#include "draw/Art.h"
+#include "store/Files.h"
 
 namespace {
 

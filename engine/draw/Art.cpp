@@ -1,4 +1,4 @@
-#include "engine/draw/Art.h"
+#include "draw/Art.h"
 
 #include <SDL.h>
 #include <SDL_image.h>
@@ -16,8 +16,8 @@
 #include <unordered_map>
 #include <vector>
 
-#include "engine/base/Log.h"
-#include "engine/store/Files.h"
+#include "base/Log.h"
+#include "store/Files.h"
 
 namespace eng {
 namespace {

@@ -4,7 +4,7 @@
 #include <memory>
 #include <string>
 
-#include "engine/base/Geometry.h"
+#include "base/Geometry.h"
 
 struct SDL_Surface;
 
