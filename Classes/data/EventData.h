@@ -1,0 +1,38 @@
+#pragma once
+// The calendar of seasonal events: when each runs, and whether the player has opened an ended one again, for three days
+// from that moment. `EventCenterMgr` owns the table and answers everybody else.
+#include "data/DataTable.h"
+
+class EventData {
+  public:
+    explicit EventData(const Cells& row);
+    const std::string& getEventPicPath() const { return eventPicPath.text(); }
+    /// Today is between its first and last day, both included; always so for a static one.
+    bool isInEventTime() const;
+
+    // Opened again
+    bool getIsHaveRestartEvent() const;
+    /// Seconds left; 0 and below when they are over, -1 when it was not opened again.
+    int getRestartEventLastTime() const;
+    /// Saved at once. `time` is year, month, day, hour, minute, second, or the same joined by ":".
+    void setRestartEventTime(const std::vector<int>& time, bool has);
+    void setRestartEventTime(const std::string& time, bool has);
+
+    int eventId;
+    std::string eventName;
+    LangText eventPicPath;
+    std::array<int, 3> startTime, endTime;  ///< year, month, day
+    int isStatic, isPurchase, haveInfo, isNew;
+
+  private:
+    std::string savedAs() const;
+    mutable bool restartLoaded_ = false, hasRestart_ = false;
+    mutable std::vector<int> restartTime_;
+};
+
+class EventDataList : public DataTable<EventData> {
+  public:
+    using DataTable::DataTable;
+    EventData* getEventDataByID(int id) const { return const_cast<EventData*>(find(id)); }
+    int getEventCount() const { return count(); }
+};
