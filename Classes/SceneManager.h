@@ -1,7 +1,7 @@
 #pragma once
-// Decides which screen the player sees: the load, home or game scene, and in the game scene one main form (loading form,
-// garden or dress room). Every change between garden and dress room, and the way home, passes through the loading form:
-// write `nextGameFormId`, then ask for the loading form. Also passes on effects that belong to whatever is up.
+// Decides which screen the player sees: the load, home or game scene, and in the game scene one main form (loading
+// form, garden or dress room). Every change between garden and dress room, and the way home, passes through the loading
+// form: write `nextGameFormId`, then ask for the loading form. Also passes on effects that belong to whatever is up.
 #include <string>
 
 #include "Singleton.h"

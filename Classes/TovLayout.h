@@ -1,6 +1,6 @@
 #pragma once
-// Fits what was drawn for 640 x 960 to the device: one side stays, the other grows, and nodes keep their distance from one
-// of nine anchor points of the screen.
+// Fits what was drawn for 640 x 960 to the device: one side stays, the other grows, and nodes keep their distance from
+// one of nine anchor points of the screen.
 #include <cstdint>
 
 #include "base/Geometry.h"
@@ -13,7 +13,15 @@ extern float TOV_DEFAULT_W, TOV_DEFAULT_H;  ///< the design size
 extern float TOV_SCALE_X, TOV_SCALE_Y;      ///< how much larger it is than 640 x 960
 
 enum class TovAlignment : int {
-    bottomLeft, bottomCentre, bottomRight, middleLeft, centre, middleRight, topLeft, topCentre, topRight
+    bottomLeft,
+    bottomCentre,
+    bottomRight,
+    middleLeft,
+    centre,
+    middleRight,
+    topLeft,
+    topCentre,
+    topRight
 };
 enum class ETovScale : int { none = 0, x = 1, y = 2, both = 3 };
 

@@ -1,6 +1,6 @@
 #pragma once
-// Level-ups, fame and finished suits come up one after the other when the screen is free. While rewards are being granted
-// they are held back and run once after it:
+// Level-ups, fame and finished suits come up one after the other when the screen is free. While rewards are being
+// granted they are held back and run once after it:
 //
 //     Announcer::Hold hold;  // until the end of the block
 //     for (auto& reward : rewards) grant(reward);

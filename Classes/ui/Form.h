@@ -1,6 +1,6 @@
 #pragma once
-// The base of every window: a layer with a number, under which `UIManager` knows it while it lives. It does the routine,
-// so that a window's `init` reads like a table of contents:
+// The base of every window: a layer with a number, under which `UIManager` knows it while it lives. It does the
+// routine, so that a window's `init` reads like a table of contents:
 //
 //     bool TheSetForm::init() {
 //         if (!Form::init() || !load("form/set.csb")) return false;
@@ -16,8 +16,8 @@
 #include <type_traits>
 
 #include "scene/Layer.h"
-#include "ui/WindowId.h"
 #include "ui/Widgets.h"
+#include "ui/WindowId.h"
 
 class Form : public eng::Layer {
   public:
@@ -57,8 +57,8 @@ class Form : public eng::Layer {
     bool load(const std::string& path);
     eng::Node* root() const { return root_; }        ///< the layout
     eng::Node* content() const { return content_; }  ///< its "contentNode", or the root when it has none
-    /// The named node below `parent` (the whole layout when null); a missing one, or one of another kind, is reported with
-    /// the window's name and stands in as an unseen one, so that the window still works.
+    /// The named node below `parent` (the whole layout when null); a missing one, or one of another kind, is reported
+    /// with the window's name and stands in as an unseen one, so that the window still works.
     template <class T = eng::Node>
     T* node(std::string_view name, eng::Node* parent = nullptr) {
         eng::Node* found = (parent ? parent : root_)->descendant(name);
@@ -73,7 +73,8 @@ class Form : public eng::Layer {
     eng::ImageView* image(std::string_view name, eng::Node* parent = nullptr) {
         return node<eng::ImageView>(name, parent);
     }
-    /// Click sound when the finger goes down, press scaling, a lock of `lock` seconds, and nothing once the window closes.
+    /// Click sound when the finger goes down, press scaling, a lock of `lock` seconds, and nothing once the window
+    /// closes.
     eng::Widget* onClick(std::string_view name, std::function<void()> call, float lock = 0.5f);
     eng::Widget* onClick(eng::Widget* widget, std::function<void()> call, float lock = 0.5f);
     /// Springs "contentNode" up.

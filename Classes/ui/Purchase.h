@@ -3,8 +3,8 @@
 //
 //     Purchase::buy(1006, this, [this] { close(); });
 //
-// The goods come from the one table `Goods` and are granted exactly once, whoever reports the paid order; the calls here
-// are for the window's own looks. Neither runs when the owner has gone.
+// The goods come from the one table `Goods` and are granted exactly once, whoever reports the paid order; the calls
+// here are for the window's own looks. Neither runs when the owner has gone.
 #include <functional>
 
 namespace eng {
@@ -14,5 +14,6 @@ class Node;
 class Purchase {
   public:
     static bool possible();
-    static void buy(int purchaseItemId, eng::Node* owner, std::function<void()> paid, std::function<void()> failed = {});
+    static void buy(int purchaseItemId, eng::Node* owner, std::function<void()> paid,
+                    std::function<void()> failed = {});
 };

@@ -1,6 +1,6 @@
 #pragma once
-// Asks and tells the player, in one call each. Texts come from the message table by their number. Boxes stand on the main
-// form that is up; without one nothing is shown and no answer comes.
+// Asks and tells the player, in one call each. Texts come from the message table by their number. Boxes stand on the
+// main form that is up; without one nothing is shown and no answer comes.
 #include <functional>
 #include <string>
 

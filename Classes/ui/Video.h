@@ -3,8 +3,8 @@
 //
 //     Video::play(1021, this, [this] { doubleIt(); }, [this] { refresh(); });
 //
-// Exactly one of the two runs, once, also when the video never starts; neither runs when the owner has gone. Answers for
-// other placements are not this window's business.
+// Exactly one of the two runs, once, also when the video never starts; neither runs when the owner has gone. Answers
+// for other placements are not this window's business.
 #include <functional>
 
 namespace eng {
