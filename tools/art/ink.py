@@ -1,0 +1,266 @@
+"""Words to draw with: shapes, colours and letters that end up as small SVG files.
+
+A colour is "rrggbb", with ".5" behind it for its opacity. "a>b" runs from top to bottom, "a*b" from an
+upper left light outwards. What is written here is what nanosvg draws: no text, clips, masks or filters.
+"""
+import ctypes
+import math
+import pathlib
+import re
+
+ROOT = pathlib.Path(__file__).resolve().parents[2]
+
+# light, main, deep, line: the palette of res/art/STYLE.md
+LEAF = ("d9f0b0", "9bd06a", "6aae45", "4a8536")
+ROSE = ("ffdbe2", "f799ae", "e26b88", "b84a68")
+HONEY = ("fff0b8", "ffce5c", "f0a531", "b9741c")
+SKY = ("d8f0fb", "8dcdf0", "55a5d6", "3479a8")
+LILAC = ("ece0fa", "c0a2e8", "9673cc", "6c4fa3")
+ASH = ("efeae3", "cfc6bb", "a99e92", "81766c")
+PAPER = ("fffaf0", "fff1d9", "f6dcb4", "c9966b")
+COCOA = ("b98a6d", "96654c", "7a4b3a", "5d372b")
+WOOD = ("f0cfa0", "dca671", "c08150", "8a5433")
+MATERIALS = {"green": LEAF, "pink": ROSE, "yellow": HONEY, "blue": SKY, "purple": LILAC, "grey": ASH}
+
+
+def num(v):
+    return ("%.2f" % v).rstrip("0").rstrip(".") if isinstance(v, float) else str(v)
+
+
+class Shape:
+    """One drawn thing; `fill` and `line` are colours as above, `w` the line's width."""
+
+    def __init__(self, tag, geometry, fill=None, line=None, w=3):
+        self.tag, self.geometry, self.fill, self.line, self.w = tag, geometry, fill, line, w
+
+    def write(self, sheet):
+        words = [f'{k}="{num(v)}"' for k, v in self.geometry.items()]
+        words.append(sheet.paint("fill", self.fill))
+        if self.line:
+            words.append(sheet.paint("stroke", self.line) + f' stroke-width="{num(self.w)}"')
+            if self.tag != "path":
+                words.append('stroke-linejoin="miter"')  # round joins on a curve cost nanosvg half its time
+        return f"<{self.tag} {' '.join(words)}/>"
+
+    def silhouette(self, colour, grow):
+        """This shape in one colour, `grow` larger on every side."""
+        own = self.w if self.line else 0
+        more = grow + own / 2
+        if self.fill and self.tag != "path":
+            change = {"r": more, "rx": more, "ry": more, "x": -more, "y": -more, "width": 2 * more, "height": 2 * more}
+            return Shape(self.tag, {k: v + change.get(k, 0) for k, v in self.geometry.items()}, colour)
+        return Shape(self.tag, self.geometry, colour if self.fill else None, colour, own + 2 * grow)
+
+
+class Group:
+    def __init__(self, items, transform="", opacity=1):
+        self.items, self.transform, self.opacity = flat(items), transform, opacity
+
+    def write(self, sheet):
+        words = f' transform="{self.transform}"' if self.transform else ""
+        words += f' opacity="{num(self.opacity)}"' if self.opacity != 1 else ""
+        return f"<g{words}>" + "".join(i.write(sheet) for i in self.items) + "</g>"
+
+    def silhouette(self, colour, grow):
+        scale = re.search(r"scale\(([-\d.]+)", self.transform)
+        return Group([i.silhouette(colour, grow / abs(float(scale[1])) if scale else grow) for i in self.items], self.transform)
+
+
+def flat(items):
+    if isinstance(items, (Shape, Group)):
+        return [items]
+    return [one for item in items if item for one in flat(item)]
+
+
+def path(d, fill=None, line=None, w=3):
+    return Shape("path", {"d": d}, fill, line, w)
+
+
+def circle(x, y, r, fill=None, line=None, w=3):
+    return Shape("circle", {"cx": x, "cy": y, "r": r}, fill, line, w)
+
+
+def oval(x, y, rx, ry, fill=None, line=None, w=3):
+    return Shape("ellipse", {"cx": x, "cy": y, "rx": rx, "ry": ry}, fill, line, w)
+
+
+def box(x, y, w, h, r=0, fill=None, line=None, width=3):
+    return Shape("rect", {"x": x, "y": y, "width": w, "height": h, "rx": r, "ry": r}, fill, line, width)
+
+
+def put(items, x=0, y=0, scale=1, turn=0, flip=False, opacity=1):
+    """Moves, turns (degrees clockwise) and scales a drawing about its origin."""
+    words = f"translate({num(float(x))} {num(float(y))})" if x or y else ""
+    words += f" rotate({num(float(turn))})" if turn else ""
+    if flip:
+        words += f" scale({num(-float(scale))} {num(float(scale))})"
+    elif scale != 1:
+        words += f" scale({num(float(scale))})"
+    return Group(items, words.strip(), opacity)
+
+
+def outlined(items, line, w=3):
+    """One line around the whole of a drawing, none between its parts."""
+    return [i.silhouette(line, w) for i in flat(items)] + flat(items)
+
+
+def edges(items):
+    """The shapes that make a drawing's outer edge: those with a line, without the fine lines inside."""
+    out = []
+    for item in flat(items):
+        if isinstance(item, Group):
+            out.append(Group(edges(item.items), item.transform))
+        elif item.line and "." not in item.line and (item.fill or item.w > 3):
+            out.append(item)
+    return out
+
+
+def sticker(items, rim=5):
+    """The white rim with its thin edge that lifts a thing from any background."""
+    items, around_it = flat(items), edges(items)
+    return [put([i.silhouette("cf9f78", rim) for i in around_it], 0, 3)] + [i.silhouette("ffffff", rim) for i in around_it] + items
+
+
+def poly(points, soft=0, fill=None, line=None, w=3):
+    """A polygon whose corners are rounded by `soft`."""
+    d = []
+    for i, (x, y) in enumerate(points):
+        cut = []
+        for px, py in (points[i - 1], points[(i + 1) % len(points)]):
+            far = math.hypot(px - x, py - y) or 1
+            part = min(soft / far, 0.5)
+            cut.append((x + (px - x) * part, y + (py - y) * part))
+        (ax, ay), (bx, by) = cut
+        d.append(f"{'L' if d else 'M'}{ax:.1f} {ay:.1f}Q{x:.1f} {y:.1f} {bx:.1f} {by:.1f}")
+    return path("".join(d) + "Z", fill, line, w)
+
+
+def around(n, r, start=-90):
+    return [(r * math.cos(math.radians(start + 360 * i / n)), r * math.sin(math.radians(start + 360 * i / n))) for i in range(n)]
+
+
+def star_points(n, outer, inner):
+    return [p for pair in zip(around(n, outer), around(n, inner, -90 + 180 / n)) for p in pair]
+
+
+class Sheet:
+    """Gathers the gradients of one file. (nanosvg reads a gradient's places rightly only as percents.)"""
+
+    def __init__(self):
+        self.gradients = {}
+
+    @staticmethod
+    def split(colour):
+        return colour[:6], colour[6:] and "0" + colour[6:]
+
+    def paint(self, what, colour):
+        if not colour:
+            return f'{what}="none"'
+        if ">" in colour or "*" in colour:
+            name = self.gradients.setdefault(colour, f"g{len(self.gradients)}")
+            return f'{what}="url(#{name})"'
+        tone, alpha = self.split(colour)
+        return f'{what}="#{tone}"' + (f' {what}-opacity="{alpha}"' if alpha else "")
+
+    def definitions(self):
+        out = []
+        for colour, name in self.gradients.items():
+            tones = re.split("[>*]", colour)
+            stops = "".join(
+                f'<stop offset="{num(i / (len(tones) - 1))}" stop-color="#{tone}"' + (f' stop-opacity="{alpha}"' if alpha else "") + "/>"
+                for i, (tone, alpha) in enumerate(map(self.split, tones)))
+            if ">" in colour:
+                out.append(f'<linearGradient id="{name}" x1="0%" y1="0%" x2="0%" y2="100%">{stops}</linearGradient>')
+            else:
+                spot = 'cx="50%" cy="50%" r="50%"' if "." in tones[-1] else 'cx="36%" cy="30%" r="75%"'
+                out.append(f'<radialGradient id="{name}" {spot}>{stops}</radialGradient>')
+        return f"<defs>{''.join(out)}</defs>" if out else ""
+
+
+def svg(w, h, items, view=None):
+    sheet = Sheet()
+    inside = "\n".join(i.write(sheet) for i in flat(items))
+    x, y, vw, vh = view or (0, 0, w, h)
+    return (f'<svg xmlns="http://www.w3.org/2000/svg" width="{num(w)}" height="{num(h)}" viewBox="{num(x)} {num(y)} {num(vw)} {num(vh)}">\n'
+            f'{sheet.definitions()}<g stroke-linejoin="round" stroke-linecap="round">\n{inside}\n</g></svg>\n')
+
+
+def save(name, w, h, items, view=None):
+    """`name` is the picture as the game asks for it, below res/."""
+    file = ROOT / "res" / (name + ".svg")
+    file.parent.mkdir(parents=True, exist_ok=True)
+    file.write_text(svg(w, h, items, view))
+
+
+# Letters: outlines taken from fonts under the Open Font Licence, through FreeType.
+
+SANS = ("/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc", 2)
+SERIF = ("/usr/share/fonts/opentype/noto/NotoSerifCJK-Bold.ttc", 2)
+SCRIPT = ("/usr/share/fonts/truetype/leckerli-one/LeckerliOne-Regular.ttf", 0)
+
+
+class _Point(ctypes.Structure):
+    _fields_ = [("x", ctypes.c_long), ("y", ctypes.c_long)]
+
+
+_MOVE = ctypes.CFUNCTYPE(ctypes.c_int, ctypes.POINTER(_Point), ctypes.c_void_p)
+_CONIC = ctypes.CFUNCTYPE(ctypes.c_int, ctypes.POINTER(_Point), ctypes.POINTER(_Point), ctypes.c_void_p)
+_CUBIC = ctypes.CFUNCTYPE(ctypes.c_int, *[ctypes.POINTER(_Point)] * 3, ctypes.c_void_p)
+
+
+class _Pens(ctypes.Structure):
+    _fields_ = [("move", _MOVE), ("line", _MOVE), ("conic", _CONIC), ("cubic", _CUBIC), ("shift", ctypes.c_int), ("delta", ctypes.c_long)]
+
+
+_faces = {}
+
+
+def _face(font):
+    if font not in _faces:
+        free = _faces.setdefault("library", ctypes.CDLL("libfreetype.so.6"))
+        if "root" not in _faces:
+            _faces["root"] = ctypes.c_void_p()
+            free.FT_Init_FreeType(ctypes.byref(_faces["root"]))
+        face = ctypes.c_void_p()
+        if free.FT_New_Face(_faces["root"], font[0].encode(), ctypes.c_long(font[1]), ctypes.byref(face)):
+            raise SystemExit(f"no font {font[0]}")
+        free.FT_Set_Char_Size(face, 0, 1000 * 64, 72, 72)
+        _faces[font] = face
+    return _faces["library"], _faces[font]
+
+
+def glyph(character, font=SANS):
+    """The outline of one character at 1000 to the em, y downwards, as commands, and its advance."""
+    free, face = _face(font)
+    free.FT_Load_Char(face, ctypes.c_ulong(ord(character)), 0x2)  # unhinted
+    slot = ctypes.c_void_p.from_address(face.value + 152).value  # FT_FaceRec.glyph
+    advance = ctypes.c_long.from_address(slot + 128).value / 64  # FT_GlyphSlotRec.advance.x
+    commands = []
+
+    def pen(letter):
+        def stroke(*points):
+            commands.append((letter, [(p[0].x / 64, -p[0].y / 64) for p in points[:-1]]))
+            return 0
+        return stroke
+
+    pens = _Pens(_MOVE(pen("M")), _MOVE(pen("L")), _CONIC(pen("Q")), _CUBIC(pen("C")), 0, 0)
+    free.FT_Outline_Decompose(ctypes.c_void_p(slot + 200), ctypes.byref(pens), None)  # FT_GlyphSlotRec.outline
+    return commands, advance
+
+
+def width(text, size, font=SANS, gap=0):
+    return sum(glyph(c, font)[1] * size / 1000 + gap for c in text) - gap
+
+
+def letters(text, size, x, y, fill, line=None, w=3, font=SANS, gap=0):
+    """A line of text about x, standing on y. The line lies behind the letters, so that they stay as thin as drawn."""
+    x -= width(text, size, font, gap) / 2
+    d = []
+    for character in text:
+        commands, advance = glyph(character, font)
+        for letter, points in commands:
+            d.append(("Z" if letter == "M" and d and d[-1] != "Z" else "") + letter
+                     + " ".join(f"{x + px * size / 1000:.1f} {y + py * size / 1000:.1f}" for px, py in points))
+        x += advance * size / 1000 + gap
+    d = "".join(d) + "Z"
+    return [path(d, line, line, 2 * w) if line else None, path(d, fill)]
