@@ -1,0 +1,152 @@
+#include "store/Files.h"
+
+#include <fcntl.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+#include <cerrno>
+#include <cstring>
+#include <filesystem>
+#include <string_view>
+#include <unordered_map>
+#include <vector>
+
+#include "base/Log.h"
+
+namespace eng {
+namespace {
+
+struct Hash {
+    using is_transparent = void;
+    size_t operator()(std::string_view text) const { return std::hash<std::string_view>()(text); }
+};
+
+struct Places {
+    std::string base = ".", writable = "./";
+    std::vector<std::string> folders;  // search paths, asked after the base
+    std::unordered_map<std::string, std::string, Hash, std::equal_to<>> remembered;  // "" where there is none
+};
+
+Places& places() {
+    static Places places;
+    return places;
+}
+
+bool isFull(std::string_view path) { return path.starts_with('/'); }
+
+std::string trimmed(std::string folder) {
+    while (folder.size() > 1 && folder.ends_with('/')) folder.pop_back();
+    return folder;
+}
+
+// Gives the first place where `take` accepts the file.
+template <class Take>
+std::string search(const std::string& path, Take take) {
+    if (path.empty()) return "";
+    if (isFull(path)) return take(path) ? path : "";  // photos come and go, so these are not remembered
+    Places& all = places();
+    if (const auto known = all.remembered.find(path); known != all.remembered.end()) {
+        return known->second.empty() || take(known->second) ? known->second : "";
+    }
+    std::string full = all.base + "/" + path;
+    if (!take(full)) {
+        full.clear();
+        for (const std::string& folder : all.folders) {
+            std::string there = all.base + "/" + folder + "/" + path;
+            if (!take(there)) continue;
+            full = std::move(there);
+            break;
+        }
+    }
+    return all.remembered.emplace(path, std::move(full)).first->second;
+}
+
+bool isFile(const std::string& full) {
+    struct stat info;
+    return ::stat(full.c_str(), &info) == 0 && S_ISREG(info.st_mode);
+}
+
+bool writeAll(int file, const std::string& bytes) {
+    for (size_t done = 0; done < bytes.size();) {
+        const ssize_t wrote = ::write(file, bytes.data() + done, bytes.size() - done);
+        if (wrote < 0 && errno == EINTR) continue;
+        if (wrote <= 0) return false;
+        done += static_cast<size_t>(wrote);
+    }
+    return true;
+}
+
+}  // namespace
+
+void Files::setBase(const std::string& folder) {
+    places().base = folder.empty() ? "." : trimmed(folder);
+    places().remembered.clear();
+}
+
+const std::string& Files::base() { return places().base; }
+
+void Files::addSearchPath(const std::string& folder) {
+    const std::string name = trimmed(folder);
+    for (const std::string& known : places().folders) {
+        if (known == name) return;
+    }
+    places().folders.push_back(name);
+    places().remembered.clear();
+}
+
+std::string Files::find(const std::string& path) {
+    const auto& remembered = places().remembered;
+    if (const auto known = remembered.find(path); known != remembered.end()) return known->second;
+    return search(path, isFile);
+}
+
+std::string Files::readText(const std::string& path) {
+    std::string text;
+    search(path, [&](const std::string& full) {
+        const int file = ::open(full.c_str(), O_RDONLY | O_CLOEXEC);
+        if (file < 0) return false;
+        struct stat info;
+        const bool ok = ::fstat(file, &info) == 0 && S_ISREG(info.st_mode);
+        if (ok) {
+            text.resize(static_cast<size_t>(info.st_size));
+            size_t got = 0;
+            while (got < text.size()) {
+                const ssize_t read = ::read(file, text.data() + got, text.size() - got);
+                if (read < 0 && errno == EINTR) continue;
+                if (read <= 0) break;
+                got += static_cast<size_t>(read);
+            }
+            if (got < text.size()) logWarn("%s: only %zu of %zu bytes could be read", full.c_str(), got, text.size());
+            text.resize(got);
+        }
+        ::close(file);
+        return ok;
+    });
+    return text;
+}
+
+void Files::setWritable(const std::string& folder) {
+    std::error_code error;
+    std::filesystem::path full = std::filesystem::absolute(folder.empty() ? "." : folder, error);
+    std::filesystem::create_directories(full, error);
+    if (error) logWarn("%s: cannot be made: %s", full.c_str(), error.message().c_str());
+    places().writable = trimmed(full.lexically_normal().string()) + "/";
+}
+
+const std::string& Files::writable() { return places().writable; }
+
+bool Files::write(const std::string& path, const std::string& bytes) {
+    const std::string full = isFull(path) ? path : writable() + path, fresh = full + ".part";
+    std::error_code none;
+    std::filesystem::create_directories(std::filesystem::path(full).parent_path(), none);
+    const int file = ::open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
+    bool ok = file >= 0 && writeAll(file, bytes);
+    if (file >= 0 && ::close(file) != 0) ok = false;
+    ok = ok && ::rename(fresh.c_str(), full.c_str()) == 0;
+    if (ok) return true;
+    logWarn("%s: cannot be written: %s", full.c_str(), std::strerror(errno));
+    if (file >= 0) ::unlink(fresh.c_str());
+    return false;
+}
+
+}  // namespace eng
