@@ -11,12 +11,11 @@ class EventData {
     bool isInEventTime() const;
 
     // Opened again
-    bool getIsHaveRestartEvent() const;
-    /// Seconds left; 0 and below when they are over, -1 when it was not opened again.
+    bool getIsHaveRestartEvent() const { return isStatic != 1 && !restart().empty(); }
+    /// Seconds left; -1 when they are over or it was not opened again.
     int getRestartEventLastTime() const;
-    /// Saved at once. `time` is year, month, day, hour, minute, second, or the same joined by ":".
-    void setRestartEventTime(const std::vector<int>& time, bool has);
-    void setRestartEventTime(const std::string& time, bool has);
+    /// Saved at once. `time` is year, month, day, hour, minute, second; `has` false takes the restart back.
+    void setRestartEventTime(const std::vector<int>& time, bool has = true);
 
     int eventId;
     std::string eventName;
@@ -25,9 +24,9 @@ class EventData {
     int isStatic, isPurchase, haveInfo, isNew;
 
   private:
-    std::string savedAs() const;
-    mutable bool restartLoaded_ = false, hasRestart_ = false;
-    mutable std::vector<int> restartTime_;
+    const std::vector<int>& restart() const;  // empty for none; read from the store once
+    mutable bool loaded_ = false;
+    mutable std::vector<int> restart_;
 };
 
 class EventDataList : public DataTable<EventData> {

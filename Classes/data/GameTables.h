@@ -11,6 +11,7 @@
 
 struct GameTables {
     GameTables();
+    explicit GameTables(const ConfigDataCenter& config);
 
     // Garden
     SeedDataList seeds;

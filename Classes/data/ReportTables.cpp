@@ -1,0 +1,16 @@
+#include "data/ReportTables.h"
+
+RewardVideoData::RewardVideoData(const Cells& row) : adId(row.number("adId")), adTag(row.editionTexts("adTag")) {}
+
+PopAdData::PopAdData(const Cells& row)
+    : adId(row.number("adId")), playType(row.editionInts("playType")), adTag(row.editionTexts("adTag")) {}
+
+UmTokenData::UmTokenData(const Cells& row) : umId(row.number("umId")), umToken(row.editionTexts("umToken")) {}
+
+std::vector<std::string> UmTokenData::piecesOfEdition(int versionType) const {
+    const std::string cell = umToken.of(versionType);
+    return cell == "null" ? std::vector<std::string>{} : piecesOf(cell);
+}
+
+AdjustTokenData::AdjustTokenData(const Cells& row)
+    : adjustId(row.number("adjustId")), token(row.editionTexts("token")) {}

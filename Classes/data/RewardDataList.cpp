@@ -1,0 +1,25 @@
+#include "data/RewardDataList.h"
+
+#include <rapidjson/document.h>
+
+RewardDataList::RewardDataList(const std::string& types, const std::string& pras) {
+    const std::vector<int> kinds = intsOfJson(types);
+    rapidjson::Document lists;
+    lists.Parse(pras.data(), pras.size());
+    if (lists.HasParseError() || !lists.IsArray()) return;
+    for (rapidjson::SizeType i = 0; i < lists.Size() && i < kinds.size(); ++i) {
+        std::vector<int> pra;
+        if (lists[i].IsArray()) {
+            for (const Json& item : lists[i].GetArray()) pra.push_back(item.IsInt() ? item.GetInt() : 0);
+        }
+        rewards_.emplace_back(kinds[i]).initWithPra(pra);
+    }
+}
+
+const RewardData* RewardDataList::getRewardDataByTag(int place) const {
+    return place >= 0 && place < count() ? &rewards_[place] : nullptr;
+}
+
+void RewardDataList::setIsShopLiBao(bool is) {
+    for (RewardData& reward : rewards_) reward.isShopLiBao = is;
+}
