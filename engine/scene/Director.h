@@ -1,6 +1,7 @@
 #pragma once
 // Runs the frames, in the one order that the whole game counts on:
-//   1 time, 2 scene change, 3 jobs from the host, 4 touches and keys, 5 actions, 6 schedules, 7 release pool, 8 drawing.
+//   1 time, 2 scene change, 3 jobs from the host, 4 touches and keys, 5 actions, 6 schedules, 7 release pool, 8
+//   drawing.
 // A scene change that is asked for in one frame happens in the next; until then touches and keys are dropped.
 #include <functional>
 #include <string>
@@ -40,6 +41,8 @@ class Director {
     static long frameCount();
     /// Step 8 of the frame. Hosts that show a window set it; without it nothing is drawn unless somebody looks.
     static void setDrawing(std::function<void()> draw);
+    /// Runs once at the end of this frame, after the drawing: pictures that wait to be saved.
+    static void afterDrawing(std::function<void()> job);
     /// Drops every scene and object, in order: for the end of the program and between tests.
     static void end();
 
@@ -47,6 +50,8 @@ class Director {
     static void touch(int finger, TouchPhase phase, Vec2 at);
     static void key(Key key, bool pressed);
     static void type(const std::string& text);  ///< into the open text field; "\b" deletes
+    /// Who gets the typed letters: a text field sets this when it opens and clears it when it closes.
+    static void setTyping(std::function<void(const std::string&)> into);
 };
 
 }  // namespace eng

@@ -93,6 +93,8 @@ class Node : public Ref {
     /// A tint; does not reach the children.
     Color color() const { return color_; }
     virtual void setColor(Color color) { color_ = color; }
+    /// Its position is that of its lower-left corner, and the anchor only says about which point it turns and scales.
+    void setPlacedByCorner(bool on);
 
     // --- points, also while hidden or outside a scene ---
     Vec2 toWorld(Vec2 inNode) const { return worldPlacing().apply(inNode); }
@@ -137,6 +139,14 @@ class Node : public Ref {
     /// Runs whenever the node leaves the running scene.
     void setExitCall(std::function<void()> call) { exitCall_ = std::move(call); }
 
+    // --- touches, for widgets and scroll views; event/Touches.h tells how they play together ---
+    virtual bool takesTouch(Vec2 /*inWorld*/) const { return false; }
+    virtual bool swallowsTouch() const { return true; }
+    virtual void onTouchEvent(TouchPhase, const Touch&) {}
+    virtual void onTouchLost() {}
+    virtual bool clipsTouch(Vec2 /*inWorld*/) const { return false; }
+    virtual bool onDrag(TouchPhase, const Touch&) { return false; }
+
     // --- hooks ---
     virtual void onEnter() {}  ///< it came into the running scene, or the scene was uncovered
     virtual void onExit() {}
@@ -165,7 +175,7 @@ class Node : public Ref {
     int z_ = 0, tag_ = -1, opacity_ = 255;
     Color color_;
     bool visible_ = true, cascade_ = false, running_ = false;
-    bool unsorted_ = false;
+    bool unsorted_ = false, byCorner_ = false;
     mutable bool moved_ = true;
     mutable Affine placing_;
     Node* parent_ = nullptr;
