@@ -1,6 +1,8 @@
 #pragma once
 // Letters. Texts are measured without drawing, in Chinese and English, with the font that the system offers.
+// `Renderer::text` draws them.
 #include <string>
+#include <vector>
 
 #include "base/Geometry.h"
 
@@ -20,8 +22,22 @@ struct TextStyle {
 class Fonts {
   public:
     static Size measure(const std::string& text, const TextStyle& style);
-    /// White letters on their outline, `scale` pixels a unit; the caller frees it.
-    static SDL_Surface* draw(const std::string& text, const TextStyle& style, Color color, float scale);
+
+    // --- for the renderer ---
+    struct Line {
+        std::u32string letters;
+        float width = 0;  ///< without the outline
+    };
+    static std::vector<Line> lines(const std::string& text, const TextStyle& style);
+    static float advance(char32_t letter);                         ///< as a part of the font's size
+    static constexpr float kLineHeight = 1.3f, kBaseline = 0.28f;  ///< likewise; the baseline is above the line's foot
+
+    /// A white letter, or the ring around it, cut to its ink. `at` is its lower left from the pen, in pixels.
+    struct Letter {
+        SDL_Surface* pixels = nullptr;  ///< the caller frees it; null for a space
+        int x = 0, y = 0;
+    };
+    static Letter draw(char32_t letter, float pixels, float outline);
     static void close();
 };
 

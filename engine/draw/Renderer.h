@@ -13,6 +13,7 @@ namespace eng {
 class Node;
 class SpriteFrame;
 class Texture;
+struct TextStyle;
 
 struct Vertex {
     Vec2 at;
@@ -44,6 +45,8 @@ class Renderer {
     void picture(const SpriteFrame& frame, Rect to, Color tint = {}, bool flipX = false, bool flipY = false);
     /// Keeps the borders (left, bottom, right, top, in units of the picture) unstretched.
     void nine(const SpriteFrame& frame, const float (&borders)[4], Rect to, Color tint = {});
+    /// Lines aligned as the style says, as a block in the middle of the box's height.
+    void text(const std::string& text, const TextStyle& style, Rect box, Color color);
     void fill(Rect to, Color color);
     void disc(Vec2 middle, float radius, Color color);
     void triangles(Texture* texture, std::span<const Vertex> points, std::span<const uint16_t> corners);
@@ -52,8 +55,8 @@ class Renderer {
     // --- clipping and masks; they nest and follow every placing ---
     void pushClip(Rect inNode);
     void popClip();
-    void beginMask();  ///< what is drawn now is the mask: where its alpha is above `threshold`
-    void useMask();    ///< what is drawn now shows only there
+    void beginMask(float threshold = 0);  ///< what is drawn now is the mask: where its alpha is above the threshold
+    void useMask();                       ///< what is drawn now shows only there
     void endMask();
 
     // --- surfaces ---
@@ -61,9 +64,17 @@ class Renderer {
     void drawScene(int pixelsWide, int pixelsHigh);
     /// The running scene as a PNG, drawn now, at this many pixels a unit.
     bool saveScene(const std::string& file, float scale = 1);
-    void flush();
-    /// Makes the window's or an offscreen context; false when there is none (everything then works without pictures).
+    /// Draws a branch into the bound frame buffer; `RenderTarget` calls it.
+    void drawBranch(Node& branch, Size size, int pixelsWide, int pixelsHigh);
+
+    // --- the graphics card ---
+    /// For hosts, before they make their window: asks SDL for OpenGL ES 2 with a stencil.
+    static void wantContext();
+    /// Uses the current context, else makes one without a screen; false when there is none (everything then works
+    /// without pictures).
     static bool available();
+    /// The system took the context away and gave a new one: all pictures are made again when they are next shown.
+    void contextLost();
 
   private:
     Renderer();

@@ -39,8 +39,8 @@ class NineSprite : public Sprite {
     float borders_[4] = {};
 };
 
-/// A picture that fills up: as a bar, from the midpoint along the axes whose rate is not 0, or as a ring, clockwise from
-/// the top.
+/// A picture that fills up: as a bar, from the midpoint along the axes whose rate is not 0, or as a ring, clockwise
+/// from the top.
 class ProgressSprite : public Sprite {
   public:
     enum class Kind { bar, ring };

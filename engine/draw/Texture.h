@@ -1,8 +1,8 @@
 #pragma once
 // A picture on the graphics card, shared by all who show it, and the named cuttings of it. The size is known at once;
-// the pixels are made when it is first drawn, so a headless run without a picture never makes them.
+// the pixels are made when it is first drawn, so a headless run without a picture never makes them. Small pictures
+// share pages, so that a window full of them is a few drawing calls.
 #include <string>
-#include <vector>
 
 #include "base/Geometry.h"
 #include "base/Ref.h"
@@ -10,6 +10,15 @@
 struct SDL_Surface;
 
 namespace eng {
+
+struct Page;
+
+/// Where a picture lies on the graphics card.
+struct Spot {
+    Page* page = nullptr;
+    int x = 0, y = 0, width = 0, height = 0;  ///< pixels
+    float u0 = 0, v0 = 0, u1 = 1, v1 = 1;     ///< the same, as parts of the page
+};
 
 class Texture : public Ref {
   public:
@@ -23,20 +32,20 @@ class Texture : public Ref {
     const std::string& path() const { return path_; }
     Size size() const { return size_; }  ///< in game units
     void setSmooth(bool on);
-    unsigned id();  ///< the GL name; makes the pixels if need be
-    bool upsideDown() const { return upsideDown_; }  ///< a render target's
 
   protected:
     ~Texture() override;
 
   private:
+    friend class Renderer;
     friend class RenderTarget;
+    friend class Textures;
     std::string path_;
     Size size_;
-    unsigned id_ = 0;
-    bool smooth_ = true, upsideDown_ = false;
-    SDL_Surface* waiting_ = nullptr;
-    float scale_ = 1;
+    Spot spot_;
+    float drawnAt_ = 0;  // pixels a unit
+    bool smooth_ = true, asked_ = false;
+    SDL_Surface* own_ = nullptr;  // pixels that no file can give again
 };
 
 /// A rectangle of a texture (x, y from its upper left, in game units), by name.
