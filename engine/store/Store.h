@@ -1,31 +1,38 @@
 #pragma once
 // The player's saved values: everything in memory, written by `flush` in one transaction. A value that was set reads
 // back at once. A process killed after a flush finds every flushed key again. A damaged file is set aside under
-// another name, reported, and replaced by a new one.
+// another name, reported, and replaced by a new one; a locked or unwritable one is reported and the game runs on
+// without saving.
 #include <string>
+#include <string_view>
 
 namespace eng {
 
 class Store {
   public:
-    /// Opens or makes the file. Called before the game starts; opening another one closes this.
+    /// Opens or makes the file. Called before the game starts; opening another one closes this. False when nothing will
+    /// be saved.
     static bool open(const std::string& path);
-    static void close();
+    static void close();  ///< flushes first
 
-    static bool getBool(const std::string& key, bool absent = false);
-    static int getInt(const std::string& key, int absent = 0);
-    static float getFloat(const std::string& key, float absent = 0);
-    static std::string getText(const std::string& key, const std::string& absent = "");
-    static bool has(const std::string& key);
+    /// A value of another kind is converted: 1, 1.0, "1" and true read alike.
+    static bool getBool(std::string_view key, bool absent = false);
+    static int getInt(std::string_view key, int absent = 0);
+    static float getFloat(std::string_view key, float absent = 0);
+    static std::string getText(std::string_view key, std::string_view absent = "");
+    static bool has(std::string_view key);
 
-    static void setBool(const std::string& key, bool value);
-    static void setInt(const std::string& key, int value);
-    static void setFloat(const std::string& key, float value);
-    static void setText(const std::string& key, const std::string& value);
-    static void remove(const std::string& key);
+    static void setBool(std::string_view key, bool value);
+    static void setInt(std::string_view key, int value);
+    static void setFloat(std::string_view key, float value);
+    static void setText(std::string_view key, std::string_view value);
+    static void remove(std::string_view key);
 
     /// Makes everything set so far outlive a kill. Cheap: only what changed is written.
     static void flush();
+    /// For a moment when nobody watches (the background): brings the file into order on the disk itself, so that it
+    /// also outlives a dead battery. Takes some milliseconds.
+    static void settle();
 };
 
 }  // namespace eng
