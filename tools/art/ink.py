@@ -1,6 +1,6 @@
 """Words to draw with: shapes, colours and letters that end up as small SVG files.
 
-A colour is "rrggbb", with ".5" behind it for its opacity. "a>b" runs from top to bottom, "a*b" from an
+A colour is "rrggbb", or a template's "{word}", with ".5" behind it for its opacity. "a>b" runs from top to bottom, "a*b" from an
 upper left light outwards. What is written here is what nanosvg draws: no text, clips, masks or filters.
 """
 import ctypes
@@ -52,6 +52,19 @@ class Shape:
         return Shape(self.tag, self.geometry, colour if self.fill else None, colour, own + 2 * grow)
 
 
+class Raw:
+    """SVG as it stands, such as a template's include; it has no silhouette."""
+
+    def __init__(self, text):
+        self.text = text
+
+    def write(self, sheet):
+        return self.text
+
+    def silhouette(self, colour, grow):
+        return Raw("")
+
+
 class Group:
     def __init__(self, items, transform="", opacity=1):
         self.items, self.transform, self.opacity = flat(items), transform, opacity
@@ -67,7 +80,7 @@ class Group:
 
 
 def flat(items):
-    if isinstance(items, (Shape, Group)):
+    if isinstance(items, (Shape, Group, Raw)):
         return [items]
     return [one for item in items if item for one in flat(item)]
 
@@ -110,7 +123,7 @@ def edges(items):
     for item in flat(items):
         if isinstance(item, Group):
             out.append(Group(edges(item.items), item.transform))
-        elif item.line and "." not in item.line and (item.fill or item.w > 3):
+        elif isinstance(item, Shape) and item.line and "." not in item.line and (item.fill or item.w > 3):
             out.append(item)
     return out
 
@@ -146,18 +159,19 @@ def star_points(n, outer, inner):
 class Sheet:
     """Gathers the gradients of one file. (nanosvg reads a gradient's places rightly only as percents.)"""
 
-    def __init__(self):
-        self.gradients = {}
+    def __init__(self, prefix="g"):
+        self.gradients, self.prefix = {}, prefix
 
     @staticmethod
     def split(colour):
-        return colour[:6], colour[6:] and "0" + colour[6:]
+        end = colour.index("}") + 1 if colour.startswith("{") else 6
+        return colour[:end], colour[end:] and "0" + colour[end:]
 
     def paint(self, what, colour):
         if not colour:
             return f'{what}="none"'
         if ">" in colour or "*" in colour:
-            name = self.gradients.setdefault(colour, f"g{len(self.gradients)}")
+            name = self.gradients.setdefault(colour, f"{self.prefix}{len(self.gradients)}")
             return f'{what}="url(#{name})"'
         tone, alpha = self.split(colour)
         return f'{what}="#{tone}"' + (f' {what}-opacity="{alpha}"' if alpha else "")
@@ -177,8 +191,8 @@ class Sheet:
         return f"<defs>{''.join(out)}</defs>" if out else ""
 
 
-def svg(w, h, items, view=None):
-    sheet = Sheet()
+def svg(w, h, items, view=None, prefix="g"):
+    sheet = Sheet(prefix)
     inside = "\n".join(i.write(sheet) for i in flat(items))
     x, y, vw, vh = view or (0, 0, w, h)
     return (f'<svg xmlns="http://www.w3.org/2000/svg" width="{num(w)}" height="{num(h)}" viewBox="{num(x)} {num(y)} {num(vw)} {num(vh)}">\n'
@@ -190,6 +204,13 @@ def save(name, w, h, items, view=None):
     file = ROOT / "res" / (name + ".svg")
     file.parent.mkdir(parents=True, exist_ok=True)
     file.write_text(svg(w, h, items, view))
+
+
+def template(name, w, h, items, view=None):
+    """`name` is below res/art/; its gradients carry its own name, so that templates can include each other."""
+    file = ROOT / "res/art" / (name + ".svg")
+    file.parent.mkdir(parents=True, exist_ok=True)
+    file.write_text(svg(w, h, items, view, file.stem + "_"))
 
 
 # Letters: outlines taken from fonts under the Open Font Licence, through FreeType.
