@@ -1,0 +1,413 @@
+#!/usr/bin/env python3
+"""Makes the tables of res/config/ from the short lists beside this file. Change a list or a rule, run it, commit both.
+
+    tools/tables/make.py            writes the tables
+    tools/tables/make.py --check    only says which ones are out of date (exit status 1)
+
+A list is a text with one row a line, cells between " | ". Its first line names the columns: "NAME:i" holds whole
+numbers, "NAME±" a pair "中文 / English" that becomes NAME_cn and NAME_en, anything else a text. rows/NAME.txt becomes
+NAME.json as it stands, unless a rule below adds to it.
+"""
+import json
+import math
+import sys
+from pathlib import Path
+
+HERE = Path(__file__).parent
+OUT = HERE.parent.parent / "res/config"
+EDITIONS = ["_Gp", "_Drelk_Normal", "_Drelk_TF_QV", "_Drelk_TF_JR", "_Drelk_Ios", "_Ios"]
+STORES = ("_Gp", "_Ios")  # prices in hundredths
+HARVEST, DRESSES = "res/pic/seed/", "res/pic/dress/dressIcon/"
+
+
+# ---------------------------------------------------------------- lists
+
+def read(name):
+    rows, head = [], None
+    for line in (HERE / name).read_text(encoding="utf-8").splitlines():
+        if not line.strip() or line.startswith("#"):
+            continue
+        cells = [cell.strip() for cell in line.split(" | ")]
+        if head is None:
+            head = cells
+            continue
+        if len(cells) != len(head):
+            sys.exit(f"{name}: {len(cells)} cells in place of {len(head)}: {line}")
+        row = {}
+        for column, cell in zip(head, cells):
+            if column.endswith(":i"):
+                row[column[:-2]] = int(cell)
+            elif column.endswith("±"):
+                row.update(pair(column[:-1], *(cell.split(" / ") if " / " in cell else (cell, cell))))
+            else:
+                row[column] = cell
+        rows.append(row)
+    return rows
+
+
+def pair(column, cn, en, ends=("_cn", "_en")):
+    return {column + ends[0]: cn.replace("␣", " "), column + ends[1]: en.replace("␣", " ")}
+
+
+def every(column, value):
+    """The same value in all editions."""
+    return {column + edition: value for edition in EDITIONS}
+
+
+def text(value):
+    """A list as the text that a cell holds."""
+    return json.dumps(value, separators=(",", ":"))
+
+
+def between(first, last, place, places, step=1):
+    """From first to last in equal steps, rounded."""
+    return int(round((first + (last - first) * place / max(places - 1, 1)) / step)) * step
+
+
+# ---------------------------------------------------------------- the garden
+
+MINUTE, HOUR = 60, 3600
+# For each grade its seeds and, from the first of them to the last: price, seconds of the four stages, coins and
+# experience that all stages pay, price and success of a call for coins and for gems.
+GRADES = {
+    1: dict(seeds=range(1001, 1010), buy=1, price=(40, 160), time=((15, 20, 25, 30), (60, 90, 120, 150)),
+            coins=(100, 300), exp=(30, 70), call=(30, 110, 70), gems=(3, 5, 100), rare=1, speed=3),
+    2: dict(seeds=range(1010, 1019), buy=1, price=(200, 520), time=((5, 8, 10, 12), (10, 15, 20, 25)), unit=MINUTE,
+            coins=(450, 930), exp=(120, 200), call=(150, 310, 60), gems=(8, 10, 95), rare=2, speed=2),
+    3: dict(seeds=range(1019, 1027), buy=1, price=(600, 1300), time=((20, 30, 40, 60), (30, 45, 60, 90)), unit=MINUTE,
+            coins=(1300, 2350), exp=(300, 440), call=(400, 750, 50), gems=(15, 18, 90), rare=3, speed=2),
+    4: dict(seeds=[*range(1027, 1037), 1039, 1041], buy=2, price=(20, 42), time=((1, 1.5, 2, 3), (1.5, 2, 3, 4)),
+            unit=HOUR, coins=(2500, 4700), exp=(700, 1100), call=(1000, 2000, 40), gems=(25, 30, 85), rare=4, speed=1),
+    # Bred, never sold; the price is what one would be worth.
+    5: dict(seeds=range(1045, 1049), buy=2, price=(60, 60), time=((1.5, 2, 3, 4), (1.5, 2, 3, 4)), unit=HOUR,
+            coins=(5000, 5000), exp=(1200, 1200), call=(2500, 2500, 35), gems=(40, 40, 80), rare=5, speed=1),
+    6: dict(seeds=[1049], buy=2, price=(100, 100), time=((1.5, 2, 3, 4), (1.5, 2, 3, 4)), unit=HOUR,
+            coins=(7000, 7000), exp=(1500, 1500), call=(2500, 2500, 35), gems=(40, 40, 80), rare=5, speed=1),
+    # Those of events grow like grade 2.
+    10: dict(seeds=[1037, 1038, 1040, 1042, 1043, 1044, 1050], buy=2, price=(5, 10),
+             time=((5, 8, 10, 12), (10, 15, 20, 25)), unit=MINUTE, coins=(450, 930), exp=(120, 200),
+             call=(150, 310, 60), gems=(8, 10, 95), rare=3, speed=2),
+}
+GRADE_OF = {seed: grade for grade, rule in GRADES.items() for seed in rule["seeds"]}
+# Flowers that give something else than a suit of their own. They name one nevertheless.
+OTHERS = {1037: (1001, "随机套装", "a piece of any suit"), 1040: (1039, "一对粽叶", "a pair of leaves"),
+          1042: (1045, "巧克力", "chocolate"), 1044: (1056, "舞狮部件", "a part of the dancing lion"),
+          1050: (1047, "南瓜", "a pumpkin")}
+SHARES = (0.15, 0.2, 0.25, 0.4)  # how the four stages share coins and experience
+
+
+def shared(total):
+    parts = [int(total * share) for share in SHARES]
+    return parts[:3] + [total - sum(parts[:3])]
+
+
+def mutation(seed):
+    """What a flower may turn into: every third one into its neighbour of the next grade, the last of a grade into 1038."""
+    if seed in (1009, 1018, 1026, 1037):
+        return 1038
+    return seed + 9 if seed <= 1024 and (seed - 1000) % 3 == 0 else 0
+
+
+def duration(seconds):
+    hours, minutes = divmod(max(1, round(seconds / 60)), 60)
+    cn = (f"{hours}小时" if hours else "") + (f"{minutes}分钟" if minutes else "")
+    en = " ".join(([f"{hours} h"] if hours else []) + ([f"{minutes} min"] if minutes else []))
+    return cn, en
+
+
+def shop_text(time, what_cn, what_en):
+    cn, en = duration(sum(time))
+    return pair("showInfo", f"约{cn}开花，可召唤{what_cn}。", f"Blooms in about {en} and calls {what_en}.")
+
+
+def seeds(flowers, suit_of):
+    for flower in flowers:
+        seed = flower["id"]
+        rule = GRADES[GRADE_OF[seed]]
+        at, of = list(rule["seeds"]).index(seed), len(rule["seeds"])
+        unit = rule.get("unit", 1)
+        time = [between(a * unit, b * unit, at, of, 5 if unit == 1 else 60) for a, b in zip(*rule["time"])]
+        if seed in OTHERS:
+            suit, *gives = OTHERS[seed]
+        else:
+            own = suit_of[seed]
+            suit, gives = own["id"], (own["name_cn"] + "套装", f"the {own['name_en']} suit")
+        turns = mutation(seed)
+        yield {
+            "id": seed, "iconRes": f"{seed}.png", "unlockFame": GRADE_OF[seed], "buyType": rule["buy"],
+            "price": between(*rule["price"], at, of, 5 if rule["buy"] == 1 else 1),
+            "growPicIds": text([picture_id(seed, stage) for stage in range(1, 6)]), "growTime": text(time),
+            "rewardCoins": text(shared(between(*rule["coins"], at, of, 5))),
+            "rewardExps": text(shared(between(*rule["exp"], at, of, 5))),
+            "jiasuPrice": text([math.ceil(t / 30) for t in time]),
+            "canVariate": int(turns > 0), "variateRate": 15 if turns else 0, "variateId": turns,
+            "callCoins": between(*rule["call"][:2], at, of, 5), "callCoinsRate": rule["call"][2],
+            "callGems": between(*rule["gems"][:2], at, of), "callGemsRate": rule["gems"][2],
+            "suitId": suit, "rare": rule["rare"], "growSpeed": rule["speed"],
+            "animTag": 3 if seed == 1050 else 1 + seed % 2, **{k: v for k, v in flower.items() if k != "id"},
+            **shop_text(time, *gives), "picRevisePos": text([18, 95]),
+        }
+
+
+def picture_id(seed, stage):
+    return 100000 + 1000 * stage + seed - 1000
+
+
+def growth_pictures(flowers):
+    for stage in range(1, 6):
+        for flower in flowers:
+            # Sprouts look alike; from the third stage on one can tell what it will be.
+            name = f"stage_{stage}" if stage < 3 else f"{flower['id']}_{stage}"
+            yield {"id": picture_id(flower["id"], stage), "name": f"{flower['name_en']} {stage}", "textureType": 1,
+                   **pair("path", HARVEST + name + ".png", HARVEST + name + ".png")}
+
+
+# ---------------------------------------------------------------- the wardrobe
+
+CUTS = {"short": (1, "短裙", "Short Dress"), "long": (2, "长裙", "Long Dress"), "slim": (3, "修身裙", "Slim Dress")}
+PARTS = [("发型", "Hairdo"), ("头饰", "Headpiece"), ("眼妆", "Eyes"), None, ("鞋子", "Shoes"), ("包包", "Bag"),
+         ("花环", "Garland"), ("耳环", "Earrings"), ("项链", "Necklace")]
+# The slots of the dressed model that each part fills, the hindmost first.
+SLOTS = [["toufa11", "toufa01"], ["toushi01"], ["yanjing01"], ["q24", "q19", "q26"], ["xie01", "xie02"], ["bao01"],
+         ["huan01"], ["erhuan01"], ["xianglian01"]]
+# What a second garment is worth, by grade: 1 coins, 2 gems.
+WORTH = {1: (1, 30), 2: (1, 80), 3: (1, 200), 4: (2, 3), 5: (2, 4), 6: (2, 5), 10: (2, 4)}
+
+
+def suits(listed, flower_names):
+    for suit in listed:
+        number = suit["id"] - 1000
+        seed, ways = 0, (suit["from_cn"], suit["from_en"])
+        if ways[0].startswith("flower "):
+            seed = int(ways[0].split()[1])
+            cn, en = flower_names[seed]
+            ways = f"由{cn}召唤", f"Called from the {en}" + ("" if en.endswith("Flower") else " flower")
+        yield {"id": suit["id"], "seedId": seed, "showPic": f"{suit['id']}.png",
+               "dressIds": text([10000 + 100 * number + part for part in range(1, 10)]),
+               "fame": GRADE_OF[seed] if seed else 10,
+               **pair("name", suit["name_cn"] + "套装", suit["name_en"], ("CN", "EN")), **pair("getpath", *ways)}
+
+
+def garments(listed, grade_of_suit):
+    for suit in listed:
+        grade = grade_of_suit[suit["id"]]
+        ani, *clothes = CUTS[suit["cut"]]
+        kind, worth = WORTH[grade]
+        for part, slots in enumerate(SLOTS, 1):
+            garment = 10000 + 100 * (suit["id"] - 1000) + part
+            cn, en = PARTS[part - 1] or clothes
+            yield {"id": garment, "suitId": suit["id"], "partTag": part, "aniType": ani if part == 4 else 0,
+                   "iconRes": f"{garment}.png", "slotName": ",".join(slots),
+                   "slotRes": ",".join(f"{garment}_{slot}.png" for slot in slots), "fame": grade,
+                   "rare": {6: 5, 10: 4}.get(grade, grade), "sellType": kind, "sellPrice": worth, "buytype": kind,
+                   "price": worth * 5, **pair("name", suit["name_cn"] + cn, f"{suit['name_en']} {en}"),
+                   "themeStyle": suit["styles"]}
+
+
+def model_slots():
+    for i, slot in enumerate((slot for slots in SLOTS for slot in slots), 1001):
+        yield {"id": i, "slotName": slot, "attachName": "p_" + slot}
+
+
+# ---------------------------------------------------------------- progress
+
+def levels():
+    for level in range(1, 51):
+        if level % 2:
+            reward = 1, 100 + 50 * level
+        else:
+            reward = 2, 5 if level < 20 else 10
+        yield {"level": level, "exp": 5 * level * level + 20 * level + 15,
+               "fame": 1 if level < 10 else 2 if level < 20 else 3, "rewardType": reward[0],
+               "rewardPra": text([reward[1]])}
+
+
+# Each pass: what its levels give in turn, free and paid, and the special ones. Kinds as in the rewards' own list.
+PASSES = {
+    "tongXingReward": dict(
+        free=[[(1, [200])], None, [(12, [1, 2])], [(2, [5])], None],
+        paid=[[(2, [20])], [(1, [1000])], [(11, [2, 2])], [(10, [1, 1])], [(1, [1500]), (2, [10])]],
+        top={10: [(16, [1, 1])], 20: [(16, [2, 1])], 30: [(16, [4, 1]), (2, [200])]}),
+    "FlowPass_21_1Reward": dict(
+        free=[[(1, [200])], None, [(2, [5])], None, [(12, [1, 2])]],
+        paid=[[(2, [20])], [(1, [1000])], [(12, [2, 2])], [(14, [1, 1])], [(1, [1500]), (2, [10])]],
+        top={10: [(16, [1, 1])], 20: [(16, [2, 1])], 30: [(16, [3, 1]), (2, [200])]}),
+    "FlowPass_21_2Reward": dict(
+        free=[[(2, [5])], None, [(1, [300])], None, [(12, [2, 1])]],
+        paid=[[(1, [1200])], [(12, [3, 2])], [(2, [25])], [(14, [2, 1])], [(18, [2]), (19, [2])]],
+        top={10: [(17, [1, 2, 1])], 20: [(16, [3, 1])], 30: [(9, [1027, 1036, 1]), (2, [200])]}),
+    "FlowPass_21_3Reward": dict(
+        free=[[(1, [300])], None, [(11, [1, 2])], [(2, [5])], None],
+        paid=[[(2, [25])], [(11, [3, 2])], [(1, [1500])], [(15, [2, 3, 1])], [(1, [1500]), (19, [3])]],
+        top={10: [(16, [2, 1])], 20: [(16, [3, 1])], 30: [(8, [1051, 1]), (2, [300])]}),
+}
+
+
+def pass_levels(rule):
+    for level in range(31):
+        tracks = {"normal": rule["free"][level % 5], "tongXing": rule["top"].get(level) or rule["paid"][level % 5]}
+        row = {"id": level + 1, "level": level, "exp": 1000 + 100 * level}
+        for track, rewards in tracks.items():
+            row[track + "Reward"] = text([kind for kind, _ in rewards]) if rewards else "null"
+            row[track + "RewardPra"] = text([pra for _, pra in rewards]) if rewards else "null"
+        yield row
+
+
+# ---------------------------------------------------------------- money
+
+# Yuan, and the same step of price in American cents and Hong Kong dollars.
+PRICES = {1: (99, 8), 3: (99, 8), 6: (99, 8), 12: (199, 15), 15: (249, 18), 18: (299, 23), 30: (499, 38), 45: (699, 58),
+          68: (999, 78), 98: (1499, 118), 128: (1999, 148), 198: (2999, 228), 328: (4999, 388)}
+
+
+def product(item):
+    return f"vellumtide.{item['id']}"
+
+
+def purchase_items(items):
+    for item in items:
+        own = item["id"] if item["sold"] else 0
+        yield {"purchaseId": item["id"], "itemId_Gp": product(item), "itemId_Ios": "ios." + product(item),
+               "itemId_Drelk_Normal": own, "itemId_Drelk_TF_QV": own, "itemId_Drelk_TF_JR": own,
+               "itemId_Drelk_Ios": "drelk." + product(item) if own else "null", "itemName_Drelk": item["name"],
+               "itemDes_Drelk": item["des"]}
+
+
+def prices(items):
+    for item in items:
+        row = {"priceId": item["id"], "purchaseItemId": item["id"]}
+        for column, yuan in (("pirce", item["yuan"]), ("oldPirce", item["old"])):
+            row.update({column + edition: PRICES[yuan][0] if edition in STORES else yuan for edition in EDITIONS})
+        yield row
+
+
+def sold(rows, items, price):
+    """Puts product ids and prices in place of the column "item"."""
+    by_id = {item["id"]: item for item in items}
+    for row in rows:
+        item = by_id[row.pop("item")]
+        yield {**row, price: item["yuan"], "Price_HKD": PRICES[item["yuan"]][1], "AndroidKey": product(item),
+               "IosKey": "ios." + product(item)}
+
+
+def packs(rows):
+    for row in rows:
+        name = f"libao_{row['id']}"
+        yield {**row, "titlePicRes1": name + "_bg.png", "titlePicRes2": name + "_title.png", "iconRes": name + ".png",
+               "iconRes2": name + ".png"}
+
+
+def suit_shop():
+    for i, suit in enumerate([1061, 1062, 1063, 1066, 1067, 1077, 1078, 1083], 1):
+        previews = {f"correct{what}_{n}": value for n in (1, 2, 3) for what, value in
+                    (("Posx", 0), ("Posy", 0), ("Scale", 100))}
+        yield {"id": i, "suitId": suit, "purchasePriceId": 1029 + i, "isOff": i % 2, "rewardcount": 10, **previews}
+
+
+# ---------------------------------------------------------------- dice boards
+
+UI, COMMON, BREEDING = "res/pic/ui/", "res/pic/common/", "res/pic/huodong/peiyu/common/brisle_synthesize_icon"
+# Kind: name, picture (Chinese, English when it differs)
+TILES = {1: ("金币", "Coins", COMMON + "tag_jb.png"), 2: ("钻石", "Gems", COMMON + "tag_zsh.png"),
+         3: ("杀虫剂", "Insecticide", UI + "potion_bug.png"), 4: ("除草剂", "Weed Killer", UI + "potion_weed.png"),
+         5: ("魔法种子", "Magic Seeds", BREEDING + "1.png", BREEDING + "2.png"),
+         6: ("培育券", "Breeding Tickets", BREEDING + "6.png")}
+GARMENT = "garment"
+# The piece starts on the first tile. Garments come in the order of their parts.
+BOARD = [None, (1, 100), GARMENT, (3, 1), (1, 200), (2, 5), GARMENT, None, (4, 2), (1, 300), GARMENT, (5, 1), (2, 5),
+         None, GARMENT, (1, 300), (6, 1), GARMENT, (3, 2), (2, 10), None, GARMENT, (1, 500), (4, 2), GARMENT, (5, 1),
+         (2, 10), GARMENT, (6, 1), (1, 800), (2, 20), GARMENT]
+
+
+def board(suit, names, key, tag):
+    part = 0
+    for tile, content in enumerate(BOARD, 1):
+        row = {key: 1000 + tile, tag: tile}
+        if content is None:
+            row.update(rewardType=0, rewardCount=0, **pair("rewardInfo", "", ""), **pair("rewardIcon", "", ""))
+        elif content == GARMENT:
+            part += 1
+            garment = 10000 + 100 * (suit - 1000) + part
+            row.update(rewardType=7, rewardCount=garment, **pair("rewardInfo", *names[garment]),
+                       **pair("rewardIcon", f"{DRESSES}{garment}.png", f"{DRESSES}{garment}.png"))
+        else:
+            kind, count = content
+            cn, en, *icons = TILES[kind]
+            row.update(rewardType=kind, rewardCount=count, **pair("rewardInfo", f"{cn}x{count}", f"{en} x{count}"),
+                       **pair("rewardIcon", icons[0], icons[-1]))
+        yield row
+
+
+# ---------------------------------------------------------------- ads and reports
+
+def videos():
+    for ad in range(1001, 1068):
+        yield {"adId": ad, **every("adTag", f"video_{ad}"), "adTag_Gp": ad, "adTag_Ios": ad}
+
+
+def ads():
+    for ad in range(1001, 1022):
+        # A video only where the player takes a break anyway: leaving a mini-game and coming back to the game.
+        yield {"adId": ad, **every("playType", 2 if ad in (1002, 1006) else 1), **every("adTag", f"ad_{ad}"),
+               "adTag_Gp": ad, "adTag_Ios": ad}
+
+
+def reports(key, column, name):
+    for moment in range(1001, 1271):
+        yield {key: moment, **every(column, f"{name}_{moment}")}
+
+
+# ---------------------------------------------------------------- all of them
+
+def tables():
+    flowers, listed, items = read("flowers.txt"), read("suits.txt"), read("rows/purchaseItem.txt")
+    names = {flower["id"]: (flower["name_cn"], flower["name_en"]) for flower in flowers}
+    suit_rows = list(suits(listed, names))
+    of_flower = {row["seedId"]: suit for row, suit in zip(suit_rows, listed) if row["seedId"]}
+    dresses = list(garments(listed, {row["id"]: row["fame"] for row in suit_rows}))
+    dress_names = {row["id"]: (row["name_cn"], row["name_en"]) for row in dresses}
+
+    out = {path.stem: read(f"rows/{path.name}") for path in sorted((HERE / "rows").glob("*.txt"))}
+    for row in out["achive"]:
+        row["iconRes"] = f"type_{row['achievetype']}.png"
+    for row in out["renwu"]:
+        row["iconRes"] = f"type_{row['type']}.png"
+    for row in out["events"]:
+        row.update(pair("eventPicPath", f"event_{row['eventId']}_cn.png", f"event_{row['eventId']}_en.png"))
+    out.update({
+        "seed": seeds(flowers, of_flower), "ResPath": growth_pictures(flowers),
+        "dress": [row for row in dresses if row["suitId"] <= 1042],
+        "dress2": [row for row in dresses if row["suitId"] > 1042],
+        "suit": suit_rows, "personSpine": model_slots(), "level": levels(),
+        "purchaseItem": purchase_items(items), "purchaseItemPrice": prices(items),
+        "store": sold(out["store"], items, "price"), "libao": packs(sold(out["libao"], items, "Price")),
+        "clothShop": suit_shop(),
+        "XHXLReward": board(1069, dress_names, "XHXLId", "XHXLTag"),
+        "XRJ2021XCReward": board(1074, dress_names, "XRJ2021XCId", "XRJ2021XCTag"),
+        "ShiYi2021SweetReward": board(1080, dress_names, "XHXLId", "XHXLTag"),
+        "load": ({"id": i, "type": 1, **pair("resPath", *2 * [f"res/pic/load/bg_load_{i:02}.jpg"])} for i in range(1, 7)),
+        "rewardVedioType": videos(), "popAdType": ads(),
+        "umengToken": reports("umId", "umToken", "um"), "adjustToken": reports("adjustId", "token", "adj"),
+        "UITexture": [],
+    })
+    out.update({name: pass_levels(rule) for name, rule in PASSES.items()})
+    return out
+
+
+def main():
+    stale = []
+    for name, rows in tables().items():
+        lines = [json.dumps(row, ensure_ascii=False, separators=(",", ":")) for row in rows]
+        content = "[\n" + ",\n".join(lines) + "\n]\n" if lines else "[]\n"
+        path = OUT / f"{name}.json"
+        if path.exists() and path.read_text(encoding="utf-8") == content:
+            continue
+        stale.append(path.name)
+        if "--check" not in sys.argv:
+            path.write_text(content, encoding="utf-8")
+    print(", ".join(stale) or "nothing", "out of date" if "--check" in sys.argv else "written")
+    return int("--check" in sys.argv and bool(stale))
+
+
+if __name__ == "__main__":
+    sys.exit(main())
