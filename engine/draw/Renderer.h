@@ -51,6 +51,7 @@ class Renderer {
     void disc(Vec2 middle, float radius, Color color);
     void triangles(Texture* texture, std::span<const Vertex> points, std::span<const uint16_t> corners);
     void setBlend(Blend blend);  ///< until the node is left
+    void setGrey(bool on);       ///< pictures lose their colours, until the node is left: buttons that are switched off
 
     // --- clipping and masks; they nest and follow every placing ---
     void pushClip(Rect inNode);
