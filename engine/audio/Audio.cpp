@@ -1,0 +1,309 @@
+#include "audio/Audio.h"
+
+#include <SDL.h>
+#include <SDL_mixer.h>
+
+#include <algorithm>
+#include <cmath>
+#include <condition_variable>
+#include <deque>
+#include <map>
+#include <memory>
+#include <mutex>
+#include <thread>
+#include <vector>
+
+#include "base/Log.h"
+#include "store/Files.h"
+
+namespace eng {
+namespace {
+
+// Opening the device and decoding thirty sounds takes a tenth of a second, so one worker does it. The calls of the game
+// only note what is wanted; a sound that is not decoded yet begins as soon as it is.
+class Mixer {
+  public:
+    static Mixer& get() {
+        static Mixer* mixer = new Mixer;  // never destroyed: the worker may outlive everything static
+        return *mixer;
+    }
+
+    void preload(const std::string& path, bool music) {
+        const std::lock_guard guard(lock_);
+        sound(path, music);
+    }
+
+    void unload(const std::string& path) {
+        const std::lock_guard guard(lock_);
+        const auto found = sounds_.find(path);
+        if (found == sounds_.end()) return;
+        std::erase_if(waiting_, [&](const Waiting& each) { return each.sound == found->second; });
+        free(*found->second);
+        sounds_.erase(found);
+    }
+
+    int play(const std::string& path, bool loop) {
+        const std::lock_guard guard(lock_);
+        const Waiting wanted{++lastHandle_, sound(path, false), loop};
+        if (wanted.sound->state == Sound::ready) {
+            begin(wanted);
+        } else if (wanted.sound->state == Sound::coming) {
+            waiting_.push_back(wanted);
+            hurry(wanted.sound);
+        }
+        return wanted.handle;
+    }
+
+    void stop(int handle) {
+        const std::lock_guard guard(lock_);
+        std::erase_if(waiting_, [&](const Waiting& each) { return each.handle == handle; });
+        if (const int channel = channelOf(handle); channel >= 0) Mix_HaltChannel(channel);
+    }
+
+    void stopAll() {
+        const std::lock_guard guard(lock_);
+        waiting_.clear();
+        if (open_) Mix_HaltChannel(-1);
+    }
+
+    bool isPlaying(int handle) {
+        const std::lock_guard guard(lock_);
+        for (const Waiting& each : waiting_) {
+            if (each.handle == handle) return true;
+        }
+        const int channel = channelOf(handle);
+        return channel >= 0 && Mix_Playing(channel);
+    }
+
+    void playMusic(const std::string& path, bool loop) {
+        const std::lock_guard guard(lock_);
+        music_ = sound(path, true);
+        musicLoops_ = loop;
+        musicWaits_ = music_->state == Sound::coming;
+        if (musicWaits_) hurry(music_);
+        if (music_->state == Sound::ready) beginMusic();
+        if (music_->state != Sound::ready && open_) Mix_HaltMusic();
+    }
+
+    void stopMusic() {
+        const std::lock_guard guard(lock_);
+        music_ = nullptr;
+        musicWaits_ = false;
+        if (open_) Mix_HaltMusic();
+    }
+
+    bool musicPlaying() {
+        const std::lock_guard guard(lock_);
+        return musicWaits_ || (music_ && open_ && Mix_PlayingMusic());
+    }
+
+    void setVolumes(float music, float effects) {
+        const std::lock_guard guard(lock_);
+        musicVolume_ = music;
+        effectVolume_ = effects;
+        if (open_) applyVolumes();
+    }
+    float musicVolume() const { return musicVolume_; }
+    float effectVolume() const { return effectVolume_; }
+
+    void pause(bool on) {
+        const std::lock_guard guard(lock_);
+        paused_ = on;
+        if (!open_) return;
+        on ? Mix_Pause(-1) : Mix_Resume(-1);
+        on ? Mix_PauseMusic() : Mix_ResumeMusic();
+    }
+
+    void close() {
+        {
+            const std::lock_guard guard(lock_);
+            if (!worker_.joinable()) return;
+            ending_ = true;
+            jobs_.clear();
+            wake_.notify_one();
+        }
+        worker_.join();
+        ending_ = false;
+        waiting_.clear();
+        music_ = nullptr;
+        musicWaits_ = paused_ = false;
+        if (open_) {
+            Mix_HaltChannel(-1);
+            Mix_HaltMusic();
+        }
+        for (auto& [path, sound] : sounds_) free(*sound);
+        sounds_.clear();
+        owners_.clear();
+        if (open_) Mix_CloseAudio();
+        open_ = false;
+        SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    }
+
+  private:
+    struct Sound {
+        enum State { coming, ready, missing };
+        State state = coming;
+        bool isMusic = false;
+        std::string path, file;
+        Mix_Chunk* chunk = nullptr;
+        Mix_Music* music = nullptr;
+    };
+    using SoundPtr = std::shared_ptr<Sound>;
+    struct Waiting {
+        int handle;
+        SoundPtr sound;
+        bool loop;
+    };
+
+    /// Found, or on its way.
+    const SoundPtr& sound(const std::string& path, bool music) {
+        SoundPtr& sound = sounds_[path];
+        if (sound) return sound;
+        sound = std::make_shared<Sound>();
+        sound->isMusic = music;
+        sound->path = path;
+        sound->file = Files::find(path);
+        if (sound->file.empty()) {
+            sound->state = Sound::missing;
+            logWarn("%s: no such sound", path.c_str());
+            return sound;
+        }
+        jobs_.push_back(sound);
+        if (!worker_.joinable()) {
+            // Here and not on the worker, since SDL's other parts may be started at the same time.
+            if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) {
+                SDL_SetHintWithPriority(SDL_HINT_AUDIODRIVER, "dummy", SDL_HINT_OVERRIDE);
+                SDL_InitSubSystem(SDL_INIT_AUDIO);
+            }
+            worker_ = std::thread([this] { work(); });
+        }
+        wake_.notify_one();
+        return sound;
+    }
+
+    void hurry(const SoundPtr& sound) {
+        const auto at = std::find(jobs_.begin(), jobs_.end(), sound);
+        if (at != jobs_.end()) std::rotate(jobs_.begin(), at, at + 1);
+    }
+
+    void work() {
+        const auto open = [] { return Mix_OpenAudio(44100, AUDIO_S16SYS, 2, 1024) == 0; };
+        // Without a device the silent one keeps the same time.
+        const bool opened = open() || (SDL_AudioInit("dummy") == 0 && open());
+        std::unique_lock guard(lock_);
+        if (opened) {
+            open_ = true;
+            owners_.resize(static_cast<size_t>(Mix_AllocateChannels(kChannels)));
+            applyVolumes();
+        } else {
+            logWarn("no sound: %s", Mix_GetError());
+        }
+        for (;;) {
+            wake_.wait(guard, [this] { return ending_ || !jobs_.empty(); });
+            if (ending_) break;
+            const SoundPtr sound = jobs_.front();
+            jobs_.pop_front();
+            guard.unlock();
+            Mix_Chunk* chunk = opened && !sound->isMusic ? Mix_LoadWAV(sound->file.c_str()) : nullptr;
+            Mix_Music* music = opened && sound->isMusic ? Mix_LoadMUS(sound->file.c_str()) : nullptr;
+            if (opened && !chunk && !music) logWarn("%s: %s", sound->path.c_str(), Mix_GetError());
+            guard.lock();
+            sound->chunk = chunk;
+            sound->music = music;
+            sound->state = chunk || music ? Sound::ready : Sound::missing;
+            const auto known = sounds_.find(sound->path);
+            if (known == sounds_.end() || known->second != sound) {  // unloaded meanwhile
+                free(*sound);
+                continue;
+            }
+            if (musicWaits_ && music_ == sound) {
+                musicWaits_ = false;
+                if (music) beginMusic();
+            }
+            for (const Waiting& each : waiting_) {
+                if (each.sound == sound && chunk) begin(each);
+            }
+            std::erase_if(waiting_, [&](const Waiting& each) { return each.sound == sound; });
+        }
+        SDL_TLSCleanup();  // its last error messages
+    }
+
+    void begin(const Waiting& wanted) {
+        if (!wanted.sound->chunk) return;  // it was loaded as music
+        const int loops = wanted.loop ? -1 : 0;
+        int channel = Mix_PlayChannel(-1, wanted.sound->chunk, loops);
+        if (channel < 0 && wanted.loop) {  // a loop is heard whatever else sounds; one more star is not missed
+            owners_.resize(static_cast<size_t>(Mix_AllocateChannels(static_cast<int>(owners_.size()) + 8)));
+            channel = Mix_PlayChannel(-1, wanted.sound->chunk, loops);
+        }
+        if (channel < 0) return;
+        Mix_Volume(channel, level(effectVolume_));
+        owners_[static_cast<size_t>(channel)] = wanted.handle;
+        if (paused_) Mix_Pause(channel);
+    }
+
+    void beginMusic() {
+        if (!music_->music || Mix_PlayMusic(music_->music, musicLoops_ ? -1 : 1) != 0) return;
+        if (paused_) Mix_PauseMusic();
+    }
+
+    int channelOf(int handle) const {
+        const auto owner = std::find(owners_.begin(), owners_.end(), handle);
+        return handle > 0 && owner != owners_.end() ? static_cast<int>(owner - owners_.begin()) : -1;
+    }
+
+    static int level(float volume) { return static_cast<int>(std::lround(volume * MIX_MAX_VOLUME)); }
+    void applyVolumes() {
+        Mix_VolumeMusic(level(musicVolume_));
+        Mix_Volume(-1, level(effectVolume_));
+    }
+
+    static void free(Sound& sound) {
+        if (sound.chunk) Mix_FreeChunk(sound.chunk);  // also ends it where it plays
+        if (sound.music) Mix_FreeMusic(sound.music);
+        sound.chunk = nullptr;
+        sound.music = nullptr;
+    }
+
+    static constexpr int kChannels = 64;
+
+    std::mutex lock_;
+    std::condition_variable wake_;
+    std::thread worker_;
+    std::deque<SoundPtr> jobs_;
+    std::map<std::string, SoundPtr> sounds_;
+    std::vector<Waiting> waiting_;  // effects that begin once they are decoded
+    std::vector<int> owners_;       // each channel's last handle
+    SoundPtr music_;
+    float musicVolume_ = 1, effectVolume_ = 1;
+    int lastHandle_ = 0;
+    bool open_ = false, ending_ = false, paused_ = false, musicLoops_ = false, musicWaits_ = false;
+};
+
+float between0And1(float volume) { return volume > 0 ? std::min(volume, 1.f) : 0; }
+
+}  // namespace
+
+void Audio::preloadMusic(const std::string& path) { Mixer::get().preload(path, true); }
+void Audio::preloadEffect(const std::string& path) { Mixer::get().preload(path, false); }
+void Audio::unloadEffect(const std::string& path) { Mixer::get().unload(path); }
+
+void Audio::playMusic(const std::string& path, bool loop) { Mixer::get().playMusic(path, loop); }
+void Audio::stopMusic() { Mixer::get().stopMusic(); }
+bool Audio::musicPlaying() { return Mixer::get().musicPlaying(); }
+
+int Audio::playEffect(const std::string& path, bool loop) { return Mixer::get().play(path, loop); }
+void Audio::stopEffect(int handle) { Mixer::get().stop(handle); }
+void Audio::stopAllEffects() { Mixer::get().stopAll(); }
+bool Audio::effectPlaying(int handle) { return Mixer::get().isPlaying(handle); }
+
+void Audio::setMusicVolume(float volume) { Mixer::get().setVolumes(between0And1(volume), Mixer::get().effectVolume()); }
+float Audio::musicVolume() { return Mixer::get().musicVolume(); }
+void Audio::setEffectVolume(float volume) { Mixer::get().setVolumes(Mixer::get().musicVolume(), between0And1(volume)); }
+float Audio::effectVolume() { return Mixer::get().effectVolume(); }
+
+void Audio::pauseAll() { Mixer::get().pause(true); }
+void Audio::resumeAll() { Mixer::get().pause(false); }
+void Audio::close() { Mixer::get().close(); }
+
+}  // namespace eng

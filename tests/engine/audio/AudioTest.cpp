@@ -1,0 +1,112 @@
+#include "audio/Audio.h"
+
+#include <SDL.h>
+#include <gtest/gtest.h>
+#include <unistd.h>
+
+#include <cmath>
+#include <filesystem>
+#include <set>
+
+#include "store/Files.h"
+
+using eng::Audio;
+namespace fs = std::filesystem;
+
+namespace {
+
+std::string tone(const std::string& file, float seconds) {
+    const auto samples = static_cast<uint32_t>(seconds * 8000);
+    std::string bytes = "RIFF....WAVEfmt ";
+    const auto number = [&](uint32_t value, int size) {
+        for (int i = 0; i < size; i++) bytes += static_cast<char>(value >> 8 * i);
+    };
+    number(16, 4), number(1, 2), number(1, 2), number(8000, 4), number(8000, 4), number(1, 2), number(8, 2);
+    bytes += "data";
+    number(samples, 4);
+    for (uint32_t i = 0; i < samples; i++)
+        bytes += static_cast<char>(128 + 40 * std::sin(static_cast<float>(i) * 0.3f));
+    const auto size = static_cast<uint32_t>(bytes.size() - 8);
+    for (int i = 0; i < 4; i++) bytes[static_cast<size_t>(4 + i)] = static_cast<char>(size >> 8 * i);
+    EXPECT_TRUE(eng::Files::write(file, bytes));
+    return file;
+}
+
+template <class Condition>
+bool soon(Condition condition) {
+    for (int i = 0; i < 300 && !condition(); i++) SDL_Delay(10);
+    return condition();
+}
+
+class AudioTest : public testing::TestWithParam<const char*> {
+  protected:
+    AudioTest() : folder(fs::temp_directory_path() / ("audio" + std::to_string(::getpid()))) {
+        SDL_setenv("SDL_DISKAUDIOFILE", "/no/such/folder/sound", 1);
+        SDL_SetHint(SDL_HINT_AUDIODRIVER, GetParam());
+        brief = tone(folder / "brief.wav", 0.05f);
+        lasting = tone(folder / "lasting.wav", 20);
+    }
+    ~AudioTest() override {
+        Audio::setMusicVolume(1);
+        Audio::setEffectVolume(1);
+        Audio::close();
+        SDL_ResetHint(SDL_HINT_AUDIODRIVER);
+        fs::remove_all(folder);
+    }
+    const fs::path folder;
+    std::string brief, lasting;
+};
+
+// "disk" writes into a place that does not exist, so that no device can be opened.
+INSTANTIATE_TEST_SUITE_P(WithAndWithoutDevice, AudioTest, testing::Values("dummy", "disk", "no such driver"));
+
+TEST_P(AudioTest, AHandleIsOneSoundForEver) {
+    const int loop = Audio::playEffect(lasting, true), first = Audio::playEffect(brief);
+    std::set<int> handles{loop, first};
+    EXPECT_TRUE(Audio::effectPlaying(loop));
+    EXPECT_TRUE(Audio::effectPlaying(first));
+    EXPECT_TRUE(soon([&] { return !Audio::effectPlaying(first); }));
+
+    for (int i = 0; i < 300; i++) handles.insert(Audio::playEffect(lasting));  // more than there are channels
+    const int second = Audio::playEffect(lasting, true);
+    handles.insert(second);
+    EXPECT_EQ(handles.size(), 303u);
+    EXPECT_GT(*handles.begin(), 0);
+    for (const int stale : {first, 0, -1, 99999}) Audio::stopEffect(stale);
+    EXPECT_TRUE(Audio::effectPlaying(loop));
+    EXPECT_TRUE(Audio::effectPlaying(second));
+    EXPECT_FALSE(Audio::effectPlaying(0));
+    Audio::stopEffect(loop);
+    EXPECT_FALSE(Audio::effectPlaying(loop));
+    EXPECT_TRUE(Audio::effectPlaying(second));
+    Audio::unloadEffect(lasting);
+    EXPECT_FALSE(Audio::effectPlaying(second));
+}
+
+TEST_P(AudioTest, OneMusicPausesInTheBackground) {
+    EXPECT_FALSE(Audio::musicPlaying());
+    Audio::setMusicVolume(0.25f);
+    Audio::setEffectVolume(7);
+    EXPECT_EQ(Audio::musicVolume(), 0.25f);
+    EXPECT_EQ(Audio::effectVolume(), 1);
+    Audio::preloadMusic(lasting);
+    Audio::playMusic(brief, false);
+    EXPECT_TRUE(Audio::musicPlaying());
+    Audio::pauseAll();
+    SDL_Delay(200);
+    EXPECT_TRUE(Audio::musicPlaying());
+    Audio::resumeAll();
+    EXPECT_TRUE(soon([] { return !Audio::musicPlaying(); }));
+    Audio::playMusic(brief, true);
+    SDL_Delay(200);
+    EXPECT_TRUE(Audio::musicPlaying());
+    Audio::playMusic(lasting, true);
+    Audio::stopMusic();
+    EXPECT_FALSE(Audio::musicPlaying());
+    SDL_Delay(50);
+    EXPECT_FALSE(Audio::musicPlaying());
+    Audio::playMusic("no/such.ogg", true);
+    EXPECT_FALSE(Audio::musicPlaying());
+}
+
+}  // namespace
