@@ -21,7 +21,8 @@ class Layout {
     static Node* loadPlaying(const std::string& path, const std::string& range, bool loop);
     static bool exists(const std::string& path);
 
-    /// For the check of the resources: what is wrong with the file, in either language; one line each, with file and node.
+    /// For the check of the resources: what is wrong with the file, in either language; one line each, with file and
+    /// node.
     static std::vector<std::string> check(const std::string& path);
     static void forget();  ///< the files read so far
 };

@@ -8,7 +8,7 @@
 #include <vector>
 
 #include "base/Geometry.h"
-#include "draw/Fonts.h"
+#include "ui/Widgets.h"
 
 namespace eng {
 
@@ -50,7 +50,7 @@ struct NodePlan {
 
     std::string label;  // a text, title, number or placeholder
     TextStyle style;
-    enum class Vertical { top, middle, bottom } vertical = Vertical::middle;
+    Text::Vertical vertical = Text::Vertical::middle;
     float fit = 0;
     Color titleColor;
     Vec2 titleAt;

@@ -1,6 +1,6 @@
 #pragma once
-// Moves the named nodes of a layout over time (LAYOUT.md, "Timeline"). It runs on the loaded root as one of its actions,
-// so that "stop all actions" on that root ends it: `root->run(timeline); timeline->play("openAnim", false);`
+// Moves the named nodes of a layout over time (LAYOUT.md, "Timeline"). It runs on the loaded root as one of its
+// actions, so that "stop all actions" on that root ends it: `root->run(timeline); timeline->play("openAnim", false);`
 #include <functional>
 #include <memory>
 #include <string>

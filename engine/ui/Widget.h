@@ -1,7 +1,7 @@
 #pragma once
 // The base of everything that can be touched. A touchable widget swallows the finger unless told otherwise, with or
-// without a handler. Two flags switch it off: `enabled` (shows the disabled look) and `touchEnabled` (the short lock);
-// it takes touches only with both.
+// without a handler. Two flags switch it off: `enabled` (shows the disabled look) and `touchEnabled` (the short lock,
+// which shows nothing); it takes touches only with both.
 #include <functional>
 
 #include "scene/Node.h"
@@ -29,19 +29,27 @@ class Widget : public Node {
     /// The finger that it follows, with start and current point.
     const Touch& touch() const { return lastTouch_; }
 
-    /// Shrinks to 0.9 of its scale while it is pressed, and comes back to exactly that scale however the touch ends.
+    /// Shrinks to 0.9 of its scale while it is pressed, if it has a handler, and comes back to exactly that scale
+    /// however the touch ends. A scale that the handler sets stays.
     void setTouchShouldScale(bool on) { shouldScale_ = on; }
 
-    /// A copy of it with everything below, handlers left out.
+    /// A copy of it with everything below, handlers, actions and schedules left out.
     Widget* clone() const;
+
+    bool takesTouch(Vec2 inWorld) const override { return enabled_ && touch_ && hit(inWorld); }
+    bool swallowsTouch() const override { return swallow_; }
+    void onTouchEvent(TouchPhase phase, const Touch& touch) override;
+    void onTouchLost() override;
 
   protected:
     virtual Widget* makeSame() const = 0;  ///< for `clone`: a new one of its kind with its own looks
-    virtual void lookChanged() {}          ///< enabled, touchEnabled or pressed changed
+    virtual void lookChanged() {}          ///< enabled or pressed changed
     bool pressed_ = false;
 
   private:
+    void unpress();
     bool enabled_ = true, touch_ = false, swallow_ = true, shouldScale_ = false;
+    bool shrunk_ = false;
     TouchCall touchCall_;
     ClickCall clickCall_;
     Touch lastTouch_;

@@ -1,7 +1,8 @@
 #pragma once
 // The widgets that layouts are made of. Buttons, images and texts have their anchor at the middle, panels at their
-// lower-left corner.
+// lower-left corner. Buttons take touches from the start, the others when they are told to.
 #include <string>
+#include <vector>
 
 #include "draw/Fonts.h"
 #include "draw/Texture.h"
@@ -9,44 +10,55 @@
 
 namespace eng {
 
-/// A picture from a file or a sheet. Loading another one keeps the size that the layout gave, unless it shows pictures
-/// in their own size.
+/// A picture from a file or a sheet. Once it was given a size, by its layout or by `setSize`, later pictures keep that
+/// size, unless it shows pictures in their own.
 class ImageView : public Widget {
   public:
     static ImageView* create(const std::string& picture = "");
-    using Node::init;
-    bool init(const std::string& picture);
+    bool init() override;
     void setPicture(const std::string& picture);
     void setFrame(SpriteFrame* frame);
     SpriteFrame* frame() const { return frame_; }
     /// Holds for later pictures too; the size is right at once.
     void setOwnSize(bool on);
+    void setSize(Size size) override;
+    /// Shows a picture of other proportions as large as fits into the size, undistorted.
+    void setKeepShape(bool on) { keepShape_ = on; }
     void setNine(float left, float bottom, float right, float top);
     void setFlip(bool x, bool y) { flipX_ = x, flipY_ = y; }
     void draw(Renderer& renderer) override;
 
   protected:
     Widget* makeSame() const override;
+    void copyPicture(const ImageView& from);  ///< for `makeSame`
+    void drawPicture(Renderer& renderer, const SpriteFrame& frame) const;
+    bool hasNine() const { return nine_[0] > 0 || nine_[1] > 0 || nine_[2] > 0 || nine_[3] > 0; }
     Hold<SpriteFrame> frame_;
+
+  private:
     float nine_[4] = {};
-    bool ownSize_ = false, flipX_ = false, flipY_ = false;
+    bool ownSize_ = true, keepShape_ = false, flipX_ = false, flipY_ = false;
 };
 
 /// Grows with its string, or wraps inside an area. Its size is right in the next line, also where nothing is drawn.
 class Text : public Widget {
   public:
+    enum class Vertical { top, middle, bottom };
     static Text* create(const std::string& text = "", float fontSize = 24);
-    using Node::init;
-    bool init(const std::string& text, float fontSize);
+    static Text* create(const std::string& text, const TextStyle& style);
+    bool init() override;
     void setText(const std::string& text);
     void setText(int number) { setText(std::to_string(number)); }
     const std::string& text() const { return text_; }
     void setFontSize(float size);
     float fontSize() const { return style_.size; }
     void setOutline(Color color, float width);
-    void setArea(Size area);  ///< wraps inside; {0, 0} grows again
+    /// Wraps inside it, with smaller letters when it is too much; height 0 is as high as the lines; {0, 0} grows again.
+    void setArea(Size area);
+    /// One line never gets wider than this: its letters shrink. 0 for no limit.
+    void setFit(float width);
     void setAlign(TextStyle::Align align);
-    void setColor(Color color) override;
+    void setVertical(Vertical vertical) { vertical_ = vertical; }
     void draw(Renderer& renderer) override;
 
   protected:
@@ -55,42 +67,51 @@ class Text : public Widget {
   private:
     void changed();
     std::string text_;
-    TextStyle style_;
+    TextStyle style_, shown_;  // as wanted, and with the letters that fit
     Size area_;
-    Hold<Texture> texture_;
+    float fit_ = 0, height_ = 0;
+    Vertical vertical_ = Vertical::middle;
 };
 
+/// Without a picture for it, a button that is not enabled turns grey.
 class Button : public ImageView {
   public:
     static Button* create(const std::string& picture = "");
+    bool init() override;
     void setPictures(const std::string& normal, const std::string& pressed = "", const std::string& disabled = "");
-    /// Its title, made when it is first asked for.
+    /// Its title, made when it is first asked for: a child at the button's middle, never wider than the button.
     Text* title();
     void setTitle(const std::string& text) { title()->setText(text); }
+    void setTitleAt(Vec2 fromMiddle);
+    void setSize(Size size) override;
     void draw(Renderer& renderer) override;
 
   protected:
     Widget* makeSame() const override;
 
   private:
+    void placeTitle();
     Hold<SpriteFrame> pressedFrame_, disabledFrame_;
-    Text* title_ = nullptr;
+    Vec2 titleAt_;
 };
 
 /// A touch area with or without a colour or picture, that can clip what it holds.
 class Panel : public ImageView {
   public:
     static Panel* create(Size size = {});
-    using Node::init;
-    bool init(Size size);
+    bool init() override;
     void setFill(Color color, int opacity);  ///< a value of its own: does not fade the children
-    void setFillOpacity(int opacity);
-    void setClip(bool on) { clip_ = on; }
+    void setFillOpacity(int opacity) { fillOpacity_ = opacity; }
+    void setClip(bool on) { clip_ = on; }  ///< for drawing and for touches
+    bool clipsTouch(Vec2 inWorld) const override { return clip_ && !hit(inWorld); }
     void draw(Renderer& renderer) override;
     void visit(Renderer& renderer) override;
 
   protected:
     Widget* makeSame() const override;
+    void copyPanel(const Panel& from);
+
+  private:
     Color fill_;
     int fillOpacity_ = 0;
     bool clip_ = false;
@@ -110,13 +131,15 @@ class LoadingBar : public ImageView {
   private:
     float percent_ = 100;
     bool fromRight_ = false;
+    Hold<SpriteFrame> part_;  // what shows of the picture
 };
 
 /// Numbers from a strip of equal characters.
 class DigitLabel : public Widget {
   public:
-    static DigitLabel* create(const std::string& picture, const std::string& text = "", int characters = 10,
+    static DigitLabel* create(const std::string& picture = "", const std::string& text = "", int characters = 10,
                               char first = '0');
+    bool init() override;
     void setText(const std::string& text);
     void setText(int number) { setText(std::to_string(number)); }
     const std::string& text() const { return text_; }
@@ -126,43 +149,46 @@ class DigitLabel : public Widget {
     Widget* makeSame() const override;
 
   private:
-    void changed();
-    std::string text_, picture_;
-    Hold<Texture> texture_;
-    int characters_ = 10;
+    std::string text_;
+    std::vector<Hold<SpriteFrame>> characters_;
     char first_ = '0';
 };
 
-/// One line that the player types. A tap opens it; the host brings the letters (`Director::type`).
+/// One line that the player types. A tap opens it, a tap beside it closes it; the host brings the letters
+/// (`Director::type`).
 class TextField : public Widget {
   public:
     enum class Event { opened, closed, inserted, deleted };
     static TextField* create(const std::string& placeholder = "", float fontSize = 24);
+    bool init() override;
     void setText(const std::string& text);
     const std::string& text() const { return text_; }
     void setPlaceholder(const std::string& text);
+    void setColor(Color color) override;
+    void setSize(Size size) override;
     void setMaxLength(int characters) { max_ = characters; }
     void setPassword(bool on);
     void open();
     void close();
     void onEvent(std::function<void(Event)> call) { event_ = std::move(call); }
+    void onTouchEvent(TouchPhase phase, const Touch& touch) override;
     void draw(Renderer& renderer) override;
-    void onExit() override;
+    void onExit() override { close(); }
     /// The open field, or null; hosts show their keyboard for it.
     static TextField* opened();
-    void insert(const std::string& letters);
-    void deleteBack();
+    void type(const std::string& letters);  ///< "\b" deletes one, "\n" closes
 
   protected:
+    ~TextField() override;
     Widget* makeSame() const override;
 
   private:
     void changed();
+    Text* label();
+    void tell(Event event);
     std::string text_, placeholder_;
-    float fontSize_ = 24;
     int max_ = 0;
     bool password_ = false;
-    Text* label_ = nullptr;
     std::function<void(Event)> event_;
 };
 

@@ -1,0 +1,106 @@
+#include "ui/Widget.h"
+
+#include "draw/Sprite.h"
+#include "event/Touches.h"
+
+namespace eng {
+
+constexpr float pressedScale = 0.9f;
+
+void Widget::setEnabled(bool on) {
+    if (on == enabled_) return;
+    enabled_ = on;
+    if (!on) Touches::spoil(this);
+    lookChanged();
+}
+
+void Widget::setTouchEnabled(bool on) {
+    if (on == touch_) return;
+    touch_ = on;
+    if (!on) Touches::spoil(this);
+}
+
+void Widget::setSwallow(bool on) {
+    if (on == swallow_) return;
+    swallow_ = on;
+    if (on) Touches::swallow(this);
+}
+
+void Widget::unpress() {
+    pressed_ = false;
+    lookChanged();
+    if (!shrunk_) return;
+    shrunk_ = false;
+    setScale(scaleBefore_.x, scaleBefore_.y);
+}
+
+void Widget::onTouchEvent(TouchPhase phase, const Touch& touch) {
+    lastTouch_ = touch;
+    const bool began = phase == TouchPhase::began, ended = phase == TouchPhase::ended;
+    if (began) {
+        pressed_ = true;
+        lookChanged();
+        if (shouldScale_ && hasHandler()) {
+            shrunk_ = true;
+            scaleBefore_ = {scaleX(), scaleY()};
+            setScale(scaleBefore_.x * pressedScale, scaleBefore_.y * pressedScale);
+        }
+    } else if (phase != TouchPhase::moved) {
+        unpress();
+    }
+    // The handlers may set others in their place while they run.
+    const Vec2 before{scaleX(), scaleY()};
+    const TouchCall touched = touchCall_;
+    const ClickCall clicked = ended ? clickCall_ : nullptr;
+    if (touched) touched(this, phase);
+    if (clicked) clicked(this);
+    if (began && before != Vec2{scaleX(), scaleY()}) shrunk_ = false;
+}
+
+void Widget::onTouchLost() { unpress(); }
+
+static void copyNode(const Node& from, Node& to);
+
+static void copyChildren(const Node& from, Node& to) {
+    for (const auto& child : from.children()) {
+        Node* copy = nullptr;
+        if (auto* widget = dynamic_cast<Widget*>(child.get())) {
+            copy = widget->clone();
+        } else {
+            auto* sprite = dynamic_cast<Sprite*>(child.get());
+            copy = sprite ? Sprite::create(sprite->frame()) : Node::create();
+            copyNode(*child, *copy);
+        }
+        to.addChild(copy);
+    }
+}
+
+static void copyNode(const Node& from, Node& to) {
+    to.setName(from.name());
+    to.setTag(from.tag());
+    to.setSize(from.size());
+    to.setAnchor(from.anchor());
+    to.setPosition(from.position());
+    to.setScale(from.scaleX(), from.scaleY());
+    to.setRotation(from.rotation());
+    to.setZ(from.z());
+    to.setOpacity(from.opacity());
+    to.setCascadeOpacity(from.cascadeOpacity());
+    to.setColor(from.color());
+    to.setVisible(from.visible());
+    copyChildren(from, to);
+}
+
+Widget* Widget::clone() const {
+    Widget* copy = makeSame();
+    copyNode(*this, *copy);
+    if (shrunk_) copy->setScale(scaleBefore_.x, scaleBefore_.y);
+    copy->enabled_ = enabled_;
+    copy->touch_ = touch_;
+    copy->swallow_ = swallow_;
+    copy->shouldScale_ = shouldScale_;
+    copy->lookChanged();
+    return copy;
+}
+
+}  // namespace eng
