@@ -71,7 +71,7 @@ Action* removeSelf();
 /// Shows the frames one after the other on a sprite or image.
 Action* animate(std::vector<SpriteFrame*> frames, float secondsEach);
 
-/// Bends the time of an action: `curve` maps 0…1 to 0…1 and may swing beyond.
+/// Bends the time of a single step (not of a sequence): `curve` maps 0…1 to 0…1 and may swing beyond; see Easing.h.
 Action* ease(Action* step, std::function<float(float)> curve);
 
 }  // namespace act

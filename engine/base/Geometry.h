@@ -53,9 +53,8 @@ struct Affine {
     constexpr Vec2 apply(Vec2 p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
     /// First `inner`, then this one: a child's placement within its parent's.
     constexpr Affine operator*(const Affine& inner) const {
-        return {a * inner.a + c * inner.b,        b * inner.a + d * inner.b,
-                a * inner.c + c * inner.d,        b * inner.c + d * inner.d,
-                a * inner.tx + c * inner.ty + tx, b * inner.tx + d * inner.ty + ty};
+        return {a * inner.a + c * inner.b, b * inner.a + d * inner.b,        a * inner.c + c * inner.d,
+                b * inner.c + d * inner.d, a * inner.tx + c * inner.ty + tx, b * inner.tx + d * inner.ty + ty};
     }
     /// False for a placement that flattens everything (a node at scale 0).
     constexpr bool invertible() const { return a * d - b * c > 1e-12f || a * d - b * c < -1e-12f; }

@@ -2,6 +2,9 @@
 // Objects with several owners. `make<T>(…)` creates one, initialises it and hands it to the release pool: it lives
 // until the end of the frame unless somebody keeps it. A parent keeps its children, an owning member is a `Hold`,
 // everyone else borrows a plain pointer or, where the object may go first, a `Weak`.
+//
+// What leaves its parent is kept to the end of the frame too, so that a window may close itself from its own button and
+// go on working. If nobody else holds it, it counts as gone from then on: a `Weak` says null, notices and jobs skip it.
 #include <cstddef>
 #include <string>
 #include <utility>
@@ -30,12 +33,17 @@ class Ref {
   private:
     template <class T>
     friend class Weak;
+    friend class Node;
+    friend class Notices;
     struct Life {
         int watchers = 0;
         bool over = false;
     };
-    Life* life_ = nullptr;  // made for the first Weak
+    Life* life_ = nullptr;   // made for the first Weak
+    Ref *next_, *previous_;  // all living objects
     int refs_ = 1;
+    bool gone_ = false;      // dies at the end of the frame, or is dying
+    bool observes_ = false;  // notices
 };
 
 /// Keeps its object alive.
@@ -88,7 +96,7 @@ class Weak {
     ~Weak() {
         if (life_ && --life_->watchers == 0 && life_->over) delete life_;
     }
-    T* get() const { return life_ && !life_->over ? p_ : nullptr; }
+    T* get() const { return life_ && !life_->over && !static_cast<Ref*>(p_)->gone_ ? p_ : nullptr; }
     explicit operator bool() const { return get() != nullptr; }
 
   private:

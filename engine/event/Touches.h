@@ -32,6 +32,9 @@
 //
 // A widget that runs handlers keeps a copy of the function while it runs, since the handler may set another one. Nodes
 // need no such care: whatever leaves the tree lives until the end of the frame.
+#include <memory>
+#include <vector>
+
 #include "event/Touch.h"
 
 namespace eng {
@@ -58,6 +61,20 @@ class Touches {
     static void cancelAll();  ///< the scene is covered, or the game goes to the background
     static void loseAll();    ///< the scene dies
     static bool any();
+
+  private:
+    struct Taker;
+    struct Finger;
+    static std::vector<std::shared_ptr<Finger>>& fingers();
+    static std::shared_ptr<Finger> find(int number);
+    static void collect(Node* node, Vec2 at, std::vector<Node*>& found);
+    static void begin(int number, Vec2 at);
+    static void findScrollers(Finger& finger);
+    static void move(Finger& finger, Vec2 at);
+    static void end(const std::shared_ptr<Finger>& finger, bool lifted);
+    static void tell(Finger& finger, size_t taker, TouchPhase phase);
+    static void keepScroller(Finger& finger, Node* scroller);
+    static bool isOn(const Taker& taker, const Touch& touch);
 };
 
 }  // namespace eng

@@ -19,9 +19,9 @@ class Director {
     // --- scenes ---
     static void replace(Scene* scene);  ///< also starts the first one; of two in a frame the last one wins
     static void push(Scene* scene);     ///< covers the running one, which stands still
-    static void pop();
-    static Scene* running();  ///< or null
-    static bool changing();   ///< a change waits for the next frame
+    static void pop();                  ///< back to the covered one; twice in a frame is once
+    static Scene* running();            ///< or null
+    static bool changing();             ///< a change waits for the next frame
 
     // --- sizes ---
     /// The device's size until the design size is set, then the design size.
@@ -52,6 +52,9 @@ class Director {
     static void type(const std::string& text);  ///< into the open text field; "\b" deletes
     /// Who gets the typed letters: a text field sets this when it opens and clears it when it closes.
     static void setTyping(std::function<void(const std::string&)> into);
+
+  private:
+    static void changeScene();
 };
 
 }  // namespace eng

@@ -17,6 +17,7 @@ namespace eng {
 
 class Action;
 class Renderer;
+class SpriteFrame;
 struct NodeTasks;
 
 class Node : public Ref {
@@ -93,6 +94,8 @@ class Node : public Ref {
     /// A tint; does not reach the children.
     Color color() const { return color_; }
     virtual void setColor(Color color) { color_ = color; }
+    /// For frame animations; sprites and images show it, others don't care.
+    virtual void setFrame(SpriteFrame*) {}
     /// Its position is that of its lower-left corner, and the anchor only says about which point it turns and scales.
     void setPlacedByCorner(bool on);
 
@@ -118,6 +121,7 @@ class Node : public Ref {
     // --- schedules: the first call comes after one interval, missed ones are made up ---
     /// Asking again for a running key only sets its interval.
     void every(float seconds, const std::string& key, std::function<void(float dt)> call);
+    /// A nameless one; `every(0, key, …)` is a call for each frame that can be ended.
     void eachFrame(std::function<void(float dt)> call);
     void after(float seconds, std::function<void()> call);
     void after(float seconds, const std::string& key, std::function<void()> call);
@@ -137,7 +141,7 @@ class Node : public Ref {
     void ignoreTouches();
     const TouchListener* touchListener() const { return listener_.get(); }
     /// Runs whenever the node leaves the running scene.
-    void setExitCall(std::function<void()> call) { exitCall_ = std::move(call); }
+    void setExitCall(std::function<void()> call);
 
     // --- touches, for widgets and scroll views; event/Touches.h tells how they play together ---
     virtual bool takesTouch(Vec2 /*inWorld*/) const { return false; }
@@ -165,8 +169,13 @@ class Node : public Ref {
     friend class Touches;
     void enter();
     void exit();
-    void endTasks();
+    void eachChild(bool in, void (Node::*step)());
+    void takeOut();
+    void leaveParent(bool end);
+    void endTasks(bool gone);
+    void returned();
     void sortChildren();
+    bool within(const Node* branch) const;
 
     std::string name_;
     Vec2 position_, anchor_;
@@ -181,8 +190,8 @@ class Node : public Ref {
     Node* parent_ = nullptr;
     std::vector<Hold<Node>> children_;
     std::unique_ptr<NodeTasks> tasks_;  // actions and schedules, made when first needed
-    std::unique_ptr<TouchListener> listener_;
-    std::function<void()> exitCall_;
+    std::shared_ptr<TouchListener> listener_;
+    std::unique_ptr<std::function<void()>> exitCall_;
 };
 
 }  // namespace eng

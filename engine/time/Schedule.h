@@ -3,16 +3,44 @@
 // `Node::eachFrame`); those here belong to any address and live through scene changes.
 #include <functional>
 #include <string>
+#include <type_traits>
+
+#include "base/Ref.h"
 
 namespace eng {
 
 class Schedule {
   public:
     /// Calls once after `seconds`. The same key on the same target starts anew.
-    static void after(const void* target, const std::string& key, float seconds, std::function<void()> call);
-    static void cancel(const void* target, const std::string& key);
+    template <class T>
+    static void after(const T* target, const std::string& key, float seconds, std::function<void()> call) {
+        add(address(target), key, seconds, std::move(call));
+    }
+    template <class T>
+    static void cancel(const T* target, const std::string& key) {
+        drop(address(target), &key);
+    }
     /// For destructors: drops every call of this target.
-    static void cancelAll(const void* target);
+    template <class T>
+    static void cancelAll(const T* target) {
+        drop(address(target), nullptr);
+    }
+    static void step(float dt);  ///< the main loop's
+    static void clear();
+
+  private:
+    /// A window with a second base class is one target, whichever of the two the caller has in hand.
+    template <class T>
+    static const void* address(const T* target) {
+        if constexpr (std::is_base_of_v<Ref, T>) {
+            return static_cast<const Ref*>(target);
+        } else if constexpr (std::is_polymorphic_v<T>) {
+            if (auto* ref = dynamic_cast<const Ref*>(target)) return ref;
+        }
+        return target;
+    }
+    static void add(const void* target, const std::string& key, float seconds, std::function<void()> call);
+    static void drop(const void* target, const std::string* key);
 };
 
 }  // namespace eng
