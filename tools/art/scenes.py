@@ -175,7 +175,7 @@ def main():
             behind = [lake(), isles()] if name == "1004" else []
             top = 150 if folder == "land" else 230
             frame = [path("M0 0L640 0L640 640L0 640ZM60 30C40 30 30 40 30 60L30 580C30 600 40 610 60 610L580 610C600 610 610 600 610 580L610 60C610 40 600 30 580 30Z", "fffaf0")]
-            save(f"pic/{folder}/icon_{name}.png", 200, 200, [put([behind, items], -40, -top), frame, box(30, 30, 580, 580, 36, None, "c9966b", 9), box(5, 5, 630, 630, 12, None, "e2b988", 9)], (0, 0, 640, 640))
+            save(f"pic/{folder}/scene_{name}_icon.png", 200, 200, [put([behind, items], -40, -top), frame, box(30, 30, 580, 580, 36, None, "c9966b", 9), box(5, 5, 630, 630, 12, None, "e2b988", 9)], (0, 0, 640, 640))
     save("pic/land/bg_1.png", W, H, lake())
     save("pic/land/bg_2.png", W, H, isles())
     save("pic/land/chuan.png", 110, 100, put(boat(), 55, 68))

@@ -69,7 +69,7 @@ def arch():
     return [path(bow, None, WOOD[3], 20), path(bow, None, WOOD[0], 12), leaves, blossoms]
 
 
-MOTIFS = {"heart": t.heart, "star": t.star, "blossom": t.blossom, "daisy": t.daisy, "note": t.note, "gem": t.gem, "trophy": t.trophy, "leaf": lambda: put(t.leaf(80), 0, 40), "candy": t.candy, "balloons": t.balloons, "book": t.book, "wand": t.wand}
+MOTIFS = {"heart": t.heart, "star": t.star, "blossom": t.blossom, "daisy": t.daisy, "note": t.note, "gem": t.gem, "trophy": t.trophy, "leaf": lambda: put(t.leaf(80), 0, 40), "candy": t.candy, "balloons": t.balloons, "book": t.book, "wand": t.wand, "cat": t.cat}
 
 
 def themes():
