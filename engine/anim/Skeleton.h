@@ -1,7 +1,7 @@
 #pragma once
-// Bones that move pictures (see SKELETON.md). The file's data is shared; slots, attachments and their pictures belong to
-// one instance, so that several dressed models wear different things at once. Playing is no action: "stop all actions"
-// does not stop it, and a hidden skeleton takes a new animation.
+// Bones that move pictures (see SKELETON.md). The file's data is shared; slots, attachments and their pictures belong
+// to one instance, so that several dressed models wear different things at once. Playing is no action: "stop all
+// actions" does not stop it, and a hidden skeleton takes a new animation.
 #include <functional>
 #include <memory>
 #include <string>
@@ -33,8 +33,8 @@ class Skeleton : public Node {
     /// Lasts through later animations. An unknown slot is ignored.
     void setSlotAlpha(const std::string& slot, float alpha);
     bool hasSlot(const std::string& slot) const;
-    /// Puts a picture into one attachment: `fit` stretches it into the attachment's place, turn and size (a mesh keeps its
-    /// shape), else it becomes a quad as large as the picture, centred on the slot's bone, unturned. "" empties it.
+    /// Puts a picture into one attachment: `fit` stretches it into the attachment's place, turn and size (a mesh keeps
+    /// its shape), else it becomes a quad as large as the picture, centred on the slot's bone, unturned. "" empties it.
     void setPicture(const std::string& slot, const std::string& attachment, const std::string& picture, bool fit);
     /// The outline of a polygon attachment in the skeleton's own space, as it stands now.
     std::vector<Vec2> outline(const std::string& slot, const std::string& attachment) const;
