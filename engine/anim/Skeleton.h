@@ -16,14 +16,23 @@ struct SkeletonData;
 class Skeleton : public Node {
   public:
     /// "res/spine/NAME.json", "res/spine/NAME.atlas"; a missing or broken file is reported and gives an empty skeleton.
-    static Skeleton* create(const std::string& json, const std::string& atlas, float scale = 1);
+    static Skeleton* create(const std::string& json, const std::string& atlas, float scale = 1) {
+        return make<Skeleton>(json, atlas, scale);
+    }
+    Skeleton();
+    using Node::init;
+    bool init(const std::string& json, const std::string& atlas, float scale = 1);
+    /// What does not fit in the files, each with its file and place; for the check of the resources.
+    static std::vector<std::string> faults(const std::string& json, const std::string& atlas);
 
     /// Replaces the playing animation and drops what was queued. False when there is none of that name.
     bool play(const std::string& animation, bool loop);
     /// Begins when the current one, or the current round of a loop, ends.
     bool queue(const std::string& animation, bool loop);
+    /// Also after its end, while its last pose stays; "" before the first one.
     const std::string& playing() const;
     bool hasAnimation(const std::string& animation) const;
+    std::vector<std::string> animations() const;
     float length(const std::string& animation) const;
     void advance(float seconds);  ///< at once
     /// At the end of an animation, and of each round of a loop. May replace the scene.
@@ -44,10 +53,7 @@ class Skeleton : public Node {
     void draw(Renderer& renderer) override;
 
   protected:
-    Skeleton();
     ~Skeleton() override;
-
-  private:
     struct State;
     std::unique_ptr<State> state_;
 };
@@ -56,9 +62,12 @@ class Skeleton : public Node {
 class Armature : public Skeleton {
   public:
     static void load(const std::string& file);  ///< "…/NAME.json"; twice is harmless
-    static Armature* create(const std::string& name);
+    static Armature* create(const std::string& name) { return make<Armature>(name); }
+    using Skeleton::init;
+    bool init(const std::string& name);
+    void playIndex(int index);  ///< once or looping, as the file says
     void playIndex(int index, bool loop);
-    /// At the end of a clip; stays when another one plays, and may remove the armature.
+    /// At the end of a clip that does not loop; stays when another one plays, and may remove the armature.
     void onComplete(std::function<void()> call);
 };
 
