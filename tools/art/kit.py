@@ -125,5 +125,23 @@ def rewards():
     ui("halo", 300, 300, circle(150, 150, 148, "ffffff.9*fff0c0.5*fff0c0.0"))
 
 
-for step in (panels, buttons, bars, badges, icons, rewards):
+def plots():
+    """What hangs over a plot and lies on it."""
+    for name, thing, tone in (("water", put(t.watering(), 1, 0, 0.56), SKY), ("coin", put(t.coin(), 0, 0, 0.6), HONEY), ("ripe", put(t.wand(), 0, 0, 0.6), ROSE), ("grow", put(t.clock(), 0, 0, 0.62), LEAF)):
+        ui(f"pop_{name}", 76, 88, path("M38 84C30 76 28 72 24 69A34 33 0 1 1 52 69C48 72 46 76 38 84Z", "fffefb>fff1d9", tone[3], 3.5), circle(38, 36, 27, tone[0]), put(thing, 38, 36))
+    save("pic/land/select.png", 236, 126, [path("M46 7L190 7C212 7 226 34 229 61C231 96 216 118 192 118L44 118C20 118 5 96 7 61C10 34 24 7 46 7Z", "fff3a8.35", HONEY[1], 7), path("M46 7L190 7C212 7 226 34 229 61C231 96 216 118 192 118L44 118C20 118 5 96 7 61C10 34 24 7 46 7Z", None, "ffffff", 2.5)])
+    save("pic/land/weeds.png", 150, 70, [put(t.weed(), x, y, s) for x, y, s in ((30, 42, 0.75), (118, 44, 0.7), (74, 50, 0.6))])
+
+
+def sparks():
+    """Pictures of the particles below res/pic/plist."""
+    dust = lambda name, size, *items: save(f"pic/plist/{name}.png", size, size, items, (-size / 2, -size / 2, size, size))
+    dust("flake", 24, circle(0, 0, 11, "ffffff*ffffff.9*ffffff.0"))
+    dust("light", 48, circle(0, 0, 23, "fffbe0.9*fff0a8.45*fff0a8.0"))
+    dust("twinkle", 32, poly(star_points(4, 15, 4.5), 2, "ffffff"), circle(0, 0, 7, "fff6c0.9*fff6c0.0"))
+    dust("bubble", 28, circle(0, 0, 12, "ffffff.25", "ffffff.9", 2), oval(-4, -5, 3.5, 2.2, "ffffff.9"))
+    dust("star", 28, put(t.star(13), 0, 0))
+
+
+for step in (panels, buttons, bars, badges, icons, rewards, plots, sparks):
     step()
