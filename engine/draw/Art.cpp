@@ -440,23 +440,26 @@ std::string Art::svg(const std::string& path) {
     return rules_->fill(rules_->textOf(source.file), source.words, source.file);
 }
 
-SDL_Surface* Art::draw(const std::string& path, float scale) {
+std::function<SDL_Surface*()> Art::job(const std::string& path, float scale) {
     const Rules::Source& source = rules_->find(path);
     if (source.kind == Rules::Source::File) {
-        if (SDL_Surface* read = IMG_Load(source.file.c_str())) {
-            SDL_Surface* plain = SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_RGBA32, 0);
+        return [file = source.file]() -> SDL_Surface* {
+            SDL_Surface* read = IMG_Load(file.c_str());
+            SDL_Surface* plain = read ? SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_RGBA32, 0) : nullptr;
             SDL_FreeSurface(read);
-            if (plain) return plain;
-        }
-        rules_->tell(path + ": " + IMG_GetError());
+            return plain;
+        };
     }
+    bool missing = source.kind == Rules::Source::Tile;
     int width = std::max(1, static_cast<int>(std::lround(source.size.width * scale)));
     int height = std::max(1, static_cast<int>(std::lround(source.size.height * scale)));
-    if (source.kind == Rules::Source::Drawing) {
-        if (SDL_Surface* drawn = rasterize(svg(path), width, height)) return drawn;
-        rules_->tell(source.file + ":1: cannot be drawn for " + path + ": " + IMG_GetError());
-    }
-    return rasterize(tile(path), width, height);
+    return [text = missing ? tile(path) : svg(path), width, height] { return rasterize(text, width, height); };
+}
+
+SDL_Surface* Art::draw(const std::string& path, float scale) {
+    if (SDL_Surface* drawn = job(path, scale)()) return drawn;
+    rules_->tell(path + ": cannot be drawn: " + IMG_GetError());
+    return rasterize(tile(path), static_cast<int>(kTile), static_cast<int>(kTile));
 }
 
 }  // namespace eng

@@ -1,6 +1,7 @@
 #pragma once
 // Finds, fills in and draws the pictures that the game asks for by path: files, SVG templates with words filled in,
 // or a soft tile (ART.md). Works on plain memory; textures are somebody else's business.
+#include <functional>
 #include <memory>
 #include <string>
 
@@ -19,6 +20,8 @@ class Art {
     /// RGBA32, the caller frees it. Drawings come at `scale` pixels a unit, PNG and JPEG files at their own resolution.
     /// Never null while there is memory: what is missing or broken gives the tile and one line in the log.
     SDL_Surface* draw(const std::string& path, float scale);
+    /// The same work for another thread to do; it gives null where `draw` would show the tile.
+    std::function<SDL_Surface*()> job(const std::string& path, float scale);
     /// False where only the tile would show.
     bool exists(const std::string& path);
     /// The filled-in SVG, or "" for a picture that is none. For tools.

@@ -76,6 +76,7 @@ class Renderer {
     static bool available();
     /// The system took the context away and gave a new one: all pictures are made again when they are next shown.
     void contextLost();
+    void forgetLetters();  ///< those that were not shown for some time
 
   private:
     Renderer();

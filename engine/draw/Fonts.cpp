@@ -1,0 +1,198 @@
+#include "draw/Fonts.h"
+
+#include <SDL_ttf.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstdio>
+#include <cstdlib>
+#include <unordered_map>
+
+#include "base/Log.h"
+
+namespace eng {
+namespace {
+
+constexpr int kMeasure = 1000;  // pixels of the size in which widths are taken
+TTF_Font* font = nullptr;
+bool missing = false;
+
+// A heavy sans with Chinese letters. Known places are asked first: fontconfig takes a while.
+std::string findFont(long& face) {
+    struct Place {
+        const char* file;
+        long face;  // simplified Chinese
+    };
+    static const Place places[] = {{"/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc", 2},
+                                   {"/usr/share/fonts/noto-cjk/NotoSansCJK-Bold.ttc", 2},
+                                   {"/usr/share/fonts/google-noto-cjk/NotoSansCJK-Bold.ttc", 2},
+                                   {"/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", 2},
+                                   {"/system/fonts/NotoSansCJK-Regular.ttc", 2}};
+    for (const Place& place : places) {
+        if (SDL_RWops* file = SDL_RWFromFile(place.file, "rb")) {
+            SDL_RWclose(file);
+            face = place.face;
+            return place.file;
+        }
+    }
+    std::string found;
+    if (FILE* asked = popen("fc-match -f '%{index} %{file}' 'Noto Sans CJK SC:bold:lang=zh-cn' 2>/dev/null", "r")) {
+        char line[1024] = {};
+        size_t length = fread(line, 1, sizeof line - 1, asked);
+        pclose(asked);
+        char* rest = line;
+        face = std::strtol(line, &rest, 10) & 0xffff;
+        if (length && *rest == ' ') found = rest + 1;
+    }
+    return found;
+}
+
+TTF_Font* open() {
+    if (font || missing) return font;
+    long face = 0;
+    std::string file = TTF_WasInit() || TTF_Init() == 0 ? findFont(face) : "";
+    if (!file.empty()) font = TTF_OpenFontIndex(file.c_str(), kMeasure, face);
+    if (font) TTF_SetFontHinting(font, TTF_HINTING_LIGHT);
+    missing = !font;
+    if (missing) logWarn("no font found (install fonts-noto-cjk): texts stay invisible");
+    return font;
+}
+
+void setPixels(float pixels, int outline) {
+    int quarter = std::max(4, static_cast<int>(std::lround(pixels * 4)));
+    TTF_SetFontSizeDPI(font, 18, static_cast<unsigned>(quarter), static_cast<unsigned>(quarter));
+    if (TTF_GetFontOutline(font) != outline) TTF_SetFontOutline(font, outline);
+}
+
+char32_t next(const char*& at, const char* end) {
+    auto byte = [&](int i) { return static_cast<unsigned char>(at[i]); };
+    int more = byte(0) < 0x80 ? 0 : byte(0) >= 0xf0 ? 3 : byte(0) >= 0xe0 ? 2 : byte(0) >= 0xc0 ? 1 : -1;
+    if (more < 0 || end - at <= more) return at++, U'\ufffd';
+    char32_t letter = more ? byte(0) & (0x3f >> more) : byte(0);
+    for (int i = 1; i <= more; i++) {
+        if ((byte(i) & 0xc0) != 0x80) return at++, U'\ufffd';
+        letter = letter << 6 | (byte(i) & 0x3f);
+    }
+    at += more + 1;
+    return letter;
+}
+
+bool wide(char32_t letter) {
+    return (letter >= 0x3000 && letter <= 0x30ff) || (letter >= 0x3400 && letter <= 0x9fff) ||
+           (letter >= 0xff01 && letter <= 0xff5e);
+}
+
+// A line may begin here: after a space, or between Chinese letters, but not with a mark that closes or after one that
+// opens.
+bool breaks(char32_t before, char32_t letter) {
+    static const std::u32string closing = U"，。！？：；、）》」』】”’…～,.!?:;)%";
+    static const std::u32string opening = U"（《「『【“‘(";
+    if (closing.find(letter) != closing.npos || opening.find(before) != opening.npos) return false;
+    return before == U' ' || before == U'-' || wide(before) || wide(letter);
+}
+
+}  // namespace
+
+float Fonts::advance(char32_t letter) {
+    if (wide(letter)) return 1;  // without opening the font: most Chinese texts are measured so
+    static std::unordered_map<char32_t, float> known;
+    auto [found, fresh] = known.try_emplace(letter, 0.55f);
+    if (!fresh) return found->second;
+    int width = 0;
+    if (open()) {
+        setPixels(kMeasure, 0);
+        if (TTF_GlyphMetrics32(font, letter, nullptr, nullptr, nullptr, nullptr, &width) == 0) {
+            found->second = static_cast<float>(width) / kMeasure;
+        }
+    }
+    return found->second;
+}
+
+std::vector<Fonts::Line> Fonts::lines(const std::string& text, const TextStyle& style) {
+    std::vector<Line> all(1);
+    float room = style.wrap > 0 ? style.wrap / style.size : 1e9f;
+    size_t cut = 0;  // the last place in this line where it may end
+    float widthAtCut = 0;
+    auto turn = [&](size_t from, float width) {
+        std::u32string rest = all.back().letters.substr(from);
+        float restWidth = all.back().width - width;
+        all.back().letters.resize(from);
+        all.back().width = width;
+        while (!all.back().letters.empty() && all.back().letters.back() == U' ') {
+            all.back().letters.pop_back();
+            all.back().width -= advance(U' ');
+        }
+        all.push_back({std::move(rest), restWidth});
+        cut = 0;
+    };
+    for (const char *at = text.data(), *end = at + text.size(); at < end;) {
+        char32_t letter = next(at, end);
+        if (letter == U'\n') {
+            all.emplace_back();
+            cut = 0;
+            continue;
+        }
+        if (letter == U'\r') continue;
+        Line& line = all.back();
+        if (!line.letters.empty() && breaks(line.letters.back(), letter)) {
+            cut = line.letters.size();
+            widthAtCut = line.width;
+        }
+        float width = advance(letter);
+        line.letters += letter;
+        line.width += width;
+        if (line.width > room && letter != U' ' && line.letters.size() > 1) {
+            if (cut) {
+                turn(cut, widthAtCut);
+            } else {
+                turn(line.letters.size() - 1, line.width - width);
+            }
+        }
+    }
+    for (Line& line : all) line.width *= style.size;
+    return all;
+}
+
+Size Fonts::measure(const std::string& text, const TextStyle& style) {
+    float width = 0, count = 1;
+    if (style.wrap <= 0 && text.find('\n') == text.npos) {
+        for (const char *at = text.data(), *end = at + text.size(); at < end;) width += advance(next(at, end));
+        width *= style.size;
+    } else {
+        std::vector<Line> all = lines(text, style);
+        count = static_cast<float>(all.size());
+        for (const Line& line : all) width = std::max(width, line.width);
+    }
+    return {width + 2 * style.outline, count * kLineHeight * style.size + 2 * style.outline};
+}
+
+Fonts::Letter Fonts::draw(char32_t letter, float pixels, float outline) {
+    if (!open()) return {};
+    int ring = outline > 0 ? std::max(1, static_cast<int>(std::lround(outline))) : 0;
+    setPixels(pixels, ring);
+    int left = 0, right = 0, bottom = 0, top = 0;
+    if (TTF_GlyphMetrics32(font, letter, &left, &right, &bottom, &top, nullptr) != 0) return {};
+    SDL_Surface* drawn = TTF_RenderGlyph32_Blended(font, letter, {255, 255, 255, 255});
+    if (!drawn) return {};
+    // The ink stands where the metrics say, from the pen and the baseline.
+    SDL_Rect ink{std::max(left, 0), TTF_FontAscent(font) - top, right - left, top - bottom};
+    SDL_Rect all{0, 0, drawn->w, drawn->h};
+    Letter made;
+    if (SDL_IntersectRect(&ink, &all, &ink)) {
+        made.pixels = SDL_CreateRGBSurfaceWithFormat(0, ink.w, ink.h, 32, SDL_PIXELFORMAT_RGBA32);
+        SDL_SetSurfaceBlendMode(drawn, SDL_BLENDMODE_NONE);
+        if (made.pixels) SDL_BlitSurface(drawn, &ink, made.pixels, nullptr);
+        made.x = left - ring;
+        made.y = TTF_FontAscent(font) - (ink.y + ink.h) - ring;
+    }
+    SDL_FreeSurface(drawn);
+    return made;
+}
+
+void Fonts::close() {
+    if (font) TTF_CloseFont(font);
+    font = nullptr;
+    if (TTF_WasInit()) TTF_Quit();
+}
+
+}  // namespace eng

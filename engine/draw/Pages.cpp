@@ -1,0 +1,194 @@
+#include "draw/Pages.h"
+
+#include <GLES2/gl2.h>
+#include <SDL.h>
+
+#include <algorithm>
+#include <memory>
+
+namespace eng {
+namespace {
+
+std::vector<std::unique_ptr<Page>> pages;
+
+constexpr int kPage = 2048;     // wide and high; they are filled from below, so that little is touched at first
+constexpr int kLargest = 400;   // larger pictures stand alone
+constexpr int kShelfStep = 16;  // heights are rounded up, so that a freed place fits the next picture
+
+Page& make(int width, int height, bool smooth, const void* pixels) {
+    auto page = std::make_unique<Page>();
+    page->width = width;
+    page->height = height;
+    glGenTextures(1, &page->id);
+    glBindTexture(GL_TEXTURE_2D, page->id);
+    GLint filter = smooth ? GL_LINEAR : GL_NEAREST;
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
+    pages.push_back(std::move(page));
+    return *pages.back();
+}
+
+// Premultiplied, with a border that repeats the edge: smoothing never reaches into the neighbour.
+std::vector<uint32_t> prepare(const SDL_Surface& from, int border, bool& opaque) {
+    int width = from.w + 2 * border;
+    std::vector<uint32_t> out(static_cast<size_t>(width) * (from.h + 2 * border));
+    uint32_t seen = 255;
+    for (int y = 0; y < from.h; y++) {
+        const uint8_t* in = static_cast<const uint8_t*>(from.pixels) + static_cast<size_t>(y) * from.pitch;
+        uint8_t* to = reinterpret_cast<uint8_t*>(out.data() + static_cast<size_t>(y + border) * width + border);
+        for (int x = 0; x < from.w; x++, in += 4, to += 4) {
+            uint32_t a = in[3];
+            to[0] = static_cast<uint8_t>((in[0] * a + 127) / 255);
+            to[1] = static_cast<uint8_t>((in[1] * a + 127) / 255);
+            to[2] = static_cast<uint8_t>((in[2] * a + 127) / 255);
+            to[3] = static_cast<uint8_t>(a);
+            seen &= a;
+        }
+    }
+    opaque = seen == 255;
+    if (border) {
+        for (int y = 1; y <= from.h; y++) {
+            uint32_t* row = out.data() + static_cast<size_t>(y) * width;
+            row[0] = row[1];
+            row[width - 1] = row[width - 2];
+        }
+        std::copy_n(out.begin() + width, width, out.begin());
+        std::copy_n(out.end() - 2 * width, width, out.end() - width);
+    }
+    return out;
+}
+
+Page& makeShared() {
+    Page& page = make(kPage, kPage, true, nullptr);
+    page.shared = true;
+    uint32_t white[4 * 4];
+    std::fill(std::begin(white), std::end(white), 0xffffffffu);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, 4, 4, GL_RGBA, GL_UNSIGNED_BYTE, white);
+    page.shelves.push_back({0, 4, 1, {}});
+    return page;
+}
+
+}  // namespace
+
+bool Pages::find(Page& page, int width, int height, Spot& spot) {
+    int high = (height + kShelfStep - 1) / kShelfStep * kShelfStep;
+    Page::Shelf* best = nullptr;
+    int x = 0;
+    auto fits = [&](Page::Shelf& shelf) {
+        if (shelf.height < high || (best && shelf.height >= best->height)) return;
+        if (shelf.height > (shelf.used ? high + high / 2 : 4 * high)) return;
+        for (auto [from, free] : shelf.free) {
+            if (free < width) continue;
+            best = &shelf;
+            x = from;
+            return;
+        }
+    };
+    for (Page::Shelf& shelf : page.shelves) fits(shelf);
+    if (!best) {
+        int y = page.shelves.empty() ? 0 : page.shelves.back().y + page.shelves.back().height;
+        if (y + high > page.height) return false;
+        page.shelves.push_back({y, high, 0, {{0, page.width}}});
+        best = &page.shelves.back();
+        x = 0;
+    }
+    auto piece = best->free.find(x);
+    int left = piece->second - width;
+    best->free.erase(piece);
+    if (left > 0) best->free[x + width] = left;
+    best->used++;
+    spot.page = &page;
+    spot.x = x;
+    spot.y = best->y;
+    return true;
+}
+
+Spot Pages::add(const SDL_Surface& pixels, bool smooth, bool alone) {
+    Spot spot;
+    bool opaque = false;
+    if (alone || !smooth || pixels.w > kLargest || pixels.h > kLargest) {
+        std::vector<uint32_t> ready = prepare(pixels, 0, opaque);
+        spot.page = &make(pixels.w, pixels.h, smooth, ready.data());
+        spot.page->opaque = opaque;
+        spot.width = pixels.w;
+        spot.height = pixels.h;
+        return spot;
+    }
+    int width = pixels.w + 2, height = pixels.h + 2;
+    bool found = false;
+    for (auto& page : pages) found = found || (page->shared && find(*page, width, height, spot));
+    if (!found) find(makeShared(), width, height, spot);
+    std::vector<uint32_t> ready = prepare(pixels, 1, opaque);
+    glBindTexture(GL_TEXTURE_2D, spot.page->id);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, spot.x, spot.y, width, height, GL_RGBA, GL_UNSIGNED_BYTE, ready.data());
+    spot.x++;
+    spot.y++;
+    spot.width = pixels.w;
+    spot.height = pixels.h;
+    float w = static_cast<float>(spot.page->width), h = static_cast<float>(spot.page->height);
+    spot.u0 = static_cast<float>(spot.x) / w;
+    spot.v0 = static_cast<float>(spot.y) / h;
+    spot.u1 = static_cast<float>(spot.x + spot.width) / w;
+    spot.v1 = static_cast<float>(spot.y + spot.height) / h;
+    return spot;
+}
+
+Spot Pages::addTarget(int width, int height) {
+    Spot spot;
+    spot.page = &make(width, height, true, nullptr);
+    spot.width = width;
+    spot.height = height;
+    return spot;
+}
+
+void Pages::free(Spot& spot) {
+    Page* page = spot.page;
+    int x = spot.x - 1, y = spot.y - 1, width = spot.width + 2;
+    spot = {};
+    auto held = std::find_if(pages.begin(), pages.end(), [&](const auto& one) { return one.get() == page; });
+    if (!page || held == pages.end()) return;  // gone with a lost context
+    if (!page->shared) {
+        glDeleteTextures(1, &page->id);
+        pages.erase(held);
+        return;
+    }
+    for (Page::Shelf& shelf : page->shelves) {
+        if (shelf.y != y) continue;
+        auto piece = shelf.free.emplace(x, width).first;
+        auto next = std::next(piece);
+        if (next != shelf.free.end() && piece->first + piece->second == next->first) {
+            piece->second += next->second;
+            shelf.free.erase(next);
+        }
+        if (piece != shelf.free.begin()) {
+            auto before = std::prev(piece);
+            if (before->first + before->second == piece->first) {
+                before->second += piece->second;
+                shelf.free.erase(piece);
+            }
+        }
+        shelf.used--;
+        break;
+    }
+    while (page->shelves.size() > 1 && page->shelves.back().used == 0) page->shelves.pop_back();
+}
+
+Page& Pages::plain() {
+    for (auto& page : pages) {
+        if (page->shared) return *page;
+    }
+    return makeShared();
+}
+
+void Pages::forget() { pages.clear(); }
+
+int Pages::bytes() {
+    int sum = 0;
+    for (auto& page : pages) sum += page->width * page->height * 4;
+    return sum;
+}
+
+}  // namespace eng

@@ -1,0 +1,42 @@
+#pragma once
+// Room on the graphics card. Small pictures and letters share pages, so that a window full of them is a few drawing
+// calls; large ones and render targets have a page to themselves. For `Texture` and `Renderer` only.
+#include <cstdint>
+#include <map>
+#include <vector>
+
+#include "draw/Texture.h"
+
+namespace eng {
+
+struct Page {
+    unsigned id = 0;  ///< the GL name
+    int width = 0, height = 0;
+    bool opaque = false;  ///< nothing shines through: it can be drawn without blending
+
+    // A shared page is cut into shelves, each with its free pieces from x to width.
+    struct Shelf {
+        int y = 0, height = 0, used = 0;
+        std::map<int, int> free;
+    };
+    bool shared = false;
+    std::vector<Shelf> shelves;
+};
+
+class Pages {
+  public:
+    /// Copies the pixels (RGBA32, not premultiplied). `alone` gives them a page to themselves.
+    static Spot add(const SDL_Surface& pixels, bool smooth = true, bool alone = false);
+    static Spot addTarget(int width, int height);
+    static void free(Spot& spot);
+    static Page& plain();  ///< a page with a white spot, for plain colours
+    static constexpr int kWhite = 2;  ///< the middle of that spot, in pixels; every shared page has it
+    /// After the context was lost: all ids are void, all spots empty.
+    static void forget();
+    static int bytes();
+
+  private:
+    static bool find(Page& page, int width, int height, Spot& spot);
+};
+
+}  // namespace eng
