@@ -9,7 +9,9 @@
 namespace eng {
 namespace {
 
-std::vector<std::unique_ptr<Page>> pages;
+// Never destroyed: textures that outlive this file's statics give their places back.
+auto& pages = *new std::vector<std::unique_ptr<Page>>;
+auto& lost = *new std::vector<std::unique_ptr<Page>>;
 
 constexpr int kPage = 2048;     // wide and high; they are filled from below, so that little is touched at first
 constexpr int kLargest = 400;   // larger pictures stand alone
@@ -183,7 +185,13 @@ Page& Pages::plain() {
     return makeShared();
 }
 
-void Pages::forget() { pages.clear(); }
+void Pages::forget() {
+    for (auto& page : pages) {
+        page->id = 0;  // spots still point here and see that it is void
+        lost.push_back(std::move(page));
+    }
+    pages.clear();
+}
 
 int Pages::bytes() {
     int sum = 0;

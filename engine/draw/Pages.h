@@ -29,9 +29,9 @@ class Pages {
     static Spot add(const SDL_Surface& pixels, bool smooth = true, bool alone = false);
     static Spot addTarget(int width, int height);
     static void free(Spot& spot);
-    static Page& plain();  ///< a page with a white spot, for plain colours
+    static Page& plain();             ///< a page with a white spot, for plain colours
     static constexpr int kWhite = 2;  ///< the middle of that spot, in pixels; every shared page has it
-    /// After the context was lost: all ids are void, all spots empty.
+    /// After the context was lost: every page has id 0, and what lay there is to be added again.
     static void forget();
     static int bytes();
 

@@ -10,6 +10,7 @@
 #include <mutex>
 #include <thread>
 #include <unordered_map>
+#include <utility>
 #include <vector>
 
 #include "draw/Art.h"
@@ -101,6 +102,11 @@ void PictureLoader::wait(float seconds) {
     Pool& all = pool();
     std::unique_lock guard(all.lock);
     all.done.wait_for(guard, std::chrono::duration<float>(seconds), [&] { return all.open == 0; });
+}
+
+void PictureLoader::forget() {
+    std::lock_guard guard(pool().lock);
+    std::erase_if(pool().pictures, [](const auto& one) { return one.second->ready; });
 }
 
 }  // namespace eng

@@ -1,5 +1,6 @@
 #pragma once
-// Draws pictures on other threads while a frame waits for them, so that a window full of new ones opens without a hitch.
+// Draws pictures on other threads while a frame waits for them, so that a window full of new ones opens without a
+// hitch.
 #include <string>
 
 struct SDL_Surface;
@@ -12,6 +13,8 @@ class PictureLoader {
     static SDL_Surface* take(const std::string& path, float scale);
     /// Until all are ready, but no longer than this.
     static void wait(float seconds);
+    /// Drops what was drawn and never fetched: its window closed meanwhile.
+    static void forget();
 };
 
 }  // namespace eng

@@ -12,8 +12,9 @@ class Node;
 
 class RenderTarget : public Ref {
   public:
-    static RenderTarget* create(Size size) { return make<RenderTarget>(size); }
-    bool init(Size size);
+    /// `density` pixels make a unit; 0: as on the screen.
+    static RenderTarget* create(Size size, float density = 0) { return make<RenderTarget>(size, density); }
+    bool init(Size size, float density);
 
     void clear(Color color = {0, 0, 0, 0});
     /// The branch as it stands on the screen, with its parents' placing, without its siblings. Several may follow.
@@ -23,13 +24,17 @@ class RenderTarget : public Ref {
     /// PNG or JPEG by the ending, below the writable folder or at a full path. True when accepted; the file is written
     /// at the end of a frame, and `done` tells whether it is there.
     bool save(const std::string& path, std::function<void(bool ok, const std::string& file)> done = {});
-    SDL_Surface* read();  ///< its pixels, the right way up; the caller frees them
+    bool write(const std::string& file);  ///< at once; the file's place as with `save`
+    SDL_Surface* read();        ///< its pixels, the right way up; the caller frees them, null without a screen
+    static void finishSaves();  ///< the director's, at the end of each frame
 
   protected:
     ~RenderTarget() override;
 
   private:
+    bool bind();
     Hold<Texture> texture_;
+    int wide_ = 0, high_ = 0, context_ = -1;
     unsigned frame_ = 0, stencil_ = 0;
 };
 

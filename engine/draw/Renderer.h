@@ -76,7 +76,10 @@ class Renderer {
     static bool available();
     /// The system took the context away and gave a new one: all pictures are made again when they are next shown.
     void contextLost();
-    void forgetLetters();  ///< those that were not shown for some time
+    int contexts() const;      ///< how many were lost
+    float density() const;     ///< pixels a unit of the host's window, 1 without one
+    bool showsWindow() const;  ///< the host draws frames
+    void forgetLetters();      ///< those that were not shown for some time
 
   private:
     Renderer();

@@ -10,6 +10,7 @@
 #include "base/Log.h"
 #include "draw/Art.h"
 #include "draw/Pages.h"
+#include "draw/PictureLoader.h"
 #include "draw/Renderer.h"
 #include "store/Files.h"
 
@@ -51,6 +52,7 @@ Texture* Texture::fromSurface(SDL_Surface* surface, float scale) {
 void Texture::removeUnused() {
     std::erase_if(cache, [](const auto& one) { return one.second->refCount() == 1; });
     Renderer::get().forgetLetters();
+    PictureLoader::forget();
 }
 
 void Texture::setSmooth(bool on) {
@@ -73,6 +75,11 @@ SpriteFrame* SpriteFrame::create(Texture* texture, Rect part) {
 }
 
 SpriteFrame* SpriteFrame::create(Texture* texture) { return create(texture, Rect({}, texture->size())); }
+
+Vec2 SpriteFrame::uv(Vec2 inFrame) const {
+    Size all = texture_->size();
+    return {(part_.x + part_.width * inFrame.x) / all.width, (part_.y + part_.height * inFrame.y) / all.height};
+}
 
 SpriteFrame* SpriteFrame::get(const std::string& nameOrPath) {
     SpriteFrame* frame = SpriteSheets::frame(nameOrPath);
@@ -104,7 +111,8 @@ void SpriteSheets::add(const std::string& plist) {
         }
         if (!right) logWarn("%s: frame %s needs [x, y, width, height]", file.c_str(), entry.name.GetString());
         Texture* texture = Texture::get(right ? picture : entry.name.GetString());
-        frame = right ? SpriteFrame::create(texture, {part[0], part[1], part[2], part[3]}) : SpriteFrame::create(texture);
+        frame =
+            right ? SpriteFrame::create(texture, {part[0], part[1], part[2], part[3]}) : SpriteFrame::create(texture);
     }
 }
 

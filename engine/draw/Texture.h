@@ -39,12 +39,11 @@ class Texture : public Ref {
   private:
     friend class Renderer;
     friend class RenderTarget;
-    friend class Textures;
     std::string path_;
     Size size_;
     Spot spot_;
     float drawnAt_ = 0;  // pixels a unit
-    bool smooth_ = true, asked_ = false;
+    bool smooth_ = true;
     SDL_Surface* own_ = nullptr;  // pixels that no file can give again
 };
 
@@ -59,6 +58,7 @@ class SpriteFrame : public Ref {
     Texture* texture() const { return texture_; }
     const Rect& part() const { return part_; }
     Size size() const { return {part_.width, part_.height}; }
+    Vec2 uv(Vec2 inFrame) const;  ///< 0…1 of the frame, y down, as a place in the texture
 
   private:
     Hold<Texture> texture_;

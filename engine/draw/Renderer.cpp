@@ -1,0 +1,728 @@
+#include "draw/Renderer.h"
+
+#include <GLES2/gl2.h>
+#include <SDL.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstddef>
+#include <cstdlib>
+#include <numbers>
+#include <unordered_map>
+#include <vector>
+
+#include "base/Log.h"
+#include "draw/Fonts.h"
+#include "draw/Pages.h"
+#include "draw/PictureLoader.h"
+#include "draw/RenderTarget.h"
+#include "draw/Texture.h"
+#include "scene/Director.h"
+#include "scene/Scene.h"
+
+namespace eng {
+namespace {
+
+// How long a frame of the game waits for pictures that were never shown before. What takes longer appears a few frames
+// later; a window that opens is still tiny then.
+constexpr float kPatience = 0.006f;
+
+struct Point {
+    Vec2 at, uv;
+    uint32_t color;  // premultiplied
+};
+
+struct Box {
+    float left = 0, bottom = 0, right = 0, top = 0;
+    bool operator==(const Box&) const = default;
+    bool empty() const { return left >= right || bottom >= top; }
+    bool outside(const Box& o) const {
+        return right <= o.left || left >= o.right || top <= o.bottom || bottom >= o.top;
+    }
+    bool inside(const Box& o) const { return left >= o.left && right <= o.right && bottom >= o.bottom && top <= o.top; }
+    Box cut(const Box& o) const {
+        return {std::max(left, o.left), std::max(bottom, o.bottom), std::min(right, o.right), std::min(top, o.top)};
+    }
+    void add(Vec2 p) { *this = {std::min(left, p.x), std::min(bottom, p.y), std::max(right, p.x), std::max(top, p.y)}; }
+    static Box none() { return {1e9f, 1e9f, -1e9f, -1e9f}; }
+};
+
+Box boxOf(const Affine& at, Rect r) {
+    Box box = Box::none();
+    for (Vec2 p :
+         {Vec2{r.x, r.y}, Vec2{r.x + r.width, r.y}, Vec2{r.x, r.y + r.height}, Vec2{r.x + r.width, r.y + r.height}}) {
+        box.add(at.apply(p));
+    }
+    return box;
+}
+
+enum Pass : uint8_t { show, grey, mask, unmask, kPasses };
+
+// What one drawing call needs.
+struct Batch {
+    Page* page = nullptr;
+    Blend blend;
+    Pass pass = show;
+    uint8_t level = 0;  // of the stencil
+    bool cut = false;   // by the box
+    Box box;
+    float threshold = 0;
+    uint32_t base = 0;             // the point that its corners count from: they are short numbers
+    uint32_t from = 0, count = 0;  // corners
+};
+
+struct Place {
+    Affine at;
+    float passes = 1, own = 1;  // opacity for the branch below, and its own
+    Blend blend;
+    bool grey = false;
+};
+
+struct Clip {
+    Box box;
+    bool clipped = false;
+    bool turned = false;  // made by a mask
+};
+
+struct Mask {
+    Box bounds = Box::none(), clipBefore;
+    float threshold = 0;
+};
+
+// One picture being drawn. Everything is gathered first and handed over at its end, after all textures are there.
+struct Recording {
+    Size size;
+    float densityX = 1, densityY = 1;  // pixels a unit
+    bool patient = true;               // waits for every picture
+    bool missing = false;              // a picture was not ready
+    std::vector<Point> points;
+    std::vector<uint16_t> corners;
+    std::vector<Batch> batches;
+    std::vector<Place> places{Place{}};
+    uint32_t base = 0;
+    Box clip;              // nothing shows outside
+    bool clipped = false;  // it is smaller than the whole
+    std::vector<Clip> clips;
+    std::vector<Mask> masks;
+    uint8_t level = 0;
+    int masking = 0;  // a mask is being drawn; masks within it count as part of it
+
+    void begin(Size all) {
+        points.clear();
+        corners.clear();
+        batches.clear();
+        places.assign(1, Place{});
+        clips.clear();
+        masks.clear();
+        clip = {0, 0, all.width, all.height};
+        clipped = missing = false;
+        base = 0;
+        level = 0;
+        masking = 0;
+    }
+};
+
+uint32_t premultiplied(Color color, float opacity) {
+    float a = static_cast<float>(color.a) * opacity;
+    auto part = [&](uint8_t c) { return static_cast<uint32_t>(static_cast<float>(c) * a / 255 + 0.5f); };
+    return part(color.r) | part(color.g) << 8 | part(color.b) << 16 | static_cast<uint32_t>(a + 0.5f) << 24;
+}
+
+// How much finer than the screen a picture must be drawn to be shown this much larger. In steps, so that a pulsing
+// button is not drawn anew in every frame.
+float fineness(float zoom) {
+    return zoom <= 0.25f ? 0.25f : zoom <= 0.5f ? 0.5f : zoom <= 1.3f ? 1 : zoom <= 1.8f ? 1.5f : zoom <= 2.6f ? 2 : 3;
+}
+
+struct LetterKey {
+    char32_t letter;
+    int quarters, ring;
+    bool operator==(const LetterKey&) const = default;
+};
+struct LetterHash {
+    size_t operator()(const LetterKey& k) const {
+        return k.letter * 0x9e3779b97f4a7c15u ^ static_cast<size_t>(k.quarters) * 0x85ebca6bu ^
+               static_cast<size_t>(k.ring) << 40;
+    }
+};
+struct DrawnLetter {
+    Spot spot;
+    int x = 0, y = 0;
+    long shown = 0;
+};
+
+unsigned compile(unsigned kind, const char* head, const char* text) {
+    unsigned shader = glCreateShader(kind);
+    const char* parts[] = {head, text};
+    glShaderSource(shader, 2, parts, nullptr);
+    glCompileShader(shader);
+    int fine = 0;
+    glGetShaderiv(shader, GL_COMPILE_STATUS, &fine);
+    if (!fine) {
+        char why[1024] = {};
+        glGetShaderInfoLog(shader, sizeof why, nullptr, why);
+        logWarn("a shader does not compile: %s", why);
+    }
+    return shader;
+}
+
+const char* kPlace =
+    "attribute vec2 at; attribute vec2 uv; attribute vec4 color; uniform vec4 view;"
+    "varying vec2 where; varying lowp vec4 tint;"
+    "void main() { where = uv; tint = color; gl_Position = vec4(at * view.xy + view.zw, 0.0, 1.0); }";
+const char* kHead =
+    "precision mediump float; varying highp vec2 where; varying lowp vec4 tint; uniform sampler2D picture;";
+const char* kPaint[kPasses] = {
+    "void main() { gl_FragColor = texture2D(picture, where) * tint; }",
+    "void main() { vec4 c = texture2D(picture, where) * tint;"
+    "gl_FragColor = vec4(vec3(dot(c.rgb, vec3(0.30, 0.59, 0.11))), c.a); }",
+    "uniform float threshold;"
+    "void main() { if (texture2D(picture, where).a <= threshold) discard; gl_FragColor = vec4(1.0); }",
+    "void main() { gl_FragColor = vec4(1.0); }"};
+
+}  // namespace
+
+struct Renderer::State {
+    Recording now;
+    long frame = 0;
+    std::unordered_map<LetterKey, DrawnLetter, LetterHash> letters;
+    struct Program {
+        unsigned id = 0;
+        int view = -1, threshold = -1;
+    } programs[kPasses];
+    unsigned points = 0, corners = 0;
+    bool window = false;
+    int contexts = 0;
+    float windowDensity = 1;
+
+    Place& place() { return now.places.back(); }
+
+    void prepare() {
+        if (points) return;
+        for (int i = 0; i < kPasses; i++) {
+            unsigned id = glCreateProgram();
+            glAttachShader(id, compile(GL_VERTEX_SHADER, "", kPlace));
+            glAttachShader(id, compile(GL_FRAGMENT_SHADER, kHead, kPaint[i]));
+            const char* names[] = {"at", "uv", "color"};
+            for (unsigned n = 0; n < 3; n++) glBindAttribLocation(id, n, names[n]);
+            glLinkProgram(id);
+            programs[i] = {id, glGetUniformLocation(id, "view"), glGetUniformLocation(id, "threshold")};
+        }
+        glGenBuffers(1, &points);
+        glGenBuffers(1, &corners);
+    }
+
+    // --- gathering ---
+
+    /// Room for these many points and corners in a batch of the present kind. `free`: no need to cut by the clip.
+    uint16_t batch(Page* page, size_t pointCount, size_t cornerCount, bool free, bool opaque, Pass wanted = kPasses) {
+        if (now.points.size() - now.base + pointCount > 65535) now.base = static_cast<uint32_t>(now.points.size());
+        Pass pass = wanted != kPasses ? wanted : now.masking ? mask : place().grey ? grey : show;
+        Blend blend = place().blend;
+        if (opaque && blend == Blend::normal()) blend = {Blend::one, Blend::zero};
+        Batch* last = now.batches.empty() ? nullptr : &now.batches.back();
+        float threshold = now.masking ? now.masks.back().threshold : 0;
+        if (!last || last->page != page || last->blend != blend || last->pass != pass || last->level != now.level ||
+            last->threshold != threshold || last->base != now.base || (last->cut ? last->box != now.clip : !free)) {
+            now.batches.push_back({page, blend, pass, now.level, !free, now.clip, threshold, now.base,
+                                   static_cast<uint32_t>(now.corners.size()), 0});
+            last = &now.batches.back();
+        }
+        last->count += static_cast<uint32_t>(cornerCount);
+        return static_cast<uint16_t>(now.points.size() - now.base);
+    }
+
+    void quad(const Spot& spot, float u0, float v0, float u1, float v1, Rect to, Color tint) {
+        if (to.width == 0 || to.height == 0) return;
+        const Place& here = place();
+        uint32_t color = now.masking ? 0xffffffffu : premultiplied(tint, here.own);
+        if (color == 0 && here.blend.target != Blend::sourceAlpha) return;
+        const Affine& at = here.at;
+        Vec2 corner[4];
+        Box bounds;
+        bool upright = at.b == 0 && at.c == 0;
+        if (upright) {
+            float x0 = at.a * to.x + at.tx, x1 = x0 + at.a * to.width;
+            float y0 = at.d * to.y + at.ty, y1 = y0 + at.d * to.height;
+            bounds = {std::min(x0, x1), std::min(y0, y1), std::max(x0, x1), std::max(y0, y1)};
+            if (bounds.outside(now.clip)) return;
+            if (now.clipped && !bounds.inside(now.clip)) {
+                trim(x0, x1, u0, u1, now.clip.left, now.clip.right);
+                trim(y0, y1, v1, v0, now.clip.bottom, now.clip.top);
+            }
+            corner[0] = {x0, y0}, corner[1] = {x1, y0}, corner[2] = {x1, y1}, corner[3] = {x0, y1};
+        } else {
+            corner[0] = at.apply({to.x, to.y});
+            Vec2 along{at.a * to.width, at.b * to.width}, up{at.c * to.height, at.d * to.height};
+            corner[1] = corner[0] + along;
+            corner[2] = corner[1] + up;
+            corner[3] = corner[0] + up;
+            bounds = {std::min({corner[0].x, corner[1].x, corner[2].x, corner[3].x}),
+                      std::min({corner[0].y, corner[1].y, corner[2].y, corner[3].y}),
+                      std::max({corner[0].x, corner[1].x, corner[2].x, corner[3].x}),
+                      std::max({corner[0].y, corner[1].y, corner[2].y, corner[3].y})};
+            if (bounds.outside(now.clip)) return;
+        }
+        if (now.masking) grow(bounds);
+        bool free = upright || !now.clipped || bounds.inside(now.clip);
+        uint16_t first = batch(spot.page, 4, 6, free, spot.page->opaque && color >> 24 == 255);
+        now.points.push_back({corner[0], {u0, v1}, color});
+        now.points.push_back({corner[1], {u1, v1}, color});
+        now.points.push_back({corner[2], {u1, v0}, color});
+        now.points.push_back({corner[3], {u0, v0}, color});
+        for (int i : {0, 1, 2, 0, 2, 3}) now.corners.push_back(static_cast<uint16_t>(first + i));
+    }
+
+    static void trim(float& from, float& to, float& uFrom, float& uTo, float low, float high) {
+        float a = std::clamp(from, low, high), b = std::clamp(to, low, high), slope = (uTo - uFrom) / (to - from);
+        float u = uFrom + (a - from) * slope;
+        uTo = uFrom + (b - from) * slope;
+        uFrom = u;
+        from = a;
+        to = b;
+    }
+
+    void grow(const Box& bounds) {
+        Box seen = bounds.cut(now.clip);
+        now.masks.back().bounds.add({seen.left, seen.bottom});
+        now.masks.back().bounds.add({seen.right, seen.top});
+    }
+
+    void triangles(const Spot& spot, std::span<const Vertex> points_, std::span<const uint16_t> corners_) {
+        const Place& here = place();
+        Box bounds = Box::none();
+        for (const Vertex& one : points_) bounds.add(here.at.apply(one.at));
+        if (points_.empty() || bounds.outside(now.clip)) return;
+        if (now.masking) grow(bounds);
+        uint16_t first =
+            batch(spot.page, points_.size(), corners_.size(), !now.clipped || bounds.inside(now.clip), false);
+        for (const Vertex& one : points_) {
+            Vec2 uv{spot.u0 + (spot.u1 - spot.u0) * one.uv.x, spot.v0 + (spot.v1 - spot.v0) * one.uv.y};
+            now.points.push_back({here.at.apply(one.at), uv, premultiplied(one.color, here.own)});
+        }
+        for (uint16_t corner : corners_) now.corners.push_back(static_cast<uint16_t>(first + corner));
+    }
+
+    // --- pictures and letters ---
+
+    /// Null while the picture is being drawn elsewhere.
+    const Spot* spotOf(Texture& texture, float zoom) {
+        float wanted = std::max(now.densityX, now.densityY) * fineness(zoom);
+        bool there = texture.spot_.page && texture.spot_.page->id;
+        if (there && (texture.path_.empty() || texture.drawnAt_ >= wanted * 0.8f)) return &texture.spot_;
+        if (texture.path_.empty()) {
+            if (!texture.own_) return nullptr;
+            texture.spot_ = Pages::add(*texture.own_, texture.smooth_);
+            return &texture.spot_;
+        }
+        float most = 4096 / std::max({texture.size_.width, texture.size_.height, 1.0f});
+        SDL_Surface* drawn = PictureLoader::take(texture.path_, std::min(wanted, most));
+        if (!drawn) {
+            now.missing = true;
+            return there ? &texture.spot_ : nullptr;
+        }
+        Pages::free(texture.spot_);
+        texture.spot_ = Pages::add(*drawn, texture.smooth_);
+        texture.drawnAt_ = wanted;
+        SDL_FreeSurface(drawn);
+        return &texture.spot_;
+    }
+
+    const DrawnLetter& letter(char32_t letter, int quarters, int ring) {
+        auto [found, fresh] = letters.try_emplace({letter, quarters, ring});
+        DrawnLetter& one = found->second;
+        one.shown = frame;
+        if (!fresh && (!one.spot.page || one.spot.page->id)) return one;
+        Fonts::Letter drawn = Fonts::draw(letter, static_cast<float>(quarters) / 4, static_cast<float>(ring));
+        if (drawn.pixels) one.spot = Pages::add(*drawn.pixels);
+        one.x = drawn.x;
+        one.y = drawn.y;
+        SDL_FreeSurface(drawn.pixels);
+        return one;
+    }
+
+    // --- handing over ---
+
+    void submit();
+    void recordAll(Node& root, const Place& start);
+};
+
+Renderer::Renderer() : state_(std::make_unique<State>()) {}
+Renderer::~Renderer() = default;
+
+Renderer& Renderer::get() {
+    static Renderer& renderer = *new Renderer;  // outlives whatever still holds a texture
+    return renderer;
+}
+
+void Renderer::enter(const Node& node) {
+    const Place& above = state_->place();
+    Place here;
+    here.at = above.at * node.placing();
+    here.own = above.passes * static_cast<float>(node.opacity()) / 255;
+    here.passes = node.cascadeOpacity() ? here.own : above.passes;
+    state_->now.places.push_back(here);
+}
+
+void Renderer::leave() { state_->now.places.pop_back(); }
+const Affine& Renderer::placing() const { return state_->place().at; }
+uint8_t Renderer::opacity() const { return static_cast<uint8_t>(state_->place().own * 255 + 0.5f); }
+void Renderer::setBlend(Blend blend) { state_->place().blend = blend; }
+void Renderer::setGrey(bool on) { state_->place().grey = on; }
+
+void Renderer::picture(const SpriteFrame& frame, Rect to, Color tint, bool flipX, bool flipY) {
+    Texture& texture = *frame.texture();
+    const Rect& part = frame.part();
+    Size size = texture.size();
+    if (part.width <= 0 || part.height <= 0) return;
+    const Affine& at = placing();
+    float zoom = std::abs(to.height) / part.height * std::max(1.0f, std::sqrt(at.c * at.c + at.d * at.d));
+    const Spot* spot = state_->spotOf(texture, zoom);
+    if (!spot) return;
+    float du = (spot->u1 - spot->u0) / size.width, dv = (spot->v1 - spot->v0) / size.height;
+    float u0 = spot->u0 + part.x * du, u1 = u0 + part.width * du;
+    float v0 = spot->v0 + part.y * dv, v1 = v0 + part.height * dv;
+    if (flipX) std::swap(u0, u1);
+    if (flipY) std::swap(v0, v1);
+    state_->quad(*spot, u0, v0, u1, v1, to, tint);
+}
+
+void Renderer::nine(const SpriteFrame& frame, const float (&borders)[4], Rect to, Color tint) {
+    const Rect& part = frame.part();
+    Size size = frame.texture()->size();
+    const Spot* spot = state_->spotOf(*frame.texture(), 1);
+    if (!spot || part.width <= 0 || part.height <= 0) return;
+    // Borders shrink together where there is no room for them.
+    float narrow = std::min(1.0f, to.width / std::max(borders[0] + borders[2], 1e-3f));
+    float low = std::min(1.0f, to.height / std::max(borders[1] + borders[3], 1e-3f));
+    float x[] = {to.x, to.x + borders[0] * narrow, to.x + to.width - borders[2] * narrow, to.x + to.width};
+    float y[] = {to.y, to.y + borders[1] * low, to.y + to.height - borders[3] * low, to.y + to.height};
+    float u[] = {part.x, part.x + borders[0], part.x + part.width - borders[2], part.x + part.width};
+    float v[] = {part.y + part.height, part.y + part.height - borders[1], part.y + borders[3], part.y};
+    for (float& one : u) one = spot->u0 + one / size.width * (spot->u1 - spot->u0);
+    for (float& one : v) one = spot->v0 + one / size.height * (spot->v1 - spot->v0);
+    for (int row = 0; row < 3; row++) {
+        for (int column = 0; column < 3; column++) {
+            Rect cell(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]);
+            if (cell.width > 0 && cell.height > 0) {
+                state_->quad(*spot, u[column], v[row + 1], u[column + 1], v[row], cell, tint);
+            }
+        }
+    }
+}
+
+void Renderer::fill(Rect to, Color color) {
+    // Joins the pictures around it: every shared page has a white spot.
+    const auto& batches = state_->now.batches;
+    Spot white;
+    white.page = !batches.empty() && batches.back().page->shared ? batches.back().page : &Pages::plain();
+    float u = Pages::kWhite / static_cast<float>(white.page->width);
+    float v = Pages::kWhite / static_cast<float>(white.page->height);
+    state_->quad(white, u, v, u, v, to, color);
+}
+
+void Renderer::disc(Vec2 middle, float radius, Color color) {
+    constexpr int kCorners = 48;
+    Vertex points[kCorners];
+    uint16_t corners[(kCorners - 2) * 3];
+    Spot white;
+    white.page = &Pages::plain();
+    white.u0 = white.u1 = Pages::kWhite / static_cast<float>(white.page->width);
+    white.v0 = white.v1 = Pages::kWhite / static_cast<float>(white.page->height);
+    for (int i = 0; i < kCorners; i++) {
+        float turn = static_cast<float>(i) * 2 * std::numbers::pi_v<float> / kCorners;
+        points[i] = {middle + Vec2{std::cos(turn), std::sin(turn)} * radius, {}, color};
+    }
+    for (int i = 0; i < kCorners - 2; i++) {
+        corners[i * 3] = 0;
+        corners[i * 3 + 1] = static_cast<uint16_t>(i + 1);
+        corners[i * 3 + 2] = static_cast<uint16_t>(i + 2);
+    }
+    state_->triangles(white, points, corners);
+}
+
+void Renderer::triangles(Texture* texture, std::span<const Vertex> points, std::span<const uint16_t> corners) {
+    if (const Spot* spot = texture ? state_->spotOf(*texture, 1) : nullptr) state_->triangles(*spot, points, corners);
+}
+
+void Renderer::text(const std::string& text, const TextStyle& style, Rect box, Color color) {
+    State& s = *state_;
+    const Recording& now = s.now;
+    const Affine at = placing();
+    float reach = style.size;  // letters may hang over their box
+    Rect around(box.x - reach, box.y - reach, box.width + 2 * reach, box.height + 2 * reach);
+    if (text.empty() || style.size <= 0 || boxOf(at, around).outside(now.clip)) return;
+
+    float zoom = std::hypot(at.c, at.d);
+    float fine = now.densityY * std::max(1.0f, fineness(zoom));
+    int quarters = std::max(4, static_cast<int>(std::lround(style.size * fine * 4)));
+    int ring = style.outline > 0 ? std::max(1, static_cast<int>(std::lround(style.outline * fine))) : 0;
+    float unit = style.size * 4 / static_cast<float>(quarters);  // of one drawn pixel
+    // Letters that stand upright in their own size go to whole pixels, or they would be blurred.
+    bool sharp = at.b == 0 && at.c == 0 && std::abs(at.a * now.densityX * unit - 1) < 0.03f &&
+                 std::abs(at.d * now.densityY * unit - 1) < 0.03f;
+
+    std::vector<Fonts::Line> lines = Fonts::lines(text, style);
+    float high = Fonts::kLineHeight * style.size;
+    float foot = box.y + box.height / 2 + high * (static_cast<float>(lines.size()) / 2 - 1);
+    for (int pass = ring ? 0 : 1; pass < 2; pass++) {  // all rings lie below all letters
+        int width = pass == 0 ? ring : 0;
+        Color ink = pass == 0 ? style.outlineColor : color;
+        if (pass == 0) ink.a = static_cast<uint8_t>(ink.a * color.a / 255);
+        float y = foot + Fonts::kBaseline * style.size;
+        for (const Fonts::Line& line : lines) {
+            float room = box.width - line.width, x = box.x;
+            if (style.align == TextStyle::Align::center) x += room / 2;
+            if (style.align == TextStyle::Align::left) x += style.outline;
+            if (style.align == TextStyle::Align::right) x += room - style.outline;
+            for (char32_t letter : line.letters) {
+                const DrawnLetter& one = s.letter(letter, quarters, width);
+                if (one.spot.page) {
+                    Rect to(x + static_cast<float>(one.x) * unit, y + static_cast<float>(one.y) * unit,
+                            static_cast<float>(one.spot.width) * unit, static_cast<float>(one.spot.height) * unit);
+                    if (sharp) {
+                        float left = (at.a * x + at.tx) * now.densityX, base = (at.d * y + at.ty) * now.densityY;
+                        left = std::round(left) + static_cast<float>(one.x);
+                        base = std::round(base) + static_cast<float>(one.y);
+                        to = {(left / now.densityX - at.tx) / at.a, (base / now.densityY - at.ty) / at.d,
+                              static_cast<float>(one.spot.width) / now.densityX / at.a,
+                              static_cast<float>(one.spot.height) / now.densityY / at.d};
+                    }
+                    s.quad(one.spot, one.spot.u0, one.spot.v0, one.spot.u1, one.spot.v1, to, ink);
+                }
+                x += Fonts::advance(letter) * style.size;
+            }
+            y -= high;
+        }
+    }
+}
+
+void Renderer::forgetLetters() {
+    std::erase_if(state_->letters, [&](auto& one) {
+        if (state_->frame - one.second.shown < 600) return false;
+        Pages::free(one.second.spot);
+        return true;
+    });
+}
+
+// --- clipping and masks ---
+
+void Renderer::pushClip(Rect inNode) {
+    Recording& now = state_->now;
+    const Affine& at = placing();
+    Box box = boxOf(at, inNode);
+    bool turned = (at.b != 0 || at.c != 0) && (at.a != 0 || at.d != 0) && !now.masking;
+    if (turned) {
+        beginMask(-1);
+        fill(inNode, Color::white());
+        useMask();
+    }
+    now.clips.push_back({now.clip, now.clipped, turned});
+    now.clip = now.clip.cut(box);
+    now.clipped = true;
+}
+
+void Renderer::popClip() {
+    Recording& now = state_->now;
+    Clip outer = now.clips.back();
+    now.clips.pop_back();
+    now.clip = outer.box;
+    now.clipped = outer.clipped;
+    if (outer.turned) endMask();
+}
+
+void Renderer::beginMask(float threshold) {
+    Recording& now = state_->now;
+    if (now.masking++) return;
+    now.masks.push_back({Box::none(), now.clip, threshold});
+}
+
+void Renderer::useMask() {
+    Recording& now = state_->now;
+    if (--now.masking) return;
+    now.clip = now.clip.cut(now.masks.back().bounds);  // nothing can be seen outside
+    now.level++;
+}
+
+void Renderer::endMask() {
+    State& s = *state_;
+    Recording& now = s.now;
+    if (now.masking) return;  // a mask within a mask: its shape went into the outer one
+    Mask ended = now.masks.back();
+    now.masks.pop_back();
+    now.clip = ended.clipBefore;
+    now.level--;
+    if (ended.bounds.empty()) return;
+    // Takes the stencil back to the level outside, wherever the mask was drawn.
+    const Box& b = ended.bounds;
+    uint16_t first = s.batch(&Pages::plain(), 4, 6, true, false, unmask);
+    for (Vec2 corner : {Vec2{b.left - 1, b.bottom - 1}, Vec2{b.right + 1, b.bottom - 1}, Vec2{b.right + 1, b.top + 1},
+                        Vec2{b.left - 1, b.top + 1}}) {
+        now.points.push_back({corner, {}, 0});
+    }
+    for (int i : {0, 1, 2, 0, 2, 3}) now.corners.push_back(static_cast<uint16_t>(first + i));
+}
+
+// --- handing over ---
+
+void Renderer::State::submit() {
+    if (now.batches.empty()) return;
+    prepare();
+    glBindBuffer(GL_ARRAY_BUFFER, points);
+    glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(now.points.size() * sizeof(Point)), now.points.data(),
+                 GL_STREAM_DRAW);
+    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, corners);
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(now.corners.size() * sizeof(uint16_t)),
+                 now.corners.data(), GL_STREAM_DRAW);
+    auto offset = [](size_t bytes) { return reinterpret_cast<const void*>(bytes); };
+    auto pointsFrom = [&](size_t base) {
+        base *= sizeof(Point);
+        glVertexAttribPointer(0, 2, GL_FLOAT, GL_FALSE, sizeof(Point), offset(base + offsetof(Point, at)));
+        glVertexAttribPointer(1, 2, GL_FLOAT, GL_FALSE, sizeof(Point), offset(base + offsetof(Point, uv)));
+        glVertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Point), offset(base + offsetof(Point, color)));
+    };
+    for (unsigned i = 0; i < 3; i++) glEnableVertexAttribArray(i);
+    pointsFrom(0);
+    glDisable(GL_DEPTH_TEST);
+    glDisable(GL_CULL_FACE);
+    glActiveTexture(GL_TEXTURE0);
+
+    static const GLenum factors[] = {GL_ZERO, GL_ONE, GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA};
+    auto toggle = [](GLenum what, bool on) { on ? glEnable(what) : glDisable(what); };
+    uint32_t base = 0;
+    for (const Batch& batch : now.batches) {
+        if (batch.base != base) pointsFrom(base = batch.base);
+        const Program& program = programs[batch.pass];
+        glUseProgram(program.id);
+        glUniform4f(program.view, 2 / now.size.width, 2 / now.size.height, -1, -1);
+        if (program.threshold >= 0) glUniform1f(program.threshold, batch.threshold);
+        glBindTexture(GL_TEXTURE_2D, batch.page->id);
+
+        bool paints = batch.pass == show || batch.pass == grey;
+        bool blends = paints && batch.blend != Blend{Blend::one, Blend::zero};
+        toggle(GL_BLEND, blends);
+        if (blends) glBlendFunc(factors[batch.blend.source], factors[batch.blend.target]);
+        glColorMask(paints, paints, paints, paints);
+
+        toggle(GL_STENCIL_TEST, !paints || batch.level > 0);
+        glStencilFunc(batch.pass == unmask ? GL_LESS : GL_EQUAL, batch.level, 0xff);
+        glStencilOp(GL_KEEP, GL_KEEP, batch.pass == mask ? GL_INCR : batch.pass == unmask ? GL_REPLACE : GL_KEEP);
+
+        toggle(GL_SCISSOR_TEST, batch.cut);
+        if (batch.cut) {
+            auto pixel = [](float at, float density) { return static_cast<int>(std::ceil(at * density - 0.5f)); };
+            int left = pixel(batch.box.left, now.densityX), right = pixel(batch.box.right, now.densityX);
+            int bottom = pixel(batch.box.bottom, now.densityY), top = pixel(batch.box.top, now.densityY);
+            glScissor(left, bottom, std::max(0, right - left), std::max(0, top - bottom));
+        }
+        glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(batch.count), GL_UNSIGNED_SHORT,
+                       offset(batch.from * sizeof(uint16_t)));
+    }
+    glColorMask(1, 1, 1, 1);
+    glDisable(GL_SCISSOR_TEST);
+    glDisable(GL_STENCIL_TEST);
+    now.points.clear();
+    now.corners.clear();
+    now.batches.clear();
+}
+
+void Renderer::State::recordAll(Node& root, const Place& start) {
+    frame++;
+    while (true) {
+        now.begin(now.size);
+        now.places[0] = start;
+        root.visit(Renderer::get());
+        if (!now.missing) break;
+        PictureLoader::wait(now.patient ? 3600 : kPatience);
+        if (now.patient) continue;
+        now.begin(now.size);
+        now.places[0] = start;
+        root.visit(Renderer::get());
+        break;
+    }
+    submit();
+}
+
+void Renderer::drawScene(int pixelsWide, int pixelsHigh) {
+    Scene* scene = Director::running();
+    if (!available() || pixelsWide <= 0 || pixelsHigh <= 0) return;
+    Recording& now = state_->now;
+    now.size = Director::windowSize();
+    now.densityX = static_cast<float>(pixelsWide) / now.size.width;
+    now.densityY = static_cast<float>(pixelsHigh) / now.size.height;
+    now.patient = false;
+    state_->window = true;
+    state_->windowDensity = std::max(now.densityX, now.densityY);
+    glViewport(0, 0, pixelsWide, pixelsHigh);
+    glClearColor(0, 0, 0, 1);
+    glClearStencil(0);
+    glClear(GL_COLOR_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
+    if (scene) state_->recordAll(*scene, {});
+}
+
+void Renderer::drawBranch(Node& branch, Size size, int pixelsWide, int pixelsHigh) {
+    Recording outer = std::exchange(state_->now, Recording());  // a node may ask for it while it is drawn itself
+    Recording& now = state_->now;
+    now.size = size;
+    now.densityX = static_cast<float>(pixelsWide) / size.width;
+    now.densityY = static_cast<float>(pixelsHigh) / size.height;
+    Place start;
+    if (Node* parent = branch.parent()) start.at = parent->worldPlacing();
+    for (Node* above = branch.parent(); above; above = above->parent()) {
+        if (above->cascadeOpacity()) start.passes *= static_cast<float>(above->opacity()) / 255;
+    }
+    glViewport(0, 0, pixelsWide, pixelsHigh);
+    state_->recordAll(branch, start);
+    state_->now = std::move(outer);
+}
+
+bool Renderer::saveScene(const std::string& file, float scale) {
+    Scene* scene = Director::running();
+    if (!scene || !available()) return false;
+    RenderTarget* target = RenderTarget::create(Director::windowSize(), scale);
+    target->clear(Color::black());
+    target->draw(scene);
+    return target->write(file);
+}
+
+float Renderer::density() const { return state_->windowDensity; }
+bool Renderer::showsWindow() const { return state_->window; }
+int Renderer::contexts() const { return state_->contexts; }
+
+// --- the graphics card ---
+
+void Renderer::wantContext() {
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 2);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    for (SDL_GLattr color : {SDL_GL_RED_SIZE, SDL_GL_GREEN_SIZE, SDL_GL_BLUE_SIZE, SDL_GL_ALPHA_SIZE}) {
+        SDL_GL_SetAttribute(color, 8);
+    }
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
+    SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, 8);
+    SDL_GL_SetAttribute(SDL_GL_MULTISAMPLESAMPLES, 0);
+}
+
+bool Renderer::available() {
+    static bool failed = false;
+    if (SDL_GL_GetCurrentContext()) return true;
+    if (failed) return false;
+    if (!SDL_WasInit(SDL_INIT_VIDEO)) {
+        SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+        SDL_InitSubSystem(SDL_INIT_VIDEO);
+    }
+    wantContext();
+    SDL_Window* window = SDL_CreateWindow("", 0, 0, 16, 16, SDL_WINDOW_OPENGL | SDL_WINDOW_HIDDEN);
+    failed = !window || !SDL_GL_CreateContext(window);
+    if (failed) logWarn("nothing can be drawn: %s", SDL_GetError());
+    return !failed;
+}
+
+void Renderer::contextLost() {
+    Pages::forget();
+    state_->letters.clear();
+    state_->points = state_->corners = 0;
+    state_->contexts++;
+}
+
+}  // namespace eng
