@@ -10,11 +10,13 @@
 #include <cmath>
 #include <cstring>
 #include <future>
+#include <memory>
 #include <vector>
 
 #include "base/Log.h"
 #include "draw/Pages.h"
 #include "draw/Renderer.h"
+#include "scene/Director.h"
 #include "store/Files.h"
 
 namespace eng {
@@ -25,7 +27,6 @@ struct Save {
     std::function<void(bool, const std::string&)> done;
     std::future<std::string> bytes;
 };
-std::vector<Save> saves;
 
 // Frees the surface. Empty when it fails.
 std::string encode(SDL_Surface* picture, bool jpeg) {
@@ -55,6 +56,18 @@ std::string encode(SDL_Surface* picture, bool jpeg) {
 
 bool isJpeg(const std::string& file) { return file.ends_with(".jpg") || file.ends_with(".jpeg"); }
 std::string place(const std::string& file) { return file.starts_with("/") ? file : Files::writable() + file; }
+
+void finish(const std::shared_ptr<Save>& save) {
+    Director::afterDrawing([save] {
+        // Packing a large picture takes longer than a frame: with a window the game goes on meanwhile.
+        bool ready = save->bytes.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
+        if (!ready && Renderer::get().showsWindow()) return finish(save);
+        std::string bytes = save->bytes.get();
+        bool fine = !bytes.empty() && Files::write(save->file, bytes);
+        if (!fine) logWarn("%s: the picture could not be saved", save->file.c_str());
+        if (save->done) save->done(fine, save->file);
+    });
+}
 
 // Drawing into a target leaves the one before as it was.
 struct Bound {
@@ -158,25 +171,9 @@ bool RenderTarget::write(const std::string& file) {
 bool RenderTarget::save(const std::string& path, std::function<void(bool, const std::string&)> done) {
     SDL_Surface* picture = path.empty() ? nullptr : read();
     if (!picture) return false;
-    saves.push_back({place(path), std::move(done), std::async(std::launch::async, encode, picture, isJpeg(path))});
+    auto bytes = std::async(std::launch::async, encode, picture, isJpeg(path));
+    finish(std::make_shared<Save>(Save{place(path), std::move(done), std::move(bytes)}));
     return true;
-}
-
-void RenderTarget::finishSaves() {
-    // Packing a large picture takes longer than a frame: with a window the game goes on meanwhile.
-    bool waits = !Renderer::get().showsWindow();
-    for (size_t i = 0; i < saves.size();) {
-        if (!waits && saves[i].bytes.wait_for(std::chrono::seconds(0)) != std::future_status::ready) {
-            i++;
-            continue;
-        }
-        Save save = std::move(saves[i]);
-        saves.erase(saves.begin() + static_cast<long>(i));
-        std::string bytes = save.bytes.get();
-        bool fine = !bytes.empty() && Files::write(save.file, bytes);
-        if (!fine) logWarn("%s: the picture could not be saved", save.file.c_str());
-        if (save.done) save.done(fine, save.file);
-    }
 }
 
 }  // namespace eng

@@ -25,8 +25,7 @@ class RenderTarget : public Ref {
     /// at the end of a frame, and `done` tells whether it is there.
     bool save(const std::string& path, std::function<void(bool ok, const std::string& file)> done = {});
     bool write(const std::string& file);  ///< at once; the file's place as with `save`
-    SDL_Surface* read();        ///< its pixels, the right way up; the caller frees them, null without a screen
-    static void finishSaves();  ///< the director's, at the end of each frame
+    SDL_Surface* read();  ///< its pixels, the right way up; the caller frees them, null without a screen
 
   protected:
     ~RenderTarget() override;

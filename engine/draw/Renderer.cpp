@@ -498,11 +498,12 @@ void Renderer::text(const std::string& text, const TextStyle& style, Rect box, C
 }
 
 void Renderer::forgetLetters() {
-    std::erase_if(state_->letters, [&](auto& one) {
-        if (state_->frame - one.second.shown < 600) return false;
-        Pages::free(one.second.spot);
-        return true;
-    });
+    auto& letters = state_->letters;
+    for (auto one = letters.begin(); one != letters.end();) {
+        bool old = state_->frame - one->second.shown > 600;
+        if (old) Pages::free(one->second.spot);
+        one = old ? letters.erase(one) : std::next(one);
+    }
 }
 
 // --- clipping and masks ---
