@@ -60,7 +60,10 @@ std::vector<std::pair<std::string, int>> Ref::living() {
     return {counts.begin(), counts.end()};
 }
 
-void ReleasePool::add(Ref* object) { pool().push_back(object); }
+void ReleasePool::add(Ref* object) {
+    ++object->pooled_;
+    pool().push_back(object);
+}
 
 void ReleasePool::drain() {
     // Destructors may give more objects to the pool.
@@ -68,7 +71,10 @@ void ReleasePool::drain() {
     while (!pool().empty()) {
         dying.clear();
         std::swap(dying, pool());
-        for (Ref* object : dying) object->release();
+        for (Ref* object : dying) {
+            --object->pooled_;
+            object->release();
+        }
     }
     dying.clear();
 }

@@ -35,6 +35,7 @@ class Ref {
     friend class Weak;
     friend class Node;
     friend class Notices;
+    friend class ReleasePool;
     struct Life {
         int watchers = 0;
         bool over = false;
@@ -42,6 +43,7 @@ class Ref {
     Life* life_ = nullptr;   // made for the first Weak
     Ref *next_, *previous_;  // all living objects
     int refs_ = 1;
+    short pooled_ = 0;       // so many of them belong to the release pool
     bool gone_ = false;      // dies at the end of the frame, or is dying
     bool observes_ = false;  // notices
 };

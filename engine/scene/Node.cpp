@@ -58,7 +58,7 @@ void Node::takeOut() {
 
 void Node::leaveParent(bool end) {
     if (!parent_) return;
-    const bool unheld = refCount() == 1;
+    const bool unheld = heldByParentOnly();
     retain();
     autorelease();  // handlers of the branch may be running
     takeOut();
@@ -81,7 +81,7 @@ void Node::endTasks(bool gone) {
     gone_ = gone;
     stopActions();
     unscheduleAll();
-    for (const Hold<Node>& child : children_) child->endTasks(gone && child->refCount() == 1);
+    for (const Hold<Node>& child : children_) child->endTasks(gone && child->heldByParentOnly());
 }
 
 /// It was removed and put back before the end of the frame.

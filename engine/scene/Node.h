@@ -176,6 +176,7 @@ class Node : public Ref {
     void returned();
     void sortChildren();
     bool within(const Node* branch) const;
+    bool heldByParentOnly() const { return refs_ - pooled_ == 1; }
 
     std::string name_;
     Vec2 position_, anchor_;
