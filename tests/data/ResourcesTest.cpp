@@ -1,0 +1,126 @@
+// The check of what the game shows: every picture that a table names is drawn, every layout and skeleton fits together,
+// and the skeletons have what the tables ask of them.
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <set>
+
+#include "anim/Skeleton.h"
+#include "data/EventData.h"
+#include "data/GameTables.h"
+#include "draw/Art.h"
+#include "store/Files.h"
+#include "ui/Layout.h"
+
+namespace {
+
+namespace fs = std::filesystem;
+
+/// Files below a folder of the game with this ending, without it, from "res/" on.
+std::vector<std::string> filesBelow(const std::string& folder, const std::string& ending) {
+    std::vector<std::string> found;
+    for (const auto& file : fs::recursive_directory_iterator(eng::Files::base() + "/" + folder)) {
+        const std::string path = file.path().lexically_relative(eng::Files::base()).generic_string();
+        if (path.ends_with(ending)) found.push_back(path.substr(0, path.size() - ending.size()));
+    }
+    return found;
+}
+
+/// One line a fault, so that the whole list is seen at once.
+std::string lines(const std::vector<std::string>& faults) {
+    std::string all;
+    for (const std::string& fault : faults) all += "\n  " + fault;
+    return all;
+}
+
+class Pictures {
+  public:
+    void add(const std::string& path) { paths_.insert(path); }
+    void add(const LangText& path) {
+        // Tiles of a dice board without a reward have none.
+        if (!path.cn.empty() || !path.en.empty()) add(path.cn), add(path.en);
+    }
+    std::vector<std::string> missing() const {
+        std::vector<std::string> out;
+        for (const std::string& path : paths_) {
+            if (!eng::Art::get().exists(path)) out.push_back(path);
+        }
+        return out;
+    }
+
+  private:
+    std::set<std::string> paths_;
+};
+
+TEST(ResourcesTest, EveryPictureOfATableIsDrawn) {
+    const GameTables t;
+    const EventDataList events(ConfigDataCenter::get().EventConfig());
+    Pictures pictures;
+    for (const auto& [id, row] : t.seeds.rows()) pictures.add(row.iconRes);
+    for (const auto& [id, row] : t.resPaths.rows()) pictures.add(row.path);
+    for (const auto& [id, row] : t.yaoshuis.rows()) pictures.add(row.iconRes);
+    for (const auto& [id, row] : t.suits.rows()) pictures.add(row.showPic);
+    for (const auto& [id, row] : t.themeModels.rows()) pictures.add(row.bgResPath);
+    for (const auto& [id, row] : t.pets.rows()) pictures.add(row.petIcon);
+    for (const auto& [id, row] : t.achives.rows()) pictures.add(row.iconRes);
+    for (const auto& [id, row] : t.renwus.rows()) pictures.add(row.iconRes);
+    for (const auto& [id, row] : t.onLines.rows()) pictures.add(row.rewardPicPath);
+    for (const auto& [id, row] : t.signs.rows()) pictures.add(row.rewardRes);
+    for (const auto& [id, row] : t.loads.rows()) pictures.add(row.resPath);
+    for (const auto& [id, row] : events.rows()) pictures.add(row.eventPicPath);
+    for (const auto& [id, row] : t.dresses.rows()) {
+        pictures.add(row.iconRes);
+        for (const std::string& picture : row.slotRes) pictures.add(picture);
+    }
+    for (const auto& [id, row] : t.scenes.rows()) pictures.add(row.iconRes), pictures.add(row.picRes);
+    for (const auto* board : {&t.xhxlRewards.rows(), &t.xrj2021XCRewards.rows(), &t.shiYi2021SweetRewards.rows()}) {
+        for (const auto& [id, row] : *board) pictures.add(row.rewardIcon);
+    }
+    for (bool chinese : {false, true}) {
+        Edition::chinese = chinese;
+        for (const auto& [id, row] : t.libaos.rows()) {
+            pictures.add(row.getTitlePicRes1());
+            pictures.add(row.getTitlePicRes2());
+            pictures.add(row.getIconRes());
+            pictures.add(row.getIconRes2());
+        }
+    }
+    const std::vector<std::string> missing = pictures.missing();
+    EXPECT_TRUE(missing.empty()) << missing.size() << " missing:" << lines(missing);
+}
+
+TEST(ResourcesTest, EveryLayoutFits) {
+    for (const std::string& layout : filesBelow("res/ui", ".csb.json")) {
+        if (layout.starts_with("res/ui/blocks/")) continue;  // checked where they are used
+        const std::vector<std::string> faults = eng::Layout::check(layout + ".csb");
+        EXPECT_TRUE(faults.empty()) << lines(faults);
+    }
+}
+
+TEST(ResourcesTest, EverySkeletonFits) {
+    const std::vector<std::string> skeletons = filesBelow("res/spine", ".atlas");
+    EXPECT_GT(skeletons.size(), 10u);
+    for (const std::string& skeleton : skeletons) {
+        const std::vector<std::string> faults = eng::Skeleton::faults(skeleton + ".json", skeleton + ".atlas");
+        EXPECT_TRUE(faults.empty()) << lines(faults);
+    }
+}
+
+TEST(ResourcesTest, ModelAndPetsHaveWhatTheTablesName) {
+    const GameTables t;
+    const eng::Skeleton* model =
+        eng::Skeleton::create("res/spine/person/pemtiora.json", "res/spine/person/pemtiora.atlas");
+    for (const auto& [id, row] : t.personSpines.rows()) EXPECT_TRUE(model->hasSlot(row.slotName)) << row.slotName;
+    for (const char* animation : {"idle", "duanqun", "changqun", "jinshenyi"}) {
+        EXPECT_TRUE(model->hasAnimation(animation)) << animation;
+    }
+    for (const auto& [id, pet] : t.pets.rows()) {
+        const eng::Skeleton* skeleton = eng::Skeleton::create(pet.petPath2, pet.petPath1);
+        for (const std::string& animation :
+             {pet.petNormalAnim, pet.petActiveAnim1, pet.petActiveAnim2, pet.petActiveAnim3, pet.petActiveAnim4}) {
+            EXPECT_TRUE(skeleton->hasAnimation(animation)) << id << " " << animation;
+        }
+    }
+}
+
+}  // namespace
