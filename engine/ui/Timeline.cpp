@@ -50,11 +50,19 @@ static Node* follow(Node* from, const std::vector<std::string>& path) {
     return from;
 }
 
-void Timeline::start(Node* node) {
-    Action::start(node);
-    targets_.clear();
+void Timeline::given(Node* node) {
+    std::vector<Target> before;
+    before.swap(targets_);
     targets_.reserve(plan_->tracks.size());
-    for (const Plan::Track& track : plan_->tracks) targets_.push_back({follow(node, track.path), 0, false, {}});
+    for (const Plan::Track& track : plan_->tracks) {
+        Target target;
+        Node* found = follow(node, track.path);
+        target.node = found;
+        // It may run anew on the same tree, with nodes still under way.
+        if (const size_t i = targets_.size(); i < before.size() && before[i].node.get() == found)
+            target.moved = before[i].moved;
+        targets_.push_back(std::move(target));
+    }
     if (playing_) show();
 }
 

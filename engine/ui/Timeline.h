@@ -24,7 +24,7 @@ class Timeline : public Action {
     /// At the end of a single run, or of each round of a loop.
     void onLast(std::function<void()> call) { last_ = std::move(call); }
 
-    void start(Node* node) override;
+    void given(Node* node) override;
     float step(float dt) override;
 
   protected:
