@@ -18,6 +18,8 @@ class SpriteFrame;
 
 class Action : public Ref {
   public:
+    /// `Node::run` took it. It begins in a later step, perhaps long after.
+    virtual void given(Node*) {}
     /// Begins anew on this node. A step's start values are read here.
     virtual void start(Node* node) { node_ = node; }
     /// Goes on by `dt` seconds; gives back what was left over when it ended, or a negative number while it runs.

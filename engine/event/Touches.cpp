@@ -59,10 +59,10 @@ void Touches::handle(int number, TouchPhase phase, Vec2 at) {
 
 /// Those who may take it, what is drawn last first.
 void Touches::collect(Node* node, Vec2 at, std::vector<Node*>& found) {
-    if (!node->visible_ || node->clipsTouch(at)) return;
+    if (!node->visible_) return;
     node->sortChildren();
     const auto& children = node->children_;
-    size_t i = children.size();
+    size_t i = node->clipsTouch(at) ? 0 : children.size();
     for (; i > 0 && children[i - 1]->z_ >= 0; --i) collect(children[i - 1], at, found);
     if (node->listener_ || node->takesTouch(at)) found.push_back(node);
     for (; i > 0; --i) collect(children[i - 1], at, found);

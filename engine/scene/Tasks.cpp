@@ -107,6 +107,7 @@ Action* Tasks::run(Node* node, Action* action) {
     mark(tasks.runs.back());
     goOn(tasks);
     if (stepping && tasks.slot >= 0) latecomers.push_back(&tasks);
+    action->given(node);
     return action;
 }
 
