@@ -126,9 +126,10 @@ struct Skeleton::State {
         return look.frame;
     }
 
-    void draw(Renderer& renderer, Color tint) {
+    /// Calls `show(slot, texture, points, corners)` for all that is seen, from back to front.
+    template <class Show>
+    void each(Color tint, Show show) {
         static std::vector<Vertex> points;
-        bool shining = false;
         for (size_t i = 0; i < shown.size(); i++) {
             const float alpha = std::clamp(shown[i].alpha * alphas[i], 0.f, 1.f);
             if (shown[i].attachment < 0 || alpha <= 0) continue;
@@ -139,8 +140,6 @@ struct Skeleton::State {
             if (!frame) continue;
 
             const Data::Slot& slot = data->slots[i];
-            if (slot.shines != shining) renderer.setBlend(slot.shines ? Blend::add() : Blend::normal());
-            shining = slot.shines;
             Color color = tint;
             color.a = static_cast<uint8_t>(std::lround(alpha * 255));
             const Size all = frame->texture()->size();
@@ -161,7 +160,7 @@ struct Skeleton::State {
                     }
                     points.push_back({at, inTexture(uv), color});
                 }
-                renderer.triangles(frame->texture(), points, attachment.corners);
+                show(slot, frame->texture(), points, std::span<const uint16_t>(attachment.corners));
                 continue;
             }
             const bool loose = looks[which].loose;
@@ -173,9 +172,8 @@ struct Skeleton::State {
                 points.push_back({at.apply(corner), inTexture(uv), color});
             }
             static constexpr uint16_t corners[] = {0, 1, 2, 0, 2, 3};
-            renderer.triangles(frame->texture(), points, corners);
+            show(slot, frame->texture(), points, std::span<const uint16_t>(corners));
         }
-        if (shining) renderer.setBlend(Blend::normal());
     }
 };
 
@@ -296,7 +294,7 @@ std::vector<Vec2> Skeleton::outline(const std::string& slot, const std::string& 
     if (found < 0) return {};
     const Data::Attachment& polygon = s.data->attachments[static_cast<size_t>(found)];
     if (polygon.kind != Data::Attachment::polygon) return {};
-    s.pose({anchor().x * size().width, anchor().y * size().height});
+    s.pose(origin());
     std::vector<Vec2> points = polygon.points;
     const Affine& bone = s.bones[static_cast<size_t>(s.data->slots[static_cast<size_t>(inSlot)].bone)];
     for (Vec2& point : points) point = bone.apply(point);
@@ -324,9 +322,31 @@ void Skeleton::onEnter() {
 }
 
 void Skeleton::draw(Renderer& renderer) {
-    state_->pose({anchor().x * size().width, anchor().y * size().height});
-    state_->draw(renderer, color());
+    state_->pose(origin());
+    bool shining = false;
+    state_->each(color(), [&](const Data::Slot& slot, Texture* texture, std::span<const Vertex> points,
+                              std::span<const uint16_t> corners) {
+        if (slot.shines != shining) renderer.setBlend(slot.shines ? Blend::add() : Blend::normal());
+        shining = slot.shines;
+        renderer.triangles(texture, points, corners);
+    });
+    if (shining) renderer.setBlend(Blend::normal());
 }
+
+Rect Skeleton::reach() const {
+    state_->pose(origin());
+    Vec2 least(1e9f, 1e9f), most(-1e9f, -1e9f);
+    state_->each({}, [&](const Data::Slot&, Texture*, std::span<const Vertex> points, std::span<const uint16_t>) {
+        for (const Vertex& point : points) {
+            least = {std::min(least.x, point.at.x), std::min(least.y, point.at.y)};
+            most = {std::max(most.x, point.at.x), std::max(most.y, point.at.y)};
+        }
+    });
+    return least.x > most.x ? Rect() : Rect(least, Size(most.x - least.x, most.y - least.y));
+}
+
+// The root stands at the anchor: a plain skeleton has no size, an armature's hit box lies around its root.
+Vec2 Skeleton::origin() const { return {anchor().x * size().width, anchor().y * size().height}; }
 
 // --- armatures ---
 

@@ -49,11 +49,15 @@ class Skeleton : public Node {
     std::vector<Vec2> outline(const std::string& slot, const std::string& attachment) const;
     bool hitsOutline(const std::string& slot, const std::string& attachment, Vec2 inNode) const;
 
+    /// Around all that is seen of it now, in its own space. Empty when there is nothing.
+    Rect reach() const;
+
     void onEnter() override;
     void draw(Renderer& renderer) override;
 
   protected:
     ~Skeleton() override;
+    Vec2 origin() const;
     struct State;
     std::unique_ptr<State> state_;
 };
