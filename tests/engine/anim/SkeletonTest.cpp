@@ -87,7 +87,7 @@ TEST_F(SkeletonTest, PosesFollowTheBones) {
     const auto tip = [&] { return figure->outline("area", "area").at(3); };  // the hand's joint
     const auto near = [](Vec2 a, Vec2 b) { return a.distance(b) < 0.01f; };
     EXPECT_TRUE(near(tip(), {0, 300}));
-    EXPECT_TRUE(figure->hitsOutline("area", "area", {-10, 310}));
+    EXPECT_TRUE(figure->hitsOutline("area", "area", {-14, 310}));
     EXPECT_FALSE(figure->hitsOutline("area", "area", {0, 310}));  // in the notch
     ASSERT_TRUE(figure->play("raise", false));
     figure->advance(0);
@@ -95,7 +95,7 @@ TEST_F(SkeletonTest, PosesFollowTheBones) {
     figure->advance(10);
     EXPECT_TRUE(near(tip(), {200, 100}));  // clockwise
     EXPECT_EQ(figure->playing(), "raise");
-    EXPECT_TRUE(figure->hitsOutline("area", "area", {200 + 30, 100 + 30}));  // the hand has grown
+    EXPECT_TRUE(figure->hitsOutline("area", "area", {220, 128}));  // the hand has grown
     figure->play("turn", true);
     figure->advance(3.5f);
     EXPECT_TRUE(near(tip(), {0, -100}));
