@@ -55,8 +55,8 @@ const std::map<std::string, Instrument> Instruments = {
      {.002, 1.3, {{1, 1, .9}, {2, .2, .5}, {3, .1, .3}, {4.1, .06, .2}, {6.27, .1, .06}}, {.05, 3, 2, .008}}},
     {"celesta", {.003, 1.2, {{1, 1, .8}, {2, .12, .5}, {4, .16, .22}, {8.1, .03, .08}}}},
     {"bell", {.002, 2.2, {{1, 1, 1.1}, {2.0, .2, .8}, {2.76, .2, .45}, {5.4, .1, .2}, {8.9, .04, .08}}}},
-    {"marimba", {.004, .5, {{1, 1, .32}, {3.93, .2, .08}, {9.2, .05, .025}}, {.06, 2, 1, .01}}},
-    {"harp", {.003, 1.4, string(12, .37, 1.5, .95)}},
+    {"marimba", {.004, .5, {{1, 1, .32}, {3.93, .28, .12}, {9.2, .05, .025}}, {.06, 2, 1, .01}}},
+    {"harp", {.003, 1.4, string(12, .37, 1.3, .95)}},
     {"guitar", {.004, .25, string(14, .23, 1.5, .6), {.05, 3, 1, .012}}},
     {"pizzicato", {.004, .25, string(10, .3, 1.4, .16), {.05, 2, 1, .012}}},
     {"bass", {.012, .12, string(5, .4, 1.9, 1.0)}},
@@ -83,15 +83,15 @@ struct Mouth {
 };
 
 const std::map<char, Mouth> Sounds = {
-    {'a', {950, 1500, 3000, 1, true}},    {'e', {600, 2300, 3200, 1, true}},   {'i', {390, 2900, 3700, .9, true}},
-    {'o', {560, 980, 3000, 1, true}},     {'u', {420, 850, 2900, .9, true}},   {'m', {300, 1100, 2500, .35, false}},
-    {'n', {320, 1700, 2700, .35, false}}, {'l', {420, 1400, 2900, .5, false}}, {'w', {400, 750, 2700, .5, false}},
-    {'y', {380, 2700, 3500, .5, false}},  {'b', {350, 800, 2500, .04, false}}, {'d', {380, 1900, 2900, .04, false}},
+    {'a', {950, 1500, 3000, 1, true}},    {'e', {600, 2300, 3200, 1, true}},    {'i', {390, 2900, 3700, .9, true}},
+    {'o', {560, 980, 3000, 1, true}},     {'u', {420, 850, 2900, .9, true}},    {'m', {300, 1100, 2500, .22, false}},
+    {'n', {320, 1700, 2700, .22, false}}, {'l', {420, 1400, 2900, .35, false}}, {'w', {400, 750, 2700, .35, false}},
+    {'y', {380, 2700, 3500, .35, false}}, {'b', {350, 800, 2500, .04, false}},  {'d', {380, 1900, 2900, .04, false}},
 };
 
 /// The mouth at a moment of a syllable: consonants pass quickly, vowels share the rest and melt into each other.
 Mouth mouthAt(const std::string& syllable, double time, double length) {
-    constexpr double Consonant = 0.055;
+    constexpr double Consonant = 0.065;
     const auto vowels = std::count_if(syllable.begin(), syllable.end(), [](char c) { return Sounds.at(c).vowel; });
     const double vowelTime =
         std::max(0.04, (length - Consonant * (syllable.size() - vowels)) / std::max<long>(vowels, 1));
@@ -115,7 +115,7 @@ double through(const Mouth& mouth, double frequency) {
     auto peak = [frequency](double middle, double width) {
         return 1 / (1 + std::pow((frequency - middle) / width, 2));
     };
-    return mouth.open * (peak(mouth.first, 190) + .5 * peak(mouth.second, 260) + .22 * peak(mouth.third, 380));
+    return mouth.open * (peak(mouth.first, 190) + .9 * peak(mouth.second, 260) + .4 * peak(mouth.third, 380));
 }
 
 double smooth(double x) { return x <= 0 ? 0 : x >= 1 ? 1 : x * x * (3 - 2 * x); }

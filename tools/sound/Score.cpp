@@ -36,8 +36,9 @@ struct VoicePlan {
     Line line;     // what it plays where a section says nothing else
 };
 
+// In semitones above the root. A major seventh rubs against the root, which is left to the bass there.
 const std::map<std::string, std::vector<int>> ChordKinds = {
-    {"", {0, 4, 7}},        {"m", {0, 3, 7}},      {"7", {0, 4, 7, 10}},    {"maj7", {0, 4, 7, 11}},
+    {"", {0, 4, 7}},        {"m", {0, 3, 7}},      {"7", {0, 4, 7, 10}},    {"maj7", {4, 7, 11}},
     {"m7", {0, 3, 7, 10}},  {"6", {0, 4, 7, 9}},   {"m6", {0, 3, 7, 9}},    {"7sus", {0, 5, 7, 10}},
     {"add9", {0, 2, 4, 7}}, {"dim", {0, 3, 6, 9}}, {"m7b5", {0, 3, 6, 10}}, {"9", {0, 2, 4, 10}},
 };
