@@ -189,6 +189,8 @@ std::vector<float> playNote(const std::string& name, const Note& note, std::mt19
     if (found == Instruments.end()) throw std::runtime_error("no instrument " + name);
     const Instrument& instrument = found->second;
     if (instrument.speaks && note.syllable.empty()) throw std::runtime_error(name + " needs syllables");
+    for (char letter : note.syllable)
+        if (!Sounds.count(letter)) throw std::runtime_error("can't say " + note.syllable);
     Player player{instrument, note, std::vector<float>(size_t((note.length + instrument.release) * SampleRate))};
     for (const Partial& partial : instrument.partials) {
         player.addPartial(partial, instrument.chorus / 2, 0);
