@@ -8,6 +8,7 @@
 #include <typeinfo>
 
 #include "event/Notices.h"
+#include "time/Schedule.h"
 
 namespace eng {
 
@@ -38,6 +39,7 @@ Ref::Ref() : next_(newest), previous_(nullptr) {
 
 Ref::~Ref() {
     if (observes_) Notices::ignoreAll(this);
+    if (awaits_) Schedule::cancelAll(this);
     (previous_ ? previous_->next_ : newest) = next_;
     if (next_) next_->previous_ = previous_;
     if (!life_) return;

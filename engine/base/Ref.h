@@ -36,6 +36,7 @@ class Ref {
     friend class Node;
     friend class Notices;
     friend class ReleasePool;
+    friend class Schedule;
     struct Life {
         int watchers = 0;
         bool over = false;
@@ -46,6 +47,7 @@ class Ref {
     short pooled_ = 0;       // so many of them belong to the release pool
     bool gone_ = false;      // dies at the end of the frame, or is dying
     bool observes_ = false;  // notices
+    bool awaits_ = false;    // calls of `Schedule`
 };
 
 /// Keeps its object alive.

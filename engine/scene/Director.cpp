@@ -149,10 +149,12 @@ void Director::changeScene() {
     }
     // The old ones are gone before the new one enters: destructors stop sounds that the new scene starts.
     while (!old.empty()) {
-        if (!stays(old.back())) old.back()->endTasks(true);
+        if (!stays(old.back())) old.back()->endTasks(old.back()->heldByParentOnly());
         old.pop_back();
     }
-    if (next && !next->isRunning()) next->enter();
+    if (!next || next->isRunning()) return;
+    next->returned();
+    next->enter();
 }
 
 // --- sizes ---

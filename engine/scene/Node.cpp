@@ -32,7 +32,7 @@ void Node::addChild(Node* child, int z, int tag) {
     const Hold<Node> kept(child);
     const bool moved = child->parent_;
     if (moved) child->takeOut();
-    if (child->gone_) child->returned();
+    child->returned();
     if (!children_.empty() && z < children_.back()->z_) unsorted_ = true;
     child->z_ = z;
     child->tag_ = tag;
@@ -86,9 +86,9 @@ void Node::endTasks(bool gone) {
 
 /// It was removed and put back before the end of the frame.
 void Node::returned() {
+    if (!gone_) return;
     gone_ = false;
-    for (const Hold<Node>& child : children_)
-        if (child->gone_) child->returned();
+    for (const Hold<Node>& child : children_) child->returned();
 }
 
 void Node::moveTo(Node* parent) {

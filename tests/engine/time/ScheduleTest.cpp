@@ -76,6 +76,7 @@ TEST_F(ScheduleTest, CallsByKeyLiveThroughSceneChangesAndBelongToTheirTarget) {
     const Hold<Window> window(make<Window>());
     Schedule::after(window.get(), "CLEAR", 0.1f, [&] { ++other; });
     Schedule::after(window.get(), "MORE", 0.1f, [&] { ++other; });
+    Schedule::after(Node::create(), "CLEAR", 0.1f, [&] { ++other; });  // its target dies first
     Director::replace(Scene::create());
     Schedule::cancelAll(static_cast<Plain*>(window.get()));  // the same window by its second base
     run(1);
