@@ -136,7 +136,7 @@ def plots():
 def sparks():
     """Pictures of the particles below res/pic/plist."""
     dust = lambda name, size, *items: save(f"pic/plist/{name}.png", size, size, items, (-size / 2, -size / 2, size, size))
-    dust("flake", 24, circle(0, 0, 11, "ffffff*ffffff.9*ffffff.0"))
+    dust("flake", 24, circle(0, 0, 11, "a9cbe8.55*a9cbe8.0"), circle(0, 0, 8, "ffffff", "b9d6ec", 1.5))
     dust("light", 48, circle(0, 0, 23, "fffbe0.9*fff0a8.45*fff0a8.0"))
     dust("twinkle", 32, poly(star_points(4, 15, 4.5), 2, "ffffff"), circle(0, 0, 7, "fff6c0.9*fff6c0.0"))
     dust("bubble", 28, circle(0, 0, 12, "ffffff.25", "ffffff.9", 2), oval(-4, -5, 3.5, 2.2, "ffffff.9"))

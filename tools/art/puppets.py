@@ -32,7 +32,7 @@ def pests():
 def indoors():
     anim("lamp", 130, 190, path("M0 -92L0 -30", None, COCOA[1], 5), path("M-50 34C-50 -20 -24 -34 0 -34C24 -34 50 -20 50 34Z", f"{HONEY[0]}>{HONEY[1]}", HONEY[3], 3), circle(0, 40, 13, "fffbe0", HONEY[3], 2.5), box(-56, 28, 112, 12, 6, HONEY[2], HONEY[3], 2.5), [put(t.blossom(9, ROSE, line=False), x, 12) for x in (-26, 0, 26)])
     anim("cord", 10, 500, path("M0 -250L0 250", None, COCOA[1], 5))
-    anim("lamp_light", 260, 240, path("M-50 -116L50 -116L126 116L-126 116Z", "fff3b8.55>fff3b8.0"))
+    anim("lamp_light", 260, 240, path("M-50 -116L50 -116L126 116L-126 116Z", "fff3b8.3>fff3b8.0"))
     anim("cat_body", 130, 110, path("M-50 50C-54 -10 -20 -40 10 -34C44 -28 56 10 50 50Z", f"{HONEY[0]}>{HONEY[1]}", HONEY[3], 3.2), path("M-20 50C-20 30 0 30 0 50M8 50C8 30 28 30 28 50", "fffdf6", HONEY[3], 2.6), path("M18 -30L14 -14M32 -22L26 -8", None, HONEY[2], 6))
     anim("cat_head", 100, 100, t.cat())
     anim("cat_tail", 60, 90, path("M-10 40C20 30 24 0 8 -16C0 -26 6 -34 14 -32", None, HONEY[3], 19), path("M-10 40C20 30 24 0 8 -16C0 -26 6 -34 14 -32", None, HONEY[1], 13))

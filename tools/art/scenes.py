@@ -167,7 +167,7 @@ def carpet(tone, other):
 
 def main():
     """Gardens and rooms carry the numbers of their scenes."""
-    land = {"1001": field(), "1002": field(sky="b9d6f0>eef7fd", grass="ffffff>dfeefa", line="b7d2e6", hills=("dcebf7", "edf6fc"), snow=True), "1003": greenhouse(), "1004": shore()}
+    land = {"1001": field(), "1002": field(sky="b9d6f0>eef7fd", grass="f6fbff>c6dcef", line="a3c3dd", hills=("dcebf7", "edf6fc"), snow=True), "1003": greenhouse(), "1004": shore()}
     rooms = {"1005": room(), "1006": room(("fdf6dc", "f7e3b0"), floor=("e9c79a", "c99766"), trim=HONEY), "1007": room(("eaf6fd", "c9e6f7"), floor=("f0dcc4", "d8b48e"), trim=SKY), "1008": room(("efe6fb", "cdb8ec"), floor=("cfa987", "a87c5c"), trim=LILAC, night=True)}
     for folder, scenes in (("land", land), ("dress", rooms)):
         for name, items in scenes.items():

@@ -48,7 +48,7 @@ def loading():
         2: [scenes.room(h=h), big(t.dress(), 360, 800, 3.6), big(t.hanger(), 360, 622, 1.9), big(t.shopper(), 190, 1120, 1.8, -6), big(t.heart(), 530, 1130, 1.5, 10)],
         3: [scenes.greenhouse(h), big(t.dome(), 360, 760, 3.4), big(t.bottle(), 170, 1030, 1.9, -8), big(t.bottle(ROSE), 550, 1040, 1.9, 8)],
         4: [night, [put(t.star(14), x, y, turn=x) for x, y in ((90, 330), (210, 250), (560, 300), (640, 420), (380, 360))], big(t.blossom(44, ("e8ecff", "a9b8ff", "8492ea", "5a66b8"), HONEY), 360, 860, 3), big(t.blossom(44, LILAC), 170, 1060, 1.6, 10), big(t.wand(), 560, 1050, 1.9)],
-        5: [scenes.field(h, "b9d6f0>eef7fd", "ffffff>dfeefa", "b7d2e6", ("dcebf7", "edf6fc"), True, 560), big(t.giftbox(), 250, 1000, 2.4, -5), big(t.giftbox(SKY, ROSE), 500, 1040, 1.9, 6), big(t.cat(), 430, 850, 1.7)],
+        5: [scenes.field(h, "b9d6f0>eef7fd", "f6fbff>c6dcef", "a3c3dd", ("dcebf7", "edf6fc"), True, 560), big(t.giftbox(), 250, 1000, 2.4, -5), big(t.giftbox(SKY, ROSE), 500, 1040, 1.9, 6), big(t.cat(), 430, 850, 1.7)],
         6: [scenes.lake(h), scenes.isles(h), put(scenes.boat(), 300, 330, 1.1), scenes.shore(h), big(t.basket(), 360, 860, 2.9), big(t.camera(), 180, 1110, 1.7, -8), big(t.balloons(), 560, 1080, 1.8, 8)],
     }
 
