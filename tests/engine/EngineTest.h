@@ -17,6 +17,7 @@ class EngineTest : public testing::Test {
   protected:
     EngineTest() {
         Director::setDesignSize({640, 960});
+        ReleasePool::drain();  // what other tests made and left
         before_ = living();
         Director::replace(Scene::create());
         frame();
