@@ -4,12 +4,14 @@
 #include <variant>
 #include <vector>
 
+#include "audio/Audio.h"
 #include "base/Log.h"
 #include "event/Touches.h"
 #include "host/MainQueue.h"
 #include "scene/Layer.h"
 #include "scene/Scene.h"
 #include "scene/Tasks.h"
+#include "store/Store.h"
 #include "time/Clock.h"
 #include "time/Schedule.h"
 
@@ -200,12 +202,15 @@ void Director::stop() {
     state.stopped = true;
     state.inputs.clear();
     state.letGo = Touches::any();  // the host takes the fingers away without a word
+    Audio::pauseAll();
+    Store::settle();  // nobody watches, and the system may end a game in the background
 }
 
 void Director::start() {
     if (!state.stopped) return;
     state.stopped = false;
     state.first = true;
+    Audio::resumeAll();
 }
 
 bool Director::stopped() { return state.stopped; }
