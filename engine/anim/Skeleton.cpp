@@ -4,9 +4,11 @@
 #include <cmath>
 #include <filesystem>
 #include <map>
+#include <set>
 
 #include "anim/SkeletonData.h"
 #include "base/Log.h"
+#include "draw/Art.h"
 #include "draw/Renderer.h"
 #include "draw/Texture.h"
 #include "store/Files.h"
@@ -192,7 +194,16 @@ bool Skeleton::init(const std::string& json, const std::string& atlas, float sca
 }
 
 std::vector<std::string> Skeleton::faults(const std::string& json, const std::string& atlas) {
-    return Data::load(json, atlas)->faults;
+    const std::shared_ptr<const Data> data = Data::load(json, atlas);
+    std::vector<std::string> faults = data->faults;
+    std::set<std::string> pictures;
+    for (const Data::Attachment& each : data->attachments) {
+        if (!atlas.empty() && !each.region.empty()) pictures.insert(each.region);
+    }
+    for (const std::string& picture : pictures) {
+        if (!Art::get().exists(picture)) faults.push_back(json + ": the picture " + picture + " is missing");
+    }
+    return faults;
 }
 
 bool Skeleton::play(const std::string& animation, bool loop) {
