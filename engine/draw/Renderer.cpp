@@ -361,6 +361,7 @@ void Renderer::enter(const Node& node) {
     here.at = above.at * node.placing();
     here.own = above.passes * static_cast<float>(node.opacity()) / 255;
     here.passes = node.cascadeOpacity() ? here.own : above.passes;
+    here.grey = above.grey;
     state_->now.places.push_back(here);
 }
 

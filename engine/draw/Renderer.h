@@ -51,7 +51,8 @@ class Renderer {
     void disc(Vec2 middle, float radius, Color color);
     void triangles(Texture* texture, std::span<const Vertex> points, std::span<const uint16_t> corners);
     void setBlend(Blend blend);  ///< until the node is left
-    void setGrey(bool on);       ///< pictures lose their colours, until the node is left: buttons that are switched off
+    /// The node and all below it lose their colours, until it is left: buttons that are switched off.
+    void setGrey(bool on);
 
     // --- clipping and masks; they nest and follow every placing ---
     void pushClip(Rect inNode);

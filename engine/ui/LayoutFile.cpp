@@ -670,9 +670,9 @@ class Planner {
                 complain(where, "there is no file \"" + plan.picture + ".json\"");
             return;
         }
-        // The frames of a sheet may come later; they are no paths from "res/".
+        // The frames of a sheet may come later; they are no paths from "res/". Words may still be missing in a block.
         for (const std::string* picture : {&plan.picture, &plan.pressed, &plan.disabledPicture})
-            if (picture->starts_with("res/") && !Art::get().exists(*picture))
+            if (picture->starts_with("res/") && picture->find('{') == picture->npos && !Art::get().exists(*picture))
                 complain(where, "there is no picture \"" + *picture + "\"");
     }
 

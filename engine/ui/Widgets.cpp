@@ -220,11 +220,8 @@ void Button::draw(Renderer& renderer) {
     const SpriteFrame* frame = !enabled() && disabledFrame_ ? disabledFrame_
                                : pressed_ && pressedFrame_  ? pressedFrame_
                                                             : frame_;
-    if (!frame) return;
-    const bool grey = !enabled() && !disabledFrame_;
-    if (grey) renderer.setGrey(true);
-    drawPicture(renderer, *frame);
-    if (grey) renderer.setGrey(false);
+    if (!enabled() && !disabledFrame_) renderer.setGrey(true);
+    if (frame) drawPicture(renderer, *frame);
 }
 
 Widget* Button::makeSame() const {
