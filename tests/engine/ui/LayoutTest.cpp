@@ -85,6 +85,16 @@ TEST_F(LayoutTest, RepeatsAndBlocksAreWrittenOut) {
     at(buy, {"Image_more"});
 }
 
+TEST_F(LayoutTest, RepeatedNamesAreFoundUnderTheStatedParentNearestFirst) {
+    Node* root = Layout::load("res/ui/test/window.csb");
+    Node* price = root->descendant("Node_price");
+    EXPECT_EQ(price->child("Text_money"), nullptr);
+    EXPECT_EQ(price->find<Text>("Text_money")->text(), "$30");
+    EXPECT_EQ(price->child("Node_drelk")->find<Text>("Text_money")->text(), "¥30");
+    EXPECT_EQ(price->find<Button>("Text_money"), nullptr);
+    EXPECT_EQ(price->descendant("text_money"), nullptr);
+}
+
 TEST_F(LayoutTest, OneFileServesBothLanguages) {
     for (const char* path : {"res/ui/cn/test/window.csb", "res/ui/test/window_en.csb", "res/ui/test/window_CN.csb",
                              "res/ui/test/window.csb.json"})
@@ -176,4 +186,11 @@ TEST_F(LayoutTest, TimelinesMoveWhatTheyHaveKeysFor) {
     frames(40);
     EXPECT_FALSE(timeline->playing());
     EXPECT_FALSE(timeline->has("nowhere"));
+}
+
+TEST_F(LayoutTest, ABlockMayPlayItsOwnTimelineForEver) {
+    Node* root = Layout::load("res/ui/test/other.csb");
+    scene->addChild(root);
+    frames(75);
+    EXPECT_NEAR(at(root, {"Node_glow", "Image_rays"})->rotation(), 90, 7);
 }

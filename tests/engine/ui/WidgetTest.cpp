@@ -1,5 +1,6 @@
 #include "Stage.h"
 #include "action/Action.h"
+#include "draw/Renderer.h"
 #include "ui/ScrollView.h"
 
 using namespace eng;
@@ -241,4 +242,29 @@ TEST_F(WidgetTest, TypedLettersGoIntoTheOpenField) {
     field->removeFromParent();
     frames(1);
     EXPECT_EQ(TextField::opened(), nullptr);
+}
+
+namespace {
+struct Probe : Node {
+    void draw(Renderer& renderer) override { seen = renderer.opacity(); }
+    int seen = -1;
+};
+}  // namespace
+
+TEST_F(WidgetTest, OpacityReachesTheBranchOnlyWhereItCascades) {
+    Panel* faded = put(Panel::create(), {0, 0, 640, 960});
+    Button* button = put(Button::create(), {0, 0, 100, 100}, nullptr, faded);
+    auto* probe = make<Probe>();
+    button->addChild(probe);
+    button->setOpacity(0);
+    const auto seen = [&] {
+        Renderer::get().saveScene(testing::TempDir() + "opacity.png");
+        return probe->seen;
+    };
+    EXPECT_EQ(seen(), 255) << "a transparent button keeps its visible child";
+    faded->setOpacity(102);
+    faded->setCascadeOpacity(true);
+    EXPECT_EQ(seen(), 102);
+    faded->setFill(Color::black(), 20);
+    EXPECT_EQ(seen(), 102);
 }
