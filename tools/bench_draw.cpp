@@ -20,7 +20,7 @@
 namespace {
 
 constexpr int kWide = 640, kHigh = 960;
-const char* kPictures[] = {"res/pic/common/tag_jb.png", "res/pic/common/tag_zs.png"};
+const char* kPictures[] = {"res/pic/common/tag_jb.png", "res/pic/common/tag_zsh.png"};
 
 struct Place {
     float x, y, turn;

@@ -23,9 +23,9 @@
 namespace eng {
 namespace {
 
-// How long a frame of the game waits for pictures that were never shown before. What takes longer appears a few frames
-// later; a window that opens is still tiny then.
-constexpr float kPatience = 0.006f;
+// How many seconds a frame of the game waits for pictures that were never shown before. What takes longer appears a few
+// frames later; a window that opens is still tiny then. A new scene waits for its large backgrounds.
+constexpr float kPatience = 0.008f, kScenePatience = 0.3f;
 
 struct Point {
     Vec2 at, uv;
@@ -93,7 +93,7 @@ struct Mask {
 struct Recording {
     Size size;
     float densityX = 1, densityY = 1;  // pixels a unit
-    bool patient = true;               // waits for every picture
+    float patience = 3600;             // seconds to wait for pictures; what is looked at or saved is complete
     bool missing = false;              // a picture was not ready
     std::vector<Point> points;
     std::vector<uint16_t> corners;
@@ -107,16 +107,21 @@ struct Recording {
     uint8_t level = 0;
     int masking = 0;  // a mask is being drawn; masks within it count as part of it
 
-    void begin(Size all) {
+    /// Whatever was drawn so far is hidden.
+    void cover() {
         points.clear();
         corners.clear();
         batches.clear();
+        base = 0;
+    }
+
+    void begin(Size all) {
+        cover();
         places.assign(1, Place{});
         clips.clear();
         masks.clear();
         clip = {0, 0, all.width, all.height};
         clipped = missing = false;
-        base = 0;
         level = 0;
         masking = 0;
     }
@@ -192,6 +197,7 @@ struct Renderer::State {
     } programs[kPasses];
     unsigned points = 0, corners = 0;
     bool window = false;
+    const Scene* shown = nullptr;  // in the last frame
     int contexts = 0;
     float windowDensity = 1;
 
@@ -265,6 +271,11 @@ struct Renderer::State {
         }
         if (now.masking) grow(bounds);
         bool free = upright || !now.clipped || bounds.inside(now.clip);
+        bool opaque = color >> 24 == 255 && (spot.page->opaque || (u0 == u1 && v0 == v1));  // a picture, or a colour
+        if (opaque && upright && !now.clipped && !now.level && !now.masking && here.blend == Blend::normal() &&
+            Box{0, 0, now.size.width, now.size.height}.inside(bounds)) {
+            now.cover();
+        }
         uint16_t first = batch(spot.page, 4, 6, free, spot.page->opaque && color >> 24 == 255);
         now.points.push_back({corner[0], {u0, v1}, color});
         now.points.push_back({corner[1], {u1, v1}, color});
@@ -635,8 +646,8 @@ void Renderer::State::recordAll(Node& root, const Place& start) {
         now.places[0] = start;
         root.visit(Renderer::get());
         if (!now.missing) break;
-        PictureLoader::wait(now.patient ? 3600 : kPatience);
-        if (now.patient) continue;
+        PictureLoader::wait(now.patience);
+        if (now.patience > 1) continue;
         now.begin(now.size);
         now.places[0] = start;
         root.visit(Renderer::get());
@@ -652,7 +663,8 @@ void Renderer::drawScene(int pixelsWide, int pixelsHigh) {
     now.size = Director::windowSize();
     now.densityX = static_cast<float>(pixelsWide) / now.size.width;
     now.densityY = static_cast<float>(pixelsHigh) / now.size.height;
-    now.patient = false;
+    now.patience = scene == state_->shown ? kPatience : kScenePatience;
+    state_->shown = scene;
     state_->window = true;
     state_->windowDensity = std::max(now.densityX, now.densityY);
     glViewport(0, 0, pixelsWide, pixelsHigh);
