@@ -98,7 +98,7 @@ TEST_F(DrawTest, MasksAndClipsNest) {
     MaskNode* outer = MaskNode::create(Disc::create({50, 50}, 40));
     Panel* turned = Panel::create({60, 60});
     turned->setClip(true);
-    turned->setRotation(45);
+    turned->setRotation(-45);
     turned->setPosition(50, 8);  // its corners: left, top, right and bottom of (50, 50), some 42 away
     MaskNode* inner = MaskNode::create(Disc::create({0, 0}, 60));
     root->addChild(list);
@@ -166,6 +166,7 @@ TEST_F(DrawTest, ABranchIsSavedAsItStoodTheRightWayUp) {
     scene->addChild(filled({0, 0, 100, 100}, kBlue));
     RenderTarget* target = RenderTarget::create({100, 100}, 1);
     target->draw(garden);
+    const Hold<Texture> texture = target->texture();
     std::string saved;
     Files::setWritable(folder.string());
     ASSERT_TRUE(target->save("photo.png", [&](bool fine, const std::string& file) { saved = fine ? file : "failed"; }));
@@ -173,13 +174,13 @@ TEST_F(DrawTest, ABranchIsSavedAsItStoodTheRightWayUp) {
     EXPECT_EQ(saved, "");
     Director::frame(0);
     EXPECT_EQ(saved, (folder / "photo.png").string());
-    const Picture photo(SDL_ConvertSurfaceFormat(IMG_Load(saved.c_str()), SDL_PIXELFORMAT_RGBA32, 0));
+    const Picture photo(IMG_Load(saved.c_str()));
     EXPECT_EQ(photo.at(30, 20), kRed);
     EXPECT_EQ(photo.at(30, 80), kGreen);
     EXPECT_EQ(photo.at(5, 50), kNothing) << "the place that its parents give it, without its siblings";
 
-    // Shown again, a target's picture stands on its head.
-    Sprite* shown = Sprite::create(SpriteFrame::create(target->texture()));
+    // The texture outlives its target. Shown again, it stands on its head.
+    Sprite* shown = Sprite::create(SpriteFrame::create(texture));
     shown->setPosition(50, 50);
     EXPECT_EQ(Picture(shown).at(30, 20), kGreen);
     shown->setFlip(false, true);
