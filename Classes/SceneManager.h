@@ -6,6 +6,7 @@
 
 #include "Singleton.h"
 #include "base/Geometry.h"
+#include "base/Ref.h"
 
 namespace eng {
 class Node;
@@ -58,9 +59,10 @@ class SceneManager : public tov::Singleton<SceneManager> {
     void showGuideSlipAnim(eng::Vec2 from, eng::Vec2 to);
     void showGuideSlipAnim(eng::Node* from, eng::Node* to);
     void hideGuideAnim();
-    void clearGuideHand() { guideHand = nullptr; }
+    void clearGuideHand() { guideHand = {}; }  ///< its layer goes, and the hand with it
 
     void removeUnusedTextures();
+    void sceneGone(eng::Scene* scene);  ///< only for scenes that die
 
     ESceneID curSceneId = ESceneID::none;
     ESceneID nextSceneId = ESceneID::none;  ///< what the load scene opens when it is done
@@ -69,11 +71,13 @@ class SceneManager : public tov::Singleton<SceneManager> {
     EGameFormId nextGameFormId = EGameFormId::none;  ///< what the loading form opens when it is done
     bool backKeyLocked = false;
     eng::Scene* curScene = nullptr;
-    eng::Node* guideHand = nullptr;
+    eng::Weak<eng::Node> guideHand;
     bool gamePaused = false;
     bool backKeyBlocked = false;
 
   private:
-    void showHand(eng::Vec2 at, eng::Node** layer);
+    eng::Scene* makeGameScene();
+    eng::Node* makeHand();
+    void playSceneMusic();
     void installMinigameHooks();
 };

@@ -8,4 +8,8 @@ struct Edition {
 
     static inline bool chinese = true;
     static inline int versionType = kDrelkNormal;
+
+    /// Sold in the international stores, or by a channel with its own splash, logo and rules.
+    static bool isStore() { return versionType == kGooglePlay || versionType == kAppStore; }
+    static bool isChannel() { return versionType >= kDrelkNormal && versionType <= kDrelkIos; }
 };

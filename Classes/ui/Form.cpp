@@ -167,7 +167,7 @@ void Form::onKeyReleased(Key key) {
     }
     if (scenes.curSceneId != ESceneID::game || scenes.backKeyBlocked || anybodyHandledBack()) return;
     if (UIManager::findForm(W::DressForm) || UIManager::findForm(W::LandForm)) {
-        EntityMgr::get().getPlayer()->setDressFocusId(0);
+        EntityMgr::get().getPlayer()->setNewDressIdToShow(0);
         scenes.switchTo(EGameFormId::home);
     }
 }

@@ -29,6 +29,15 @@ class Form : public eng::Layer {
     virtual bool onKeyBackPressedCall() { return false; }
     void onKeyReleased(eng::Key key) override;
 
+    // --- what the clock and the app's life tell open windows ---
+    /// The date changed; the day's numbers are reset already. Asked of the windows that show some of them.
+    virtual void onNewDayCall() {}
+    /// Shows its data anew. The clock asks the event tasks each second.
+    virtual void refreshData() {}
+    /// The app left the screen, and came back. Asked of garden, dress room and shop.
+    virtual void onGamePauseCall() {}
+    virtual void onGameResumeCall() {}
+
     // --- opening and closing ---
     /// The panel springs up after `delay` seconds.
     static void openFormScaleNode(eng::Node* panel, float delay = 0.1f);

@@ -33,8 +33,9 @@ class MainForm : public Form {
     virtual void showSign() = 0;  ///< the next step of its start-up chain
     virtual void showCameraPicLayout() = 0;
     virtual void onPetChangeCall() = 0;
-    virtual void onGamePauseCall() { paused_ = true; }
-    virtual void onGameResumeCall() { paused_ = false; }
+    virtual void showPlantBianYi() {}  ///< plants that changed; the garden's
+    void onGamePauseCall() override { paused_ = true; }
+    void onGameResumeCall() override { paused_ = false; }
 
   protected:
     /// Finds and anchors "secondBaseNode" and "thirdBaseNode" of the loaded layout and opens the toast queue.

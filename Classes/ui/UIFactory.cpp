@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "ui/Pending.h"
+#include "ui/TipMoveUpForm.h"
 
 // The windows that others open by their number, each with the types of its constructor's arguments. A new window takes
 // its line here and leaves Pending.cpp.
@@ -16,7 +17,7 @@ using Opener = Form* (*)(Arguments);
 int at(Arguments arguments, std::size_t i) { return i < arguments.size() ? arguments.begin()[i] : 0; }
 
 template <class W, class... A, std::size_t... I>
-Form* openWith(Arguments arguments, std::index_sequence<I...>) {
+Form* openWith([[maybe_unused]] Arguments arguments, std::index_sequence<I...>) {
     return UIFactory::show<W>(static_cast<A>(at(arguments, I))...);
 }
 
@@ -27,7 +28,7 @@ Form* opener(Arguments arguments) {
 
 struct Openers : std::array<Opener, WINDOW_COUNT> {
     Openers() : array{} {
-        // add<ShopForm, EUIShopType, int>();
+        add<TipMoveUpForm>();
     }
     template <class W, class... A>
     void add() {

@@ -1,6 +1,7 @@
 #pragma once
 // Knows every open window by its id. A window registers itself when it is made and leaves when it dies.
 #include <array>
+#include <initializer_list>
 
 #include "Singleton.h"
 #include "ui/WindowId.h"
@@ -16,6 +17,8 @@ class UIManager : public tov::Singleton<UIManager> {
     static W* find() {
         return dynamic_cast<W*>(findForm(W::ID));
     }
+    /// Makes this call on those of them that are open, in that order: `tell({…}, &Form::onNewDayCall)`.
+    static void tell(std::initializer_list<WINDOW_ID> ids, void (Form::*call)());
 
     /// Only for `Form`. The newest window of an id holds the slot.
     static void createForm(WINDOW_ID id, Form* form);

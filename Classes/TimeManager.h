@@ -1,0 +1,83 @@
+#pragma once
+// The game's clock: one tick a second while the game scene is up. It counts the seconds played today, runs the four
+// timed tasks of the event window, ticks every `TimeController`, finds out that a new day has begun and resets what
+// belongs to a day. After a stay in the background it lets everybody catch up in one step.
+#include <string>
+#include <vector>
+
+#include "scene/Node.h"
+
+class TimeController;
+
+inline constexpr char Notice_New_Day[] = "Notice_New_Day";
+
+class TimeManager : public eng::Node {
+  public:
+    static TimeManager* create() { return eng::make<TimeManager>(); }
+    bool init() override;
+
+    // --- running ---
+    void startTime();
+    void realeseTime();
+    void pauseTime();   ///< the app leaves the screen
+    void resumeTime();  ///< it comes back: catches up on the time away
+    void timeUpdate(float seconds);
+
+    /// Once is enough: however often it comes, it is ticked once.
+    void insertController(TimeController* controller);
+    void removeController(TimeController* controller);
+
+    // --- the day ---
+    /// At launch, when the profile was made ready for today. Midnight may pass while no clock ticks: at home, or below
+    /// a mini-game.
+    static void rememberDay();
+    int getOnLineTime() const { return onLineTime; }  ///< seconds played today
+    /// Resets everything that belongs to a day, and tells the open windows.
+    void onNewDayDo();
+
+    // --- the four timed tasks (renwu) of the event window: 0 idle, 1 counting, 2 reached, 3 no starts left today ---
+    std::vector<int> getRenWuOnLineStateArr() const { return renWuOnLineStateArr; }
+    std::vector<int> getRenWuOnLineTimeArr() const { return renWuOnLineTimeArr; }
+    std::vector<int> getRenWuOnLineVideoCountArr() const { return renWuOnLineVideoCountArr; }
+    std::vector<int> getItemStaticCountArr() const { return itemStaticCountArr; }  ///< starts allowed a day
+    std::vector<int> getItemStaticTimeArr() const { return itemStaticTimeArr; }    ///< their length in seconds
+    void setRenWuOnLineStateArr(std::vector<int> states, bool save);
+    void setRenWuOnLineTimeArr(std::vector<int> seconds, bool save);
+    void setRenWuOnLineVideoCountArr(std::vector<int> starts, bool save);
+
+    int boxTimeUpdateNum = 50;  ///< the gift box is offered from 50 on
+
+  protected:
+    ~TimeManager() override = default;
+
+  private:
+    void setOnLineTime();
+    void saveOnLineTime();
+    void judgeOnLineTimeReward();
+    bool dayChanged() const;
+    void beginDay();
+
+    void initRenWuOnLineDate();
+    bool countTasks(int seconds);
+    void setTasks(std::vector<int>& part, std::vector<int> values, bool save);
+    void onRenWuOnLineUpdateTime();
+    void onRenWuOnLineResume(int seconds);
+    void onRenWuOnLineNewDayCall();
+    void resetRenWuOnLineDate();
+    void saveRenWuOnLineDate();
+
+    void onDrelkShiMingTimeUpdate();
+    void onDrelkShiMingNewDayDo();
+
+    std::vector<TimeController*> controllers;  // null where one has left, until the next tick
+    std::string pauseTimeText;                 // of the last pause or resume
+    int onLineTime = 0;
+    int boxVideoTicks = 0;
+    int shiMingTicks = 0;  // real-name check
+
+    int renWuOnLineSaveTicks = 0;
+    std::vector<int> renWuOnLineStateArr, renWuOnLineTimeArr, renWuOnLineVideoCountArr;
+    std::vector<int> renWuOnLineDate;
+    std::vector<int> itemStaticCountArr{5, 5, 3, 1};
+    std::vector<int> itemStaticTimeArr{300, 900, 1800, 7200};
+};

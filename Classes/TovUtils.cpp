@@ -1,0 +1,170 @@
+#include "TovUtils.h"
+
+#include <rapidjson/document.h>
+
+#include <algorithm>
+#include <cstdio>
+#include <tuple>
+
+#include "TovString.h"
+#include "anim/Skeleton.h"
+#include "time/Clock.h"
+
+namespace tov {
+
+std::vector<std::string> TovUtils::SplitString(const std::string& text, const std::string& separator) {
+    const char* const spaces = " \t\n\r\v\f";
+    const auto first = text.find_first_not_of(spaces);
+    if (first == std::string::npos) return {};
+    const std::string word = text.substr(first, text.find_first_of(spaces, first) - first);
+    if (separator.empty()) return {word};
+    std::vector<std::string> pieces;
+    for (std::string::size_type from = 0, to = 0; to != std::string::npos; from = to + separator.size()) {
+        to = word.find(separator, from);
+        pieces.push_back(word.substr(from, to - from));
+    }
+    return pieces;
+}
+
+std::vector<int> TovUtils::SplitStringToInt(const std::string& text, const std::string& separator) {
+    std::vector<int> numbers;
+    for (const std::string& piece : SplitString(text, separator))
+        numbers.push_back(TovCString::string2Int(piece.c_str()));
+    return numbers;
+}
+
+std::vector<float> TovUtils::SplitStringToFloat(const std::string& text, const std::string& separator) {
+    std::vector<float> numbers;
+    for (const std::string& piece : SplitString(text, separator))
+        numbers.push_back(static_cast<float>(TovCString::string2Double(piece.c_str())));
+    return numbers;
+}
+
+std::string TovUtils::join(const std::vector<int>& numbers, const std::string& separator) {
+    std::string text;
+    for (int number : numbers) text += (text.empty() ? "" : separator) + std::to_string(number);
+    return text;
+}
+
+std::vector<int> TovUtils::getIntArrByJsonStr(const std::string& text) {
+    rapidjson::Document document;
+    document.Parse(text.c_str(), text.size());
+    std::vector<int> numbers;
+    if (document.HasParseError() || !document.IsArray()) return numbers;
+    for (const auto& one : document.GetArray()) numbers.push_back(one.IsInt() ? one.GetInt() : 0);
+    return numbers;
+}
+
+eng::Vec2 TovUtils::toPoint(const char* text) {
+    eng::Vec2 point;
+    if (text) std::sscanf(text, "{%g,%g}", &point.x, &point.y);
+    return point;
+}
+
+eng::Size TovUtils::toSize(const char* text) {
+    const eng::Vec2 size = toPoint(text);
+    return {size.x, size.y};
+}
+
+eng::Rect TovUtils::toRect(const char* text) {
+    eng::Rect rect;
+    if (text) std::sscanf(text, "{%g,%g,%g,%g}", &rect.x, &rect.y, &rect.width, &rect.height);
+    return rect;
+}
+
+static int at(const Date& date, std::size_t i) { return i < date.size() ? date[i] : 0; }
+static auto day(const Date& date) { return std::make_tuple(at(date, 0), at(date, 1), at(date, 2)); }
+
+Date TovUtils::now() {
+    const eng::DateTime now = eng::Clock::now();
+    return {now.year, now.month, now.day, now.hour, now.minute, now.second};
+}
+
+std::string TovUtils::getcurrTime() { return getTimeStr(now()); }
+
+std::string TovUtils::getTimeStr(const Date& date) {
+    char text[80];
+    std::snprintf(text, sizeof text, "%d:%02d:%02d:%02d:%02d:%02d", at(date, 0), at(date, 1), at(date, 2), at(date, 3),
+                  at(date, 4), at(date, 5));
+    return text;
+}
+
+bool TovUtils::yearIsRunNian(int year) { return (year % 4 == 0 && year % 100 != 0) || year % 400 == 0; }
+bool TovUtils::yearIsRunNian(const Date& date) { return yearIsRunNian(at(date, 0)); }
+
+int TovUtils::getYearDay(const Date& date) {
+    const int lengths[] = {31, yearIsRunNian(date) ? 29 : 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31};
+    int days = at(date, 2);
+    for (int month = 1; month < at(date, 1) && month <= 12; ++month) days += lengths[month - 1];
+    return days;
+}
+
+int TovUtils::getDisDay(const Date& a, const Date& b) {
+    const int years = at(a, 0) - at(b, 0);
+    if (years < 0) return -1;
+    if (years > 1) return 365;
+    return getYearDay(a) - getYearDay(b) + (years == 1 ? (yearIsRunNian(b) ? 366 : 365) : 0);
+}
+
+int TovUtils::getSameDayTimeDis(const Date& a, const Date& b) {
+    return (at(a, 3) - at(b, 3)) * 3600 + (at(a, 4) - at(b, 4)) * 60 + at(a, 5) - at(b, 5);
+}
+
+// Saved ripening times hold what this gives, so the months stay as they are.
+static int monthLength(int year, int month) {
+    if (month == 2) return year % 4 == 0 && year % 100 != 0 ? 29 : 28;
+    return month == 4 || month == 6 || month == 9 || month == 11 ? 30 : 31;
+}
+
+Date TovUtils::getAfterTimeArr(Date date, int seconds) {
+    date.resize(6);
+    const int length = monthLength(date[0], date[1]);
+    const auto carry = [&date](int from, int to, int limit) {
+        date[to] += date[from] / limit;
+        date[from] %= limit;
+    };
+    date[5] += seconds;
+    carry(5, 4, 60);
+    carry(4, 3, 60);
+    carry(3, 2, 24);
+    for (; date[2] > length; date[2] -= length) ++date[1];
+    for (; date[1] > 12; date[1] -= 12) ++date[0];
+    return date;
+}
+
+int TovUtils::isCurTimeInAPeriodOfDays(const Date& first, const Date& last) {
+    const Date today = now();
+    if (std::make_pair(at(first, 0), at(first, 1)) > std::make_pair(at(last, 0), at(last, 1))) return -1;
+    if (day(today) < day(first)) return -1;
+    return day(today) > day(last) ? 1 : 0;
+}
+
+static std::string twoDigits(int number) { return (number < 10 ? "0" : "") + TovString::int2String(number); }
+
+std::string TovUtils::toStringForHourTime(float seconds) {
+    return twoDigits(std::max(0, static_cast<int>(seconds) / 3600));
+}
+std::string TovUtils::toStringForMinuteTime(float seconds) {
+    return twoDigits(std::max(0, static_cast<int>(seconds) % 3600 / 60));
+}
+std::string TovUtils::toStringForSecondTime(float seconds) {
+    return twoDigits(std::max(0, static_cast<int>(seconds) % 60));
+}
+
+bool TovUtils::changeSpineSkin(eng::Skeleton* skeleton, const std::string& slot, const std::string& attachment,
+                               const std::string& picture) {
+    skeleton->setPicture(slot, attachment, picture, false);
+    return true;
+}
+
+bool TovUtils::changeSpineSkin2(eng::Skeleton* skeleton, const std::string& slot, const std::string& attachment,
+                                const std::string& picture) {
+    skeleton->setPicture(slot, attachment, picture, true);
+    return true;
+}
+
+void TovUtils::setSpineSlotVisible(eng::Skeleton* skeleton, const std::string& slot, bool visible) {
+    skeleton->setSlotAlpha(slot, visible ? 1 : 0);
+}
+
+}  // namespace tov

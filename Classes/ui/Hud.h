@@ -1,0 +1,22 @@
+#pragma once
+// What the rest of the game asks of the HUD that lies over garden and dress room (`ControlMenuForm`). Where there is
+// none, the caller does nothing.
+#include "base/Geometry.h"
+#include "ui/Form.h"
+#include "ui/UIManager.h"
+
+class Hud : public Form {
+  public:
+    using Form::Form;
+    static Hud* current() { return dynamic_cast<Hud*>(UIManager::findForm(WINDOW_ID::ControlMenuForm)); }
+
+    /// Coins (jinbi) or gems (zuanshi) fly from there to their counter, which shows the player's new number.
+    virtual void showAddJbForm(int amount, eng::Vec2 from) = 0;
+    virtual void showAddZuanShiForm(int amount, eng::Vec2 from) = 0;
+
+    // --- red dots: all of them, or the one whose reason may just have changed ---
+    virtual void refreshDotVisible() = 0;
+    virtual void refreshOnLineDot() = 0;
+    virtual void refreshLuckyDot() = 0;
+    virtual void refreshSurpiseDot() = 0;
+};

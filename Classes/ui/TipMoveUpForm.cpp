@@ -1,0 +1,77 @@
+#include "ui/TipMoveUpForm.h"
+
+#include "action/Action.h"
+#include "data/Edition.h"
+#include "ui/Layout.h"
+
+using namespace eng;
+
+bool TipMoveUpFormItem::init() {
+    root = Layout::load("res/ui/form/tip/tipMoveUpItem.csb");
+    addChild(root);
+    setCascadeOpacity(true);
+    setVisible(false);
+    return true;
+}
+
+void TipMoveUpFormItem::showOnly(Node* part) {
+    for (const auto& one : root->children()) one->setVisible(one == part);
+}
+
+void TipMoveUpFormItem::setShowStr(const std::string& text) {
+    auto* info = root->find<Text>("Text_info");
+    showOnly(info);
+    info->setText(text);
+    if (info->size().width > 600) info->setFontSize(27);
+}
+
+void TipMoveUpFormItem::showEvent(const char* picture) {
+    Node* event = root->child(picture);
+    showOnly(event);
+    event->child("Node_tip1_cn")->setVisible(Edition::chinese);
+    event->child("Node_tip1_en")->setVisible(!Edition::chinese);
+}
+
+void TipMoveUpFormItem::showShiYi2021Tip() { showEvent("Node_shiyi2021"); }
+void TipMoveUpFormItem::showSD2021MoveUpTip() { showEvent("Node_sd2021"); }
+
+void TipMoveUpFormItem::showTip() {
+    setVisible(true);
+    run(act::sequence(act::moveBy(1, {0, 100}), act::together(act::moveBy(1, {0, 100}), act::fadeOut(1)),
+                      act::removeSelf()));
+}
+
+bool TipMoveUpForm::init() { return Form::init() && load("form/tip/tipMoveUp.csb"); }
+
+TipMoveUpFormItem* TipMoveUpForm::add() {
+    TipMoveUpFormItem* item = TipMoveUpFormItem::create();
+    content()->addChild(item);
+    pendingItems.push_back(item);
+    return item;
+}
+
+void TipMoveUpForm::showMessage(const std::string& text) {
+    add()->setShowStr(text);
+    showMessage2();
+}
+
+void TipMoveUpForm::showShiYi2021Tip() {
+    add()->showShiYi2021Tip();
+    showMessage2();
+}
+
+void TipMoveUpForm::showSD2021MoveUpTip() {
+    add()->showSD2021MoveUpTip();
+    showMessage2();
+}
+
+void TipMoveUpForm::showMessage2() {
+    if (!readyToShow || pendingItems.empty()) return;
+    readyToShow = false;
+    pendingItems.front()->showTip();
+    pendingItems.pop_front();
+    run(act::sequence(act::delay(0.3f), act::call([this] {
+                          readyToShow = true;
+                          showMessage2();
+                      })));
+}

@@ -1,0 +1,39 @@
+#pragma once
+// The toasts: lines of text that rise from the middle of the screen and fade, at least 0.3 s apart. Home, garden and
+// dress room each hold one queue, which goes with them; everybody else calls `Tell::toast`.
+#include <deque>
+
+#include "ui/Form.h"
+
+/// One toast: a text, or the picture of a 2021 event.
+class TipMoveUpFormItem : public eng::Node {
+  public:
+    static TipMoveUpFormItem* create() { return eng::make<TipMoveUpFormItem>(); }
+    bool init() override;
+    void setShowStr(const std::string& text);
+    void showShiYi2021Tip();
+    void showSD2021MoveUpTip();
+    void showTip();  ///< rises, fades, and is gone after 2 s
+
+  private:
+    void showOnly(eng::Node* part);
+    void showEvent(const char* picture);
+    eng::Node* root = nullptr;
+};
+
+class TipMoveUpForm : public Form {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::TipMoveUpForm;
+    TipMoveUpForm() : Form(ID) {}
+    bool init() override;
+    void showMessage(const std::string& text);
+    void showShiYi2021Tip();     ///< National Day
+    void showSD2021MoveUpTip();  ///< Christmas
+
+  private:
+    TipMoveUpFormItem* add();
+    void showMessage2();
+
+    std::deque<TipMoveUpFormItem*> pendingItems;
+    bool readyToShow = true;
+};
