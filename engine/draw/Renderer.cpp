@@ -94,6 +94,7 @@ struct Recording {
     Size size;
     float densityX = 1, densityY = 1;  // pixels a unit
     float patience = 3600;             // seconds to wait for pictures; what is looked at or saved is complete
+    int left = 0, bottom = 0;          // where it lies on its surface, in pixels
     bool missing = false;              // a picture was not ready
     std::vector<Point> points;
     std::vector<uint16_t> corners;
@@ -626,7 +627,7 @@ void Renderer::State::submit() {
             auto pixel = [](float at, float density) { return static_cast<int>(std::ceil(at * density - 0.5f)); };
             int left = pixel(batch.box.left, now.densityX), right = pixel(batch.box.right, now.densityX);
             int bottom = pixel(batch.box.bottom, now.densityY), top = pixel(batch.box.top, now.densityY);
-            glScissor(left, bottom, std::max(0, right - left), std::max(0, top - bottom));
+            glScissor(now.left + left, now.bottom + bottom, std::max(0, right - left), std::max(0, top - bottom));
         }
         glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(batch.count), GL_UNSIGNED_SHORT,
                        offset(batch.from * sizeof(uint16_t)));
@@ -656,18 +657,20 @@ void Renderer::State::recordAll(Node& root, const Place& start) {
     submit();
 }
 
-void Renderer::drawScene(int pixelsWide, int pixelsHigh) {
+void Renderer::drawScene(Rect pixels) {
     Scene* scene = Director::running();
-    if (!available() || pixelsWide <= 0 || pixelsHigh <= 0) return;
+    if (!available() || pixels.width <= 0 || pixels.height <= 0) return;
     Recording& now = state_->now;
     now.size = Director::windowSize();
-    now.densityX = static_cast<float>(pixelsWide) / now.size.width;
-    now.densityY = static_cast<float>(pixelsHigh) / now.size.height;
+    now.densityX = pixels.width / now.size.width;
+    now.densityY = pixels.height / now.size.height;
+    now.left = static_cast<int>(pixels.x);
+    now.bottom = static_cast<int>(pixels.y);
     now.patience = scene == state_->shown ? kPatience : kScenePatience;
     state_->shown = scene;
     state_->window = true;
     state_->windowDensity = std::max(now.densityX, now.densityY);
-    glViewport(0, 0, pixelsWide, pixelsHigh);
+    glViewport(now.left, now.bottom, static_cast<int>(pixels.width), static_cast<int>(pixels.height));
     glClearColor(0, 0, 0, 1);
     glClearStencil(0);
     glClear(GL_COLOR_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);

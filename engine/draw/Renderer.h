@@ -62,8 +62,8 @@ class Renderer {
     void endMask();
 
     // --- surfaces ---
-    /// Draws the running scene onto the host's window of this many pixels.
-    void drawScene(int pixelsWide, int pixelsHigh);
+    /// Draws the running scene onto this part of the host's window, in pixels from its lower-left corner.
+    void drawScene(Rect pixels);
     /// The running scene as a PNG, drawn now, at this many pixels a unit.
     bool saveScene(const std::string& file, float scale = 1);
     /// Draws a branch into the bound frame buffer; `RenderTarget` calls it.

@@ -46,6 +46,20 @@ bool Touches::follows(const Node* widget) {
     return false;
 }
 
+std::vector<Node*> Touches::under(Vec2 at) {
+    std::vector<Node*> found;
+    if (Director::running()) collect(Director::running(), at, found);
+    return found;
+}
+
+std::vector<Node*> Touches::takers(int number) {
+    std::vector<Node*> nodes;
+    if (const auto finger = find(number))
+        for (const Taker& taker : finger->takers)
+            if (!taker.over) nodes.push_back(taker.node);
+    return nodes;
+}
+
 void Touches::handle(int number, TouchPhase phase, Vec2 at) {
     if (phase == TouchPhase::began) return begin(number, at);
     const auto finger = find(number);

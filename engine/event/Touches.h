@@ -54,6 +54,10 @@ class Touches {
     /// A finger is on it, and it will hear of the lift.
     static bool follows(const Node* widget);
 
+    // --- for scripts and tests ---
+    static std::vector<Node*> under(Vec2 at);      ///< all who are asked when a finger goes down here, in their order
+    static std::vector<Node*> takers(int finger);  ///< who follow it, topmost first
+
     // --- for the tree and the main loop ---
     static void hidden(Node* branch);  ///< spoils everybody in it
     static void left(Node* branch);    ///< it was taken out of the scene

@@ -1,0 +1,55 @@
+#include "GameApp.h"
+
+#include <memory>
+
+#include "SceneManager.h"
+#include "TovLayout.h"
+#include "base/Log.h"
+#include "data/Edition.h"
+#include "host/View.h"
+#include "player/EntityMgr.h"
+#include "scene/Director.h"
+#include "time/Schedule.h"
+#include "ui/Layout.h"
+#include "ui/UIManager.h"
+
+using namespace eng;
+
+static std::unique_ptr<GameApp> app;
+
+extern "C" void startVellumtide(void*) {
+    logInfo("main: the game's library was started");
+    app = std::make_unique<GameApp>();
+}
+
+void GameApp::wantContext() { View::setBits({8, 8, 8, 8, 24, 8, 0}); }
+
+bool GameApp::launch() {
+    View* view = View::current() ? View::current() : View::create("Vellumtide", {640, 960}, 1);
+    TovLayout::TovLayoutInit();
+    if (view) view->setDesignSize({TOV_DEFAULT_W, TOV_DEFAULT_H});
+    Director::setInterval(1.0f / 60);
+    Layout::setLanguage(Edition::chinese ? "cn" : "en");
+    EntityMgr::get().createPlayer();
+    SceneManager::get().onGameInit();
+    return true;
+}
+
+void GameApp::background() {
+    SceneManager::get().onGamePauseCall();
+    Director::stop();
+}
+
+void GameApp::foreground() {
+    // Not an action of the running scene: one that is replaced meanwhile would leave the game's clock standing.
+    if (Director::running()) Schedule::after(this, "RESUME", 0.05f, [] { SceneManager::get().onGameResumeCall(); });
+    Director::start();
+}
+
+std::vector<Application::OpenWindow> GameApp::openWindows() const {
+    std::vector<OpenWindow> open;
+    for (int id = 0; id < WINDOW_COUNT; ++id)
+        if (const auto window = static_cast<WINDOW_ID>(id); UIManager::findForm(window))
+            open.push_back({id, windowName(window)});
+    return open;
+}

@@ -1,0 +1,17 @@
+#pragma once
+// The application object: builds the view, the profile and the first screen, and tells the scenes when the app leaves
+// the screen and comes back.
+#include "host/Application.h"
+
+class GameApp : public eng::Application {
+  public:
+    void wantContext() override;
+    bool launch() override;
+    void background() override;
+    void foreground() override;
+    std::vector<OpenWindow> openWindows() const override;
+};
+
+/// The start hook. The platform calls it once after it loaded the library, and hands over its native environment. The
+/// settings in `Edition` hold from here on.
+extern "C" void startVellumtide(void* environment);

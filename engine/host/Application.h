@@ -1,0 +1,31 @@
+#pragma once
+// The game as its host sees it. The library's start hook makes the one object; the host then tells it about its life:
+// `wantContext` before the window is made, `launch` once, `background` and `foreground` in turn.
+#include <string>
+#include <vector>
+
+namespace eng {
+
+class Application {
+  public:
+    /// The newest one that lives, or null.
+    static Application* current();
+
+    virtual void wantContext() {}
+    virtual bool launch() = 0;
+    virtual void background() = 0;
+    virtual void foreground() = 0;
+
+    struct OpenWindow {
+        int id;
+        std::string name;
+    };
+    virtual std::vector<OpenWindow> openWindows() const { return {}; }  ///< for the script console
+
+    virtual ~Application();
+
+  protected:
+    Application();
+};
+
+}  // namespace eng

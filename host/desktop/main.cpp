@@ -1,0 +1,7 @@
+// The program that one plays: a window, or a script, around the game's library.
+#include "GameApp.h"
+#include "desktop/Game.h"
+
+int main(int count, char** words) {
+    return runDesktop(count, words, [] { startVellumtide(nullptr); });
+}
