@@ -79,7 +79,7 @@ Cost scene(SDL_Window* window, const std::vector<Place>& all, int frames) {
         frames,
         [&](int i) {
             for (size_t n = 0; n < all.size(); n++) sprites[n]->setRotation(all[n].turn + static_cast<float>(i));
-            eng::Renderer::get().drawScene(kWide, kHigh);
+            eng::Renderer::get().drawScene({0, 0, kWide, kHigh});
         },
         [] {
             unsigned pixel;
