@@ -7,7 +7,7 @@ PopAdData::PopAdData(const Cells& row)
 
 UmTokenData::UmTokenData(const Cells& row) : umId(row.number("umId")), umToken(row.editionTexts("umToken")) {}
 
-std::vector<std::string> UmTokenData::piecesOfEdition(int versionType) const {
+std::vector<std::string> UmTokenData::getMap(int versionType) const {
     const std::string cell = umToken.of(versionType);
     return cell == "null" ? std::vector<std::string>{} : piecesOf(cell);
 }

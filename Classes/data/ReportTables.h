@@ -37,16 +37,14 @@ class PopAdDataList : public DataTable<PopAdData> {
 /// A moment reported to Umeng: a name, or a name and two values.
 struct UmTokenData {
     explicit UmTokenData(const Cells& row);
-    std::vector<std::string> getMap_Drelk_TF_Normal() const { return piecesOfEdition(Edition::kDrelkNormal); }
-    std::vector<std::string> getMap_Drelk_TF_QV() const { return piecesOfEdition(Edition::kDrelkQv); }
-    std::vector<std::string> getMap_Drelk_TF_JR() const { return piecesOfEdition(Edition::kDrelkJr); }
-    std::vector<std::string> getMap_Drelk_Ios() const { return piecesOfEdition(Edition::kDrelkIos); }
+    std::vector<std::string> getMap(int versionType) const;
+    std::vector<std::string> getMap_Drelk_TF_Normal() const { return getMap(Edition::kDrelkNormal); }
+    std::vector<std::string> getMap_Drelk_TF_QV() const { return getMap(Edition::kDrelkQv); }
+    std::vector<std::string> getMap_Drelk_TF_JR() const { return getMap(Edition::kDrelkJr); }
+    std::vector<std::string> getMap_Drelk_Ios() const { return getMap(Edition::kDrelkIos); }
 
     int umId;
     EditionText umToken;
-
-  private:
-    std::vector<std::string> piecesOfEdition(int versionType) const;
 };
 
 class UmTokenDataList : public DataTable<UmTokenData> {

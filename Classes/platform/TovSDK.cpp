@@ -1,23 +1,253 @@
 #include "platform/TovSDK.h"
 
-#include "data/Edition.h"
-#include "ui/Pending.h"
+#include <array>
+#include <sstream>
+#include <utility>
 
-bool TovSDK::isCNLanguage() const { return Edition::chinese; }
-int TovSDK::getTheVersionType() const { return Edition::versionType; }
+#include "TovUtils.h"
+#include "data/GameTables.h"
+#include "data/SaveKeys.h"
+#include "event/Notices.h"
+#include "host/MainQueue.h"
+#include "platform/HostMethod.h"
+#include "platform/RealName.h"
+#include "player/EntityMgr.h"
+#include "player/Player.h"
+#include "scene/Director.h"
+#include "store/Store.h"
+#include "ui/MainForm.h"
+#include "ui/UIFactory.h"
 
-void TovSDK::showInterstitialAd(int) { Pending::service("TovSDK::showInterstitialAd"); }
-void TovSDK::ExitAD() { Pending::service("TovSDK::ExitAD"); }
-void TovSDK::hideBannerAD() { Pending::service("TovSDK::hideBannerAD"); }
-void TovSDK::showLoadBanner() { Pending::service("TovSDK::showLoadBanner"); }
-void TovSDK::HideNativeAd() { Pending::service("TovSDK::HideNativeAd"); }
-bool TovSDK::HaveNativeAd(const std::string&) { return false; }
-void TovSDK::showNativeWithRect(const std::string&, eng::Rect) { Pending::service("TovSDK::showNativeWithRect"); }
-void TovSDK::loadRewardAd() { Pending::service("TovSDK::loadRewardAd"); }
-void TovSDK::showGengDuoJingCai() { Pending::service("TovSDK::showGengDuoJingCai"); }
-int TovSDK::getPlayerShiMingPlayerAge(const std::vector<int>&) { return -1; }
-void TovSDK::showPrivacyPolicyDetail() { Pending::service("TovSDK::showPrivacyPolicyDetail"); }
-void TovSDK::showUserProtocolDetail() { Pending::service("TovSDK::showUserProtocolDetail"); }
-void TovSDK::showChildPrivacyPolicyDetail() { Pending::service("TovSDK::showChildPrivacyPolicyDetail"); }
-void TovSDK::showChildUserProtocolDetail() { Pending::service("TovSDK::showChildUserProtocolDetail"); }
-void TovSDK::StatisticsCustomEventADJust(int) { Pending::service("TovSDK::StatisticsCustomEventADJust"); }
+using namespace eng;
+using std::string;
+
+// The profile does not offer its tables yet.
+static const GameTables& tables() {
+    static const GameTables all;
+    return all;
+}
+
+Player* TovSDK::getThePlayer() const { return EntityMgr::get().getPlayer(); }
+string TovSDK::getcurrTime() const { return tov::TovUtils::getcurrTime(); }
+
+// --- purchases ---
+// Flag and record change before the notices go out, so that a handler may start the next purchase at once.
+
+bool TovSDK::canPayEstimate() { return ask("canPayEstimate", false); }
+
+float TovSDK::getPayAmount() { return ask("getPayAmount", 0.0f); }
+float TovSDK::getAdAmount() { return ask("getAdAmount", 0.0f); }
+bool TovSDK::canShowRemoveAd() { return ask("canShowRemoveAd", false); }
+bool TovSDK::shouldShowAdTip() { return ask("shouldShowAdTip", true); }
+bool TovSDK::isNoAdGet() { return canPayEstimate() && ask("isNoAdGet", false); }
+
+/// Whoever owns the right to see no ads loses the banner whenever one is asked for.
+bool TovSDK::ownsNoAds() {
+    const bool owns = EntityMgr::get().getPlayer()->getHaveBuyNoAD();
+    if (owns) hideBannerAD();
+    return owns;
+}
+void TovSDK::refreshNoAdData() { ownsNoAds(); }
+
+// --- price texts ---
+
+static const std::array<const char*, 40> builtInPrices = {
+    "$0.99", "$2.99",  "$4.99", "$9.99", "$19.99", "$0.99", "$2.99", "$3.99", "$5.99",  "$0.99",   // 1001 to 1010
+    "$0.99", "$2.99",  "$1.99", "$1.99", "$6.99",  "$6.99", "$3.99", "$0.99", "$49.99", "$99.99",  // to 1020
+    "$3.99", "$14.99", "$1.99", "$6.99", "$3.99",  "$3.99", "$0.99", "$3.99", "$1.99",  "$4.49",   // to 1030
+    "$4.49", "$2.49",  "$4.99", "$2.99", "$2.99",  "$3.99", "$1.99", "$1.99", "$4.99",  "$6.99"};
+
+void TovSDK::queryGoogleShop() { tell("queryGoogleShop"); }
+
+std::vector<string> TovSDK::getTheGooglePriceArr() {
+    std::vector<string> prices;
+    std::istringstream all(ask("getTheGooglePriceArrStr", string()));
+    for (string price; std::getline(all, price, ';');) prices.push_back(price);
+    return prices;
+}
+
+void TovSDK::refreshGooglePriceArr() {
+    prices_ = getTheGooglePriceArr();
+    pricesCame_ = true;
+}
+
+string TovSDK::getGooglePriceStrByPurchaseItemId(int id) const {
+    const size_t place = static_cast<size_t>(id) - 1001;
+    if (place >= builtInPrices.size()) return "";
+    return place < prices_.size() && !prices_[place].empty() ? prices_[place] : builtInPrices[place];
+}
+
+std::vector<string> TovSDK::getGooglePriceArr() const {
+    std::vector<string> prices;
+    for (int id = 1001; id <= 1040; ++id) prices.push_back(getGooglePriceStrByPurchaseItemId(id));
+    return prices;
+}
+
+// --- rewarded videos ---
+
+string TovSDK::videoTag(int placement) const {
+    const auto* row = tables().rewardVideos.getRewardVideoDataByID(placement);
+    return row ? row->adTag.of(getTheVersionType()) : "null";
+}
+
+bool TovSDK::canPlayRewardAd() { return testMode || ask("canPlayRewardAd", true); }
+
+bool TovSDK::canPlayVideo(int placement) {
+    const string tag = testMode ? "null" : videoTag(placement);
+    return tag == "null" || ask("hasRewardAd", true, tag);
+}
+
+void TovSDK::loadRewardAd() { tell("loadRewardAd"); }
+// --- other ads ---
+
+void TovSDK::showInterstitialAd(int placement) {
+    if (ownsNoAds()) return;
+    const auto* row = tables().popAds.getPopAdDataByID(placement);
+    if (!row) return;
+    const string tag = row->adTag.of(getTheVersionType());
+    const int type = row->getPlayTypeByVersionType(getTheVersionType());
+    if (tag == "null") return;
+    if (type == 1) tell("showInterstitialAd", tag);
+    if (type == 2) tell("showInterstitialVideoAd", tag);
+}
+
+void TovSDK::ExitAD() { tell("ExitAD"); }
+bool TovSDK::isIncludeAd() { return ask("isIncludeAd", true); }
+void TovSDK::stopAllNotRewardAd() { tell("stopAllNotRewardAd"); }
+
+void TovSDK::showBannerAD(const string& slot) {
+    if (!ownsNoAds()) tell("showBannerAD", slot);
+}
+void TovSDK::showLoadBanner() {
+    if (!ownsNoAds()) tell("showLoadBanner");
+}
+void TovSDK::hideBannerAD() { tell("hideBannerAD"); }
+
+bool TovSDK::HaveNativeAd(const string& slot) {
+    if (!EntityMgr::get().getPlayer()->getHaveBuyNoAD()) return ask("hasNativeAd", false, slot);
+    HideNativeAd();
+    return false;
+}
+void TovSDK::HideNativeAd() { tell("hideNativeAd"); }
+
+void TovSDK::showNativeWithRect(const string& slot, const Rect& rect) {
+    if (ownsNoAds()) return;
+    ShowNativeAdWithRect(slot, static_cast<int>(rect.x), static_cast<int>(rect.y), static_cast<int>(rect.width),
+                         static_cast<int>(rect.height));
+}
+
+void TovSDK::ShowNativeAdWithRect(const string& slot, int x, int y, int width, int height, int) {
+    const Size device = Director::deviceSize(), design = Director::windowSize();
+    const float wide = device.width / design.width, high = device.height / design.height;
+    const auto scaled = [](int length, float scale) { return static_cast<int>(static_cast<float>(length) * scale); };
+    tell("showNativeAd", slot, scaled(x, wide), scaled(y, high), scaled(width, wide), scaled(height, high));
+}
+
+// --- reports ---
+
+void TovSDK::ShowUmEvent(int id) {
+    const auto* row = tables().umTokens.getUmTokenDataByID(id);
+    const std::vector<string> words = row ? row->getMap(getTheVersionType()) : std::vector<string>();
+    if (words.size() >= 3)
+        tell("UMOneventMap", words[0], words[1], words[2]);
+    else if (!words.empty())
+        tell("UMOneventId", words[0]);
+}
+
+void TovSDK::StatisticsCustomEventADJust(int id) {
+    const auto* row = tables().adjustTokens.getAdjustTokenDataByID(id);
+    const string token = row ? row->getAdjustToken(getTheVersionType()) : "null";
+    if (token != "null") tell("gameUiShowEvent", token);
+}
+
+// --- redeem codes ---
+
+void TovSDK::exchange(const string& code) { tell("exchange", code); }
+
+void TovSDK::onExchangeFailCall(int, const string& message) { Notices::post(Notice_Exchange_Result_Fail, message); }
+
+// --- photos, sharing, permissions ---
+
+bool TovSDK::checkCanSaveImg() { return ask("checkCanSaveImg", false); }
+string TovSDK::getCaptureImgPath() { return ask("getCaptureImgPath", string()); }
+void TovSDK::FlushCapturePicture(const string& path) { tell("flushCameraEnviroment", path); }
+bool TovSDK::canShowShareTip() { return ask("canShowShareTip", true); }
+void TovSDK::share(const string& text) { tell("share", text); }
+void TovSDK::shareToEmail(const string& picture) { tell("sendEmail", picture); }
+void TovSDK::callCameraPermission(int kind) { tell("callCameraPermission", kind); }
+void TovSDK::callCameraPermissionSet() { tell("callCameraPermissionSet"); }
+
+void TovSDK::showCameraPermissionCall2() { showPermissionTip(2); }
+void TovSDK::showCameraPermissionCall3() { showPermissionTip(3); }
+void TovSDK::showPermissionTip(int kind) {
+    MainQueue::post([kind] { MainForm::attachToCurrent(UIFactory::show(WINDOW_ID::PermissionTipForm, {kind})); }, 0.2f);
+}
+
+// --- pages and people ---
+
+void TovSDK::gotoShopMarket() { tell("gotoShopMarket"); }
+void TovSDK::onGoToShopMarketReslut() {
+    if (!Store::getBool(DataSave_HaveShowWuXing)) Notices::post(Notice_WuXing_Result_Suc);
+}
+bool TovSDK::shouldShowGengDuoJingCai() { return ask("shouldShowGengDuoJingCai", true); }
+void TovSDK::showGengDuoJingCai() { tell("showGengDuoJingCai"); }
+void TovSDK::onAboutCall() { tell("onAboutCall"); }
+bool TovSDK::canShowKeFu() { return ask("canShowKeFu", false); }
+bool TovSDK::canShowqqgroup() { return ask("canShowqqgroup", false); }
+void TovSDK::skipQQChat(const string& id) { tell("skipQQChat", id); }
+void TovSDK::joinQQGroup(const string& key) { tell("joinQQGroup", key); }
+void TovSDK::callPhone(const string& number) { tell("callPhone", number); }
+void TovSDK::onQQCallResult(int code) { Notices::post(Notice_QQCALL_FAIL, code); }
+bool TovSDK::isHuaWeiChannel() { return ask("isHuaWeiChannel", false); }
+bool TovSDK::isVivoChannel() { return ask("isVivoChannel", false); }
+
+// --- privacy, agreements, age rating ---
+
+void TovSDK::showUserProtocolDetail() { tell("showUserProtocolDetail"); }
+void TovSDK::showPrivacyPolicyDetail() { tell("showPrivacyPolicyDetail"); }
+void TovSDK::showChildUserProtocolDetail() { tell("showChildUserProtocolDetail"); }
+void TovSDK::showChildPrivacyPolicyDetail() { tell("showChildPrivacyPolicyDetail"); }
+void TovSDK::showPrivacyPolicy() { tell("showPrivacyPolicy"); }
+bool TovSDK::shouldShowPrivacyPolicy() { return ask("shouldShowPrivacyPolicy", true); }
+void TovSDK::setAgreePrivacyPolicy() { tell("setAgreePrivacyPolicy"); }
+bool TovSDK::getAgreePrivacyPolicy() { return ask("getAgreePrivacyPolicy", false); }
+bool TovSDK::shouldShowAgeTip() { return ask("shouldShowAgeTip", true); }
+
+// --- the real-name check ---
+
+bool TovSDK::isZhenCorrect_drelkshiming(const string& number) const { return RealName::isNumber(number); }
+bool TovSDK::BirthdayIsRight(const string& number) const { return RealName::hasBirthday(number); }
+int TovSDK::GetDay(int year, int month) const { return RealName::daysOf(year, month); }
+std::vector<int> TovSDK::getBirthday_drelkshiming(const string& number) const { return RealName::birthday(number); }
+int TovSDK::getPlayerShiMingPlayerAge(const std::vector<int>& born) const { return RealName::age(born); }
+void TovSDK::onShiMingResult_drelk(bool passed) {
+    Notices::post(passed ? Notice_ShiMingDrelkResult_Suc : Notice_ShiMingDrelkResult_Fail);
+}
+
+// --- rules ---
+
+int TovSDK::getJingJiRewardLv(int flowers) const {
+    if (flowers >= 300) return 1;
+    if (flowers >= 200) return 2;
+    if (flowers >= 100) return 3;
+    return flowers >= 50 ? 4 : 0;
+}
+
+int TovSDK::getJingJiBigRewardTag(int saved) const {
+    return saved >= 1 && saved <= 18 ? 14101 + (saved - 1) % 9 : 1000;
+}
+
+int TovSDK::getTongXingLastTime() const {
+    const int days = tov::TovUtils::getDisDay(tov::TovUtils::now(), {2021, 11, 22, 6, 10, 10});
+    return days >= 0 && days <= 90 ? 90 - days : -1;
+}
+
+bool TovSDK::isNewUserFirstDay() {
+    const char* const key = "newUserFirstDayDate";
+    if (Store::getText(key).empty()) {
+        Store::setText(key, getcurrTime());
+        Store::flush();
+    }
+    const tov::Date first = tov::TovUtils::SplitStringToInt(Store::getText(key), ":");
+    return tov::TovUtils::getDisDay(tov::TovUtils::now(), first) == 0;
+}

@@ -1,61 +1,254 @@
 #pragma once
-// The game's one gateway to the activity that hosts it.
+// The game's one gateway to the activity that hosts it, and the build's settings. Each request is a method of the host,
+// called by name; a host that lacks it gets its fixed answer here, and no request ever fails. What the host answers
+// later comes back through `HostReports`, always on the game's thread, and is announced by the notices below.
+//
+// A window that offers a video or sells something uses `Video` and `Purchase`, not the calls and notices of this class.
+#include <set>
 #include <string>
 #include <vector>
 
 #include "Singleton.h"
 #include "base/Geometry.h"
+#include "data/Edition.h"
 
 namespace eng {
 class Node;
 }
+class Player;
+enum class OrderReport;
+struct PurchaseItemData;
+
+// What the bridge announces. An id is carried as its digits.
+#define NOTICE(name) inline constexpr char name[] = #name
+NOTICE(Notice_Buy_Result_Suc);       // id of the purchase item; its goods have been granted already
+NOTICE(Notice_Buy_Result_Fail);      // nothing
+NOTICE(Notice_BuyCheck_Result_Suc);  // id of an item that the store gave again; granted already
+NOTICE(Notice_PlayVideo_Suc);        // id of the placement
+NOTICE(Notice_PlayVideo_Fail);       // id of the placement; also when the video never started
+NOTICE(Notice_JingJiHuaNumberChange);
+NOTICE(Notice_WuXing_Result_Suc);     // back from the store page
+NOTICE(Notice_Exchange_Result_Suc);   // id of the purchase item behind the code; granted already
+NOTICE(Notice_Exchange_Result_Fail);  // the service's own words
+NOTICE(Notice_QQCALL_FAIL);           // the host's code
+NOTICE(Notice_RequestPermissionsSuc);
+NOTICE(Notice_ShiMingDrelkResult_Suc);
+NOTICE(Notice_ShiMingDrelkResult_Fail);
+#undef NOTICE
+
+/// The purchase under way, 0 for none. Written when the host has been asked, gone once the goods are granted.
+inline constexpr char LastBuyItemId[] = "LastBuyItemId";
 
 class TovSDK : public tov::Singleton<TovSDK> {
   public:
-    bool isCNLanguage() const;
-    int getTheVersionType() const;
+    // --- which game this is ---
+    int getTheVersionType() const { return Edition::versionType; }
+    bool isCNLanguage() const { return Edition::chinese; }
+    std::string getGameLanguage() const { return "Minigames_ch/"; }  ///< the mini-games' resources
+    Player* getThePlayer() const;
+    /// Local time, "2021:11:22:06:10:10".
+    std::string getcurrTime() const;
+    /// A build switch: purchases and videos succeed at once, without the host.
+    bool testMode = false;
 
-    // --- ads ---
+    // --- purchases: items 1001 to 1040 ---
+    bool canPayEstimate();
+    /// False when another purchase is still running; then nothing happens and no notice follows. Else the end is
+    /// announced: at once for an item that this edition does not sell, and when the host can't sell at all.
+    bool purchaseItem(int purchaseItemId);
+    bool purchaseRunning() const { return buying_ != 0; }
+    void NotifyBuyItemResult(bool ok, int purchaseItemId);
+    /// Asks the store once a run for what the player owns and may not have received.
+    void checkPay();
+    void onCheckPayCompleteCall(int purchaseItemId);
+    /// An order of an earlier purchase, reported late. Its goods come without any window.
+    void onPruchseLouDanCall(bool ok, int purchaseItemId);
+
+    // --- what was paid, and the right to see no ads ---
+    float getPayAmount();
+    float getAdAmount();  ///< from this price on a gift pack shows the remove-ads tag
+    bool canShowRemoveAd();
+    bool shouldShowAdTip();
+    bool isNoAdGet();
+    void refreshNoAdData();  ///< hides the banner of who owns the right
+    void judgePurchaseRemoveAd(int) { refreshNoAdData(); }
+
+    // --- the store's price texts, built-in ones until they arrive and for whatever it leaves out ---
+    void queryGoogleShop();
+    std::vector<std::string> getTheGooglePriceArr();  ///< asks the host
+    void refreshGooglePriceArr();
+    std::vector<std::string> getGooglePriceArr() const;
+    std::string getGooglePriceStrByPurchaseItemId(int purchaseItemId) const;
+    bool isHaveGetGooglePrice() const { return pricesCame_; }
+
+    // --- rewarded videos ---
+    bool canPlayRewardAd();
+    bool canPlayVideo(int placement);
+    bool canPlayVideo1(int placement) { return canPlayVideo(placement); }
+    /// Ends in one of the two video notices, always later. Only one is under way: a second one ends the first as
+    /// failed.
+    void playVideo(int placement);
+    void onPlayRewardAdCall(bool ok, int placement);
+    int currentVideo() const { return video_; }  ///< 0 for none
+    void loadRewardAd();
+    void showVideoIsLoading();
+    void addPlayRewardVideoTimes() { StatisticsCustomEventADJust(1085); }
+
+    // --- other ads; who owns the right sees none of them ---
     void showInterstitialAd(int placement);
     void ExitAD();
-    void hideBannerAD();
+    bool isIncludeAd();
+    void stopAllNotRewardAd();
+    void showBannerAD(const std::string& slot);
     void showLoadBanner();
-    void HideNativeAd();
-    bool HaveNativeAd(const std::string& slot);
-    void showNativeWithRect(const std::string& slot, eng::Rect rect);
-    bool IsNativeWithPop() const { return false; }
+    void hideBannerAD();
     int getBannerHeight() const { return 90; }
-    void showOnLoadAd() {}
-    void loadRewardAd();
-    void loadIOSADS() {}
-    bool HaveDevAd() const { return false; }
-    void ClickDevAd() {}
-    bool CanShowOptAD() const { return false; }
-    void showOptAD(int /*x*/, int /*y*/, int /*width*/, int /*height*/) {}
-    void hideOptAD() {}
+    bool HaveNativeAd(const std::string& slot);
+    void HideNativeAd();
+    /// In design units from the top-left corner of the screen.
+    void showNativeWithRect(const std::string& slot, const eng::Rect& rect);
+    void ShowNativeAdWithRect(const std::string& slot, int x, int y, int width, int height, int unused = 0);
 
-    // --- channels ---
-    bool isNetworkAvailable() const { return false; }
-    bool isConnectionNetwork() const { return true; }
-    bool isHuaWeiChannel() { return false; }
-    bool canShowKeFu() { return false; }
-    bool shouldShowGengDuoJingCai() { return true; }
-    void showGengDuoJingCai();
-    bool shouldShowAgeTip() { return true; }
-    void showUmInit_drelk() {}
-    void getShouldShowShiMing_DrelkSwitch() {}
-    int getPlayerShiMingPlayerAge(const std::vector<int>& born);
-    void showShiMingRenZheng_drelk2(eng::Node* /*scene*/) {}
+    // --- what is reported about play, by the ids of the token tables ---
+    void ShowUmEvent(int id);
+    void StatisticsCustomEventADJust(int id);
+    void fireBaseEvent(const std::string&) {}
+    void fireBaseEvent1(const std::string&, const std::string&) {}
 
-    // --- privacy ---
-    bool getAgreePrivacyPolicy() { return false; }
-    void setAgreePrivacyPolicy() {}
-    void showPrivacyPolicyDetail();
+    // --- redeem codes ---
+    void exchange(const std::string& code);
+    void onExchangeSucCall(int purchaseItemId);
+    void onExchangeFailCall(int code, const std::string& message);
+
+    // --- photos, sharing, permissions ---
+    bool checkCanSaveImg();
+    std::string getCaptureImgPath();
+    void FlushCapturePicture(const std::string& path);
+    bool canShowShareTip();
+    void share(const std::string& text);
+    void shareToEmail(const std::string& picture);
+    void callCameraPermission(int kind);
+    void callCameraPermissionSet();
+    void showCameraPermissionCall2();  ///< refused: the permission tip 0.2 s later
+    void showCameraPermissionCall3();  ///< only the system's settings can help
+
+    // --- pages and people ---
+    void gotoShopMarket();
+    void onGoToShopMarketReslut();
+    bool canShowshowMarket() const { return true; }
+    bool shouldShowGengDuoJingCai();
+    void showGengDuoJingCai();  ///< more games
+    void onAboutCall();
+    bool canShowKeFu();
+    bool canShowqqgroup();
+    void skipQQChat(const std::string& id);
+    void joinQQGroup(const std::string& key);
+    void callPhone(const std::string& number);
+    void onQQCallResult(int code);
+    bool isHuaWeiChannel();
+    bool isVivoChannel();
+
+    // --- privacy, agreements, age rating ---
     void showUserProtocolDetail();
-    void showChildPrivacyPolicyDetail();
+    void showPrivacyPolicyDetail();
     void showChildUserProtocolDetail();
+    void showChildPrivacyPolicyDetail();
+    void showPrivacyPolicy();
+    bool shouldShowPrivacyPolicy();
+    void setAgreePrivacyPolicy();
+    bool getAgreePrivacyPolicy();
+    bool shouldShowAgeTip();
+    /// The title screen offers the channel's own privacy window when the first is on and the second off.
+    bool offerChannelPrivacy = false, skipChannelPrivacy = false;
+    void showUmInit_drelk() {}
+    void showYinSi_drelk() {}
 
-    // --- reports ---
-    void fireBaseEvent(const std::string& /*name*/) {}
-    void StatisticsCustomEventADJust(int event);
+    // --- the channel's real-name check (shiming); its rules for numbers and dates are in `RealName` ---
+    bool shouldShowShiMing_Drelk() const { return realName_; }
+    void setShouldShowShiMing_DrelkSwitch(bool on) { realName_ = on; }
+    void getShouldShowShiMing_DrelkSwitch() { realName_ = false; }
+    void showShiMingRenZheng_drelk1(eng::Node* parent);  ///< knows the age, or opens the window there
+    void showShiMingRenZheng_drelk2(eng::Node*) {}
+    bool isZhenCorrect_drelkshiming(const std::string& number) const;
+    bool BirthdayIsRight(const std::string& number) const;
+    int GetDay(int year, int month) const;
+    std::vector<int> getBirthday_drelkshiming(const std::string& number) const;
+    int getPlayerShiMingPlayerAge(const std::vector<int>& born) const;
+    bool IsCanPlayGame_drelkshiming() const { return true; }
+    bool showShiMingCanNotPay_drelk(int) const { return false; }
+    /// Exactly one answer follows, through `onShiMingResult_drelk`. No service is connected in this build.
+    void sentToShiMing_drelk(const std::string&, const std::string&, const std::string&) {}
+    std::string getShiMingAI_drelk() const { return ""; }
+    void onShiMingResult_drelk(bool passed);
+    void sendShiMingUm(const std::string&) {}
+    void exitGame() {}
+
+    // --- the Christmas blind boxes, without their window: see `BlindBox` ---
+    void onMangHeReward(int count, bool showPopup, bool offerBonus);
+    void onMangHeReward1(int prizeId, bool showPopup, bool offerBonus);
+
+    // --- rules that the bridge answers by itself ---
+    void onGuideStep(int step) { guideStep_ = step; }
+    int getGuideStep() const { return guideStep_; }
+    int getJingJiRewardLv(int flowers) const;    ///< flower arena: grade 1 to 4, 0 for none
+    int getJingJiBigRewardTag(int saved) const;  ///< a garment, or 1000: gems instead
+    int getTongXingLastTime() const;             ///< days left of the season pass, or -1
+    bool isNewUserFirstDay();
+    int getZhangCaoRate(int stage) const { return stage == 2 ? 12 : 10; }  ///< weeds, percent
+    int getZhangChongRate() const { return 30; }                           ///< pests, percent
+
+    // --- fixed in this build ---
+    int getSwitchValue(const std::string&) const { return 1; }
+    std::string getFireBaseRmoteConfigValue(const std::string&, const std::string& absent) const { return absent; }
+    void onRemoteConfigNetSucCall() {}
+    bool isConnectionNetwork() const { return true; }
+    bool isNetworkAvailable() const { return false; }
+    bool isHuoDongTime(int) const { return false; }
+    bool isWanShengJieTime() const { return false; }
+    bool isPhone() const { return false; }
+    bool isPhoneX() const { return false; }
+    bool isBillingSetupOK() const { return true; }
+    bool CanShowOptAD() const { return false; }
+    bool HaveDevAd() const { return false; }
+    bool IsNativeWithPop() const { return false; }
+    bool isFirstOpenGameDay() const { return false; }
+    bool isGuoNeiDuiHuanFulimaTrue() const { return false; }
+
+    // --- steps that only the services of other builds fill in ---
+    void restoreIap() {}
+    void onRestoreCall(int) {}
+    void addBuyItemSucTimes() {}
+    void onPlaySucCall_drelkshiming(const PurchaseItemData*) {}
+    void rewardVideoSucCall(const std::string&) {}
+    void rewardVideoFinishCall(int) {}
+    void rewardVideoNewAddUserShowSave() {}
+    void showOptAD(int, int, int, int) {}
+    void hideOptAD() {}
+    void ClickDevAd() {}
+    void showOnLoadAd() {}
+    void loadIOSADS() {}
+    void splashHaveOver() {}
+    void showAtt() {}
+    void cannotshare() {}
+    void setReYunEvent(const std::string&) {}
+    void initUM_Drelk_Ios() {}
+    void judgeFBgenzong() {}
+    void createFireBaseTestCrash() {}
+
+  private:
+    friend class tov::Singleton<TovSDK>;
+    TovSDK() = default;
+
+    bool grant(int purchaseItemId, OrderReport by);
+    bool ownsNoAds();
+    std::string videoTag(int placement) const;
+    void showPermissionTip(int kind);
+
+    int buying_ = 0;         // the purchase under way
+    std::set<int> granted_;  // items whose goods came in this run and that nobody has asked for since
+    int video_ = 0;          // the placement whose end is awaited
+    std::vector<std::string> prices_;
+    bool pricesCame_ = false;
+    int guideStep_ = 0;
+    bool realName_ = true;
 };

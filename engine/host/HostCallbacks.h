@@ -32,7 +32,7 @@ class HostCallbacks {
     template <class... A>
     static std::function<void(const Arguments&)> adapt(std::function<void(A...)> call) {
         return [call = std::move(call)](const Arguments& arguments) {
-            size_t next = 0;
+            [[maybe_unused]] size_t next = 0;
             // In braces, so that they are taken in their order.
             std::apply(call, std::tuple<std::decay_t<A>...>{take<std::decay_t<A>>(arguments, next)...});
         };
