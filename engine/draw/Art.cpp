@@ -10,6 +10,7 @@
 #include <cstdlib>
 #include <cstring>
 #include <filesystem>
+#include <functional>
 #include <map>
 #include <set>
 #include <string_view>
@@ -23,7 +24,8 @@ namespace eng {
 namespace {
 
 using Words = std::map<std::string, std::string, std::less<>>;
-constexpr int kDeepest = 12;  // includes and values within each other; more is a circle
+using Place = std::function<std::string()>;  // file and line, wanted only when something is wrong
+constexpr int kDeepest = 12;                 // includes and values within each other; more is a circle
 
 // "res/pic/1{suit:2}{part:2}_{slot}.png", cut into texts and gaps.
 struct Pattern {
@@ -284,9 +286,9 @@ struct Art::Rules {
                 if (text[close] == '{') depth++;
                 if (text[close] == '}' && --depth == 0) break;
             }
-            std::string place = file + ":" + std::to_string(lineOf(text, open)) + ": ";
+            auto place = [&, open] { return file + ":" + std::to_string(lineOf(text, open)) + ": "; };
             if (close == text.size() || deep > kDeepest) {
-                tell(place + (deep > kDeepest ? "goes round in circles" : "a brace is never closed"));
+                tell(place() + (deep > kDeepest ? "goes round in circles" : "a brace is never closed"));
                 return out;
             }
             std::string_view inside = text.substr(open + 1, close - open - 1);
@@ -297,7 +299,7 @@ struct Art::Rules {
     }
 
     // word, word|default, color-30, color+30
-    std::string value(std::string_view inside, const Words& words, const std::string& file, const std::string& place,
+    std::string value(std::string_view inside, const Words& words, const std::string& file, const Place& place,
                       int deep) {
         size_t bar = inside.find('|');
         std::string_view name = inside.substr(0, bar);
@@ -312,18 +314,21 @@ struct Art::Rules {
         } else if (bar != inside.npos) {
             made = fill(inside.substr(bar + 1), words, file, deep);
         } else {
-            tell(place + "nothing says what {" + std::string(name) + "} is");
+            // once for each word of a file, at its first place
+            if (told.insert(file + "{" + std::string(name)).second) {
+                tell(place() + "nothing says what {" + std::string(name) + "} is");
+            }
         }
         return percent && !made.empty() ? shade(made, percent) : made;
     }
 
     // path word=value word=value
-    std::string include(std::string_view inside, const Words& words, const std::string& file, const std::string& place,
+    std::string include(std::string_view inside, const Words& words, const std::string& file, const Place& place,
                         int deep) {
         std::string all = fill(inside, words, file, deep), path = all.substr(0, all.find(' '));
         const std::string& text = textOf(path);
         if (text.empty()) {
-            tell(place + path + " is missing");
+            tell(place() + path + " is missing");
             return "";
         }
         Words own = words;

@@ -1,0 +1,148 @@
+#!/usr/bin/env python3
+"""Writes the dressed girl: the pictures of her slots for every cut, list icons, suit pictures, her skeleton and the rules
+that color them. Run it after changing body, hair, clothes, extras, motifs or suits."""
+import json
+import os
+import shutil
+import sys
+
+import body
+import clothes
+import extras
+import hair
+import motifs
+from pen import *
+from suits import PARTS, suits
+
+ROOT = os.path.join(os.path.dirname(os.path.abspath(__file__)), "..", "..")
+GARMENT = "res/art/garment/"
+
+# Each slot's picture is this window of the girl's space, whatever is worn in it.
+BOXES = {"toufa11": (-134, 6, 268, 378), "toufa01": (-92, 20, 184, 270), "q24": (-137, 232, 274, 394), "q19": (-50, 170, 100, 256), "q26": (-131, 178, 262, 420),
+         "xie01": (-2, 458, 36, 162), "xie02": (-34, 458, 36, 162), "xianglian01": (-24, 168, 48, 60), "erhuan01": (-70, 126, 140, 44), "yanjing01": (-52, 92, 104, 56),
+         "toushi01": (-94, -32, 192, 176), "huan01": (44, 236, 92, 186), "bao01": (-118, 328, 70, 116),
+         "body": (-46, 154, 92, 466), "arms": (-92, 186, 184, 184), "face": (-62, 44, 124, 130), "eyes": (-52, 92, 104, 56), "half": (-52, 92, 104, 56), "shut": (-52, 92, 104, 56)}
+ICON = 120
+
+
+def write(path, text):
+    path = os.path.join(ROOT, path)
+    os.makedirs(os.path.dirname(path), exist_ok=True)
+    with open(path, "w", encoding="utf-8") as file:
+        file.write(text)
+
+
+def include(name):
+    return "{include:%s%s.svg}\n" % (GARMENT, name)
+
+
+class Wardrobe:
+    def __init__(self):
+        self.drawn = {}
+        self.icons = {}
+
+    def slot(self, slot, cut, inside):
+        """One slot's picture for one cut; what sticks out of the slot's window would be cut off."""
+        x, y, w, h = BOXES[slot]
+        left, top, wide, high = bounds(inside)
+        if left < x - 1 or top < y - 1 or left + wide > x + w + 1 or top + high > y + h + 1:
+            print("%s_%s reaches out of its window: %d %d %d %d" % (slot, cut, left, top, left + wide, top + high))
+        self.drawn[slot, cut] = inside
+        write(GARMENT + slot + ("_" + cut if cut else "") + ".svg", svg(BOXES[slot], inside))
+
+    def icon(self, part, cut, inside, measure=None):
+        """A square around the drawing."""
+        x, y, w, h = bounds(measure or inside)
+        side = max(w, h) * 1.08
+        box = (x + w / 2 - side / 2, y + h / 2 - side / 2, side, side)
+        write("%sicon_%s_%s.svg" % (GARMENT, part, cut), svg(box, inside, (ICON, ICON)))
+        self.icons[part, cut] = (box, inside)
+
+    def slots_icon(self, part, cut, slots):
+        self.icon(part, cut, "".join(include(slot + "_" + cut) for slot in slots), "".join(self.drawn[slot, cut] for slot in slots))
+
+
+def draw_all():
+    for folder in (GARMENT,):
+        shutil.rmtree(os.path.join(ROOT, folder), ignore_errors=True)
+    made = Wardrobe()
+    for name, inside in motifs.MOTIFS.items():
+        write(GARMENT + "motif/" + name + ".svg", svg((-10, -10, 20, 20), inside))
+    made.slot("body", "", body.trunk())
+    made.slot("arms", "", body.arms())
+    made.slot("face", "", body.face())
+    made.slot("eyes", "", body.eyes("8a6248", name="eye0"))
+    made.slot("half", "", body.lids(0.5))
+    made.slot("shut", "", body.lids(1))
+    for cut, draw in hair.CUTS.items():
+        front, back = draw()
+        made.slot("toufa11", cut, hair.named(back, "b"))
+        made.slot("toufa01", cut, hair.named(front, "f"))
+        made.slots_icon("wig", cut, ("toufa11", "toufa01"))
+    for cut, draw in extras.HEADS.items():
+        made.slot("toushi01", cut, draw())
+        made.slots_icon("head", cut, ("toushi01",))
+    for cut in "abc":
+        made.slot("yanjing01", cut, body.eyes(cut=cut))
+        made.slots_icon("gaze", cut, ("yanjing01",))
+    for cut, (draw, _) in clothes.CUTS.items():
+        for slot, inside in zip(("q24", "q19", "q26"), draw()):
+            made.slot(slot, cut, inside)
+        made.slots_icon("dress", cut, ("q24", "q19", "q26"))
+    for cut, draw in extras.SHOES.items():
+        one = draw()
+        made.slot("xie01", cut, extras.defs("shoe") + one)
+        made.slot("xie02", cut, extras.defs("shoe2") + flipped(one.replace("url(#shoe", "url(#shoe2")))
+        made.icon("shoe", cut, include("xie02_" + cut) + include("xie01_" + cut), one + flipped(one))
+    for cut, draw in extras.BAGS.items():
+        made.slot("bao01", cut, draw())
+        made.slots_icon("bag", cut, ("bao01",))
+    for cut, draw in extras.CIRCLES.items():
+        made.slot("huan01", cut, draw())
+        made.slots_icon("ring", cut, ("huan01",))
+    for cut in "abcde":
+        made.slot("erhuan01", cut, extras.earrings(cut))
+        one = extras.earring(cut)
+        made.icon("ear", cut, at(-9, -2, one) + at(10, 3, one))
+        made.slot("xianglian01", cut, extras.necklace(cut))
+        made.slots_icon("neck", cut, ("xianglian01",))
+    return made
+
+
+# From the back to the front; the words name the cut of each part.
+SUIT = (("toufa11", "wig"), ("body", ""), ("xie01", "shoe"), ("xie02", "shoe"), ("q24", "dress"), ("q19", "dress"), ("arms", ""), ("q26", "dress"), ("xianglian01", "neck"), ("face", ""),
+        ("yanjing01", "gaze"), ("toufa01", "wig"), ("erhuan01", "ear"), ("toushi01", "head"), ("huan01", "ring"), ("bao01", "bag"))
+
+
+def suit_picture():
+    inside = "".join(include(slot + ("_{%s}" % part if part else "")) for slot, part in SUIT)
+    write(GARMENT + "suit.svg", svg((-140, -34, 280, 660), inside, (196, 462)))
+
+
+def rules():
+    part = dict(zip(("01", "02", "03", "04", "05", "06", "07", "08", "09"), PARTS))
+    of_slot = {slot: word for slot, word in SUIT if word}
+    plain = {"main": "f29a8c", "accent": "86b7e0", "trim": "fffaf4", "hair": "8a5a48", "eye": "8a6248", "tie": "86b7e0", "motif": "none", "flower": "daisy"}
+    show = {"main": "f89cb2", "accent": "e26b88", "trim": "fff4ee", "hair": "b5694a", "eye": "6aa0d8", "tie": "e26b88", "motif": "heart", "flower": "blossom"}
+    out = [{"match": "res/pic/dress/dressPic/base_000_{slot}.png", "use": ["suit/base"], "svg": GARMENT + "{slot}_base.svg"}]
+    for slot, word in of_slot.items():
+        out.append({"match": "res/pic/dress/dressPic/1{suit:2}{part:2}_%s.png" % slot, "use": ["suit/{suit}"], "svg": "%s%s_{%s}.svg" % (GARMENT, slot, word)})
+    for number, word in part.items():
+        out.append({"match": "res/pic/dress/dressIcon/1{suit:2}%s.png" % number, "use": ["suit/{suit}"], "svg": "%sicon_%s_{%s}.svg" % (GARMENT, word, word)})
+    out.append({"match": "res/pic/dress/suitShowPic/10{suit:2}.png", "use": ["suit/{suit}"], "svg": GARMENT + "suit.svg"})
+    for name, word, cut in (("hair", "wig", "b"), ("toushi", "head", "b"), ("eye", "gaze", "a"), ("cloth", "dress", "a"), ("shoes", "shoe", "a"), ("bag", "bag", "a"),
+                            ("circle", "ring", "a"), ("erhuan", "ear", "b"), ("xianglian", "neck", "b")):
+        out.append({"match": "res/pic/dress/icon/dressType_%s.png" % name, "use": ["suit/show"], "svg": "%sicon_%s_%s.svg" % (GARMENT, word, cut)})
+    sets = dict({"base": plain, "show": show}, **suits())
+    lines = ",\n".join('      %s: %s' % (json.dumps(k), json.dumps(v)) for k, v in sets.items())
+    text = '{\n  "sets": {\n    "suit": {\n' + lines + '\n    }\n  },\n  "rules": [\n' + ",\n".join("    " + json.dumps(r) for r in out) + "\n  ]\n}\n"
+    write("res/art/rules/dress.json", text)
+
+
+if __name__ == "__main__":
+    draw_all()
+    suit_picture()
+    rules()
+    if "--pictures" not in sys.argv:
+        import girl
+        girl.write_skeleton(write, BOXES)
