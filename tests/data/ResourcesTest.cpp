@@ -108,19 +108,24 @@ TEST(ResourcesTest, EverySkeletonFits) {
 
 TEST(ResourcesTest, ModelAndPetsHaveWhatTheTablesName) {
     const GameTables t;
+    std::vector<std::string> missing;
     const eng::Skeleton* model =
         eng::Skeleton::create("res/spine/person/pemtiora.json", "res/spine/person/pemtiora.atlas");
-    for (const auto& [id, row] : t.personSpines.rows()) EXPECT_TRUE(model->hasSlot(row.slotName)) << row.slotName;
+    for (const auto& [id, row] : t.personSpines.rows()) {
+        if (!model->hasSlot(row.slotName)) missing.push_back("slot " + row.slotName);
+    }
     for (const char* animation : {"idle", "duanqun", "changqun", "jinshenyi"}) {
-        EXPECT_TRUE(model->hasAnimation(animation)) << animation;
+        if (!model->hasAnimation(animation)) missing.push_back(animation);
     }
     for (const auto& [id, pet] : t.pets.rows()) {
         const eng::Skeleton* skeleton = eng::Skeleton::create(pet.petPath2, pet.petPath1);
         for (const std::string& animation :
              {pet.petNormalAnim, pet.petActiveAnim1, pet.petActiveAnim2, pet.petActiveAnim3, pet.petActiveAnim4}) {
-            EXPECT_TRUE(skeleton->hasAnimation(animation)) << id << " " << animation;
+            if (!skeleton->hasAnimation(animation)) missing.push_back(pet.petPath2 + " " + animation);
         }
     }
+    EXPECT_TRUE(missing.empty()) << lines(missing);
+    eng::ReleasePool::drain();
 }
 
 }  // namespace
