@@ -6,7 +6,7 @@ LINEN, LINEN_SHADE, LINEN_LINE = "fffaf4", "ecdcd6", "bb9c98"
 LASH = "5a3540"
 
 # Limbs as middle lines with radii; sleeves, stockings and shoes are drawn around the same lines.
-ARM = [(37, 203.5, 7.8), (42.4, 216, 8.6), (48.6, 240, 8.8), (55, 266, 8.2), (62, 292, 7.8), (69, 316, 6.2), (73.5, 331, 5.2)]
+ARM = [(39.5, 203.5, 6), (42.4, 216, 8.6), (48.6, 240, 8.8), (55, 266, 8.2), (62, 292, 7.8), (69, 316, 6.2), (73.5, 331, 5.2)]
 LEG = [(17.5, 318, 19.5), (18, 350, 17.4), (17, 385, 14.6), (15.4, 420, 11.4), (14.8, 444, 10), (15.2, 468, 10.6), (15.2, 496, 10), (14, 530, 7.4),
        (13, 560, 5.6), (12.6, 580, 5.2), (12.8, 590, 5.6)]
 
@@ -29,7 +29,7 @@ def arm():
     left, right = sides(ARM)
     d = path(left + right[::-1])
     inner = path(right[1:])
-    return (hand() + raw(d, "url(#armskin)") + stroke([(36, 193.5), (41, 198.5)] + left[1:], SKIN_LINE, 1.7) + stroke(right[2:], SKIN_LINE, 1.7) +
+    return (hand() + raw(d, "url(#armskin)") + stroke([(35, 193.6), (42, 198)] + left[1:], SKIN_LINE, 1.7) + stroke(right[2:], SKIN_LINE, 1.7) +
             sliver([(p[0] + 2.4, p[1]) for p in right[2:-1]], SKIN_SHADE, 4, opacity=0.55))
 
 
@@ -54,7 +54,7 @@ def trunk():
     out += shape(both(half), "url(#trunk)")
     side = SHOULDER[-1:] + TRUNK
     for way in (lambda p: p, mirror):
-        out += stroke(way(NECK[1:] + SHOULDER), SKIN_LINE, 1.7) + stroke(way(side), SKIN_LINE, 1.7)
+        out += stroke(way(NECK[1:] + SHOULDER[:2]), SKIN_LINE, 1.7) + stroke(way(side), SKIN_LINE, 1.7)
     # the chin's shadow, collar bones
     out += shape([(-10.3, 160, "c"), (10.3, 160, "c"), (10.6, 172, "c"), (4, 179), (-4, 179), (-10.6, 172, "c")], SKIN_SHADE, opacity=0.75)
     for way in (lambda p: p, mirror):

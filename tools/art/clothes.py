@@ -209,7 +209,7 @@ def flared():
 
 def gown():
     """A ball gown: the overskirt opens over lace."""
-    under = Cloth([(262, 24.5), (285, 58), (330, 90), (400, 110), (500, 124), (602, 132)], 13)
+    under = Cloth([(262, 24.5), (285, 58), (330, 90), (400, 110), (500, 124), (604, 132)], 13)
     skirt = skirt_defs(fade("q24t", (0, "{accent+55}"), (0.5, "{accent+80}"), (1, "{accent+68}")))
     skirt += shape(under.outline(7, 4), "url(#q24t)", TRIM_LINE, 2)
     for v in (0.5, 0.68, 0.86):
@@ -264,7 +264,7 @@ def mermaid():
 
 def hanfu():
     """A crossed collar, wide sleeves, a high skirt with long ribbons."""
-    cloth = Cloth([(238, 32.5), (262, 34), (310, 46), (400, 64), (500, 80), (602, 95)], 10)
+    cloth = Cloth([(238, 32.5), (262, 34), (310, 46), (400, 64), (500, 80), (606, 95)], 11)
     skirt = skirt_defs() + shape(cloth.outline(6, 3.5), "url(#q24)", LINE, 2)
     skirt += cloth.folds((-0.84, -0.56, -0.28, 0, 0.28, 0.56, 0.84), width=5.5, start=0.05)
     skirt += cloth.strewn([(0.6, 3), (0.74, 4), (0.87, 5)], 1.1) + cloth.band(0.945, 1.0, "url(#q24b)", ACCENT_LINE, 6, 3.5)
@@ -405,7 +405,7 @@ def tiers():
     """Long and light, frill upon frill."""
     whole = [(262, 24.5), (300, 42), (400, 66), (500, 86), (602, 102)]
     skirt = skirt_defs(fade("q24c", (0, "{main+28}"), (1, "{main+6}")))
-    for i, (high, low) in reversed(list(enumerate(((262, 356), (340, 442), (424, 526), (508, 600))))):
+    for i, (high, low) in reversed(list(enumerate(((262, 356), (340, 442), (424, 526), (508, 603))))):
         line = Cloth(whole, 0)
         tier = Cloth([(high, line.half(high)), ((high + low) / 2, line.half((high + low) / 2) + 3), (low, line.half(low) + 6)], 12)
         skirt += tier.lace(1.0, 8, 5 + i, 4) + shape(tier.outline(5 + i, 4), "url(#q24)" if i % 2 == 0 else "url(#q24c)", LINE, 1.9)
@@ -445,8 +445,8 @@ def riding():
     skirt = skirt_defs(fade("q24t", (0, "{accent+10}"), (1, "{accent-16}")))
     tail = [(20, 262, "c"), (32, 290), (42, 330), (47, 384), (40, 428, "c"), (28, 400), (16, 330)]
     skirt += both_sides(shape(tail, "{main-30}", LINE, 1.9))
-    leg = [(-0.5, 268, "c"), (25, 264, "c"), (32, 290), (38.3, 314), (38.5, 332), (36.5, 358), (33, 392), (28.4, 424), (26.4, 446), (27.2, 470), (26.6, 498), (23, 532), (20, 560, "c"),
-           (6.4, 560, "c"), (4.6, 530), (3.6, 496), (3.2, 468), (3.4, 444), (2.6, 420), (1.4, 380), (0.4, 340)]
+    leg = [(-0.5, 268, "c"), (25, 264, "c"), (32, 290), (38.3, 314), (38.5, 332), (37, 358), (34, 392), (31, 424), (29.8, 446), (29.8, 474), (28, 502), (24, 532), (20.6, 562, "c"),
+           (5.8, 562, "c"), (3.4, 530), (1.8, 496), (1, 468), (1, 444), (1, 420), (0.8, 380), (0.4, 340)]
     skirt += both_sides(shape(leg, "url(#q24t)", ACCENT_LINE, 1.9) + sliver([(7, 350), (9, 420), (9, 540)], "{accent-28}", 5, opacity=0.55) +
                         sliver([(12, 446), (20, 450), (25, 445)], "{accent-28}", 2.6, opacity=0.7))
     skirt += sliver([(28, 320), (24, 380), (20, 440)], "{accent+40}", 4.5, opacity=0.5) + sliver([(-31, 320), (-28, 380), (-21, 440)], "{accent+40}", 4.5, opacity=0.5)
@@ -469,7 +469,7 @@ def riding():
 
 def cloak():
     """A still, long dress under a cloak that shines."""
-    cloth = Cloth([(262, 24.5), (284, 36), (320, 47), (420, 62), (520, 76), (604, 90)], 11)
+    cloth = Cloth([(262, 24.5), (284, 36), (320, 47), (420, 62), (520, 76), (606, 90)], 11)
     skirt = skirt_defs() + shape(cloth.outline(5, 3.5), "url(#q24)", LINE, 2) + cloth.folds((-0.7, -0.35, 0, 0.35, 0.7), width=7)
     skirt += cloth.strewn([(0.3, 1), (0.46, 2), (0.62, 3), (0.76, 4), (0.9, 5)], 1.05) + cloth.lace(1.0, 9, 5, 3.5)
     neck = [(0, 213), (12, 206), (20, 197), (24, 188.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]

@@ -20,7 +20,7 @@ TABLE = """
 11 5f76dc ffd25a f4f0ff plum     5a6ad0 lily    gcccbcdeb bloom=ffe48a
 12 f58db2 c63f62 fff0f2 black    b04a68 rose    eebddebdd
 13 93aef4 f5a6d4 fff4fc pink     7a8ae0 cluster bbajfcaba
-14 fffdf2 7cba70 f4f4dc black    5a8a58 blossom eecgdebdd bloom=ffffff hem=dcefc8
+14 fffdf2 7cba70 f4f4dc black    5a8a58 blossom decgdebdd bloom=ffffff hem=dcefc8
 15 ff9cab d8445c fff6f0 chestnut a0584a rose    abafgfaeb
 16 da3b52 ffd26a fff0dc black    8a4a3a rose    eebgdebdd
 17 fff0a4 f7a044 fffdf0 honey    5a9a80 daisy   fabbbbaab bloom=fffbe8 core=f79a30
@@ -66,7 +66,7 @@ TABLE = """
 57 f24b50 ffd35e fff6e4 black    a04a38 blossom eeafgebdd bloom=ffdc7a
 58 db2c40 ffe6cc fff2e4 black    983a3a blossom eecgdebdd
 59 f26540 ffcf5c fff2d4 cocoa    c0602c lantern eebddebdd bloom=ffd35e flower=lantern
-60 fdf0f2 c9345a ffffff black    98405a blossom eebgdebdd
+60 fdf0f2 c9345a ffffff black    98405a blossom febgdebdd
 61 c9e9fd 7dabf2 ffffff silver   5aa0e8 snow    dccmbcdab
 62 ab7450 da4450 fffaf2 brown    8a5a3c snow    cfafgfcca
 63 da3e4c 3f5ca4 fff8ec honey    4a6ab8 star    ccakcddab bloom=ffd874
