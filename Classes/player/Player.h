@@ -47,11 +47,14 @@ class Player {
     int getLoadCount() const { return loadCount; }
     void setLoadCount(int count) { loadCount = count; }
     int getLoadAdInterval() const { return 5; }
+    const std::string& getLastLoadPicture() const { return lastLoadPicture; }
+    void setLastLoadPicture(const std::string& path) { lastLoadPicture = path; }
     int getShiMingFlag() const { return 0; }
     void setShiMingAge(int) {}
 
   private:
     GameTables tables;
+    std::string lastLoadPicture;
     int jb = 0, newDressIdToShow = 0, loadCount = 0;
     bool signChecked = false, yinDaoRunning = false, boxVideoWaiting = false;
     bool firstEnterHome = true, haveStartGame = false;

@@ -161,6 +161,7 @@ void Form::onKeyReleased(Key key) {
     if (key != Key::back) return;
 
     if (scenes.curSceneId == ESceneID::home) {
+        if (anybodyHandledBack()) return;
         TovSDK::get().showInterstitialAd(1007);
         TovSDK::get().ExitAD();
         return;
@@ -189,8 +190,9 @@ void Form::close(std::function<void()> then) {
     if (closing_) return;
     closing_ = true;
     closeFormScaleNode(content_ ? content_ : this, [this, then = std::move(then)] {
-        if (then) then();
+        if (closeCall_) closeCall_();
         removeFromParent();
+        if (then) then();
     });
 }
 

@@ -43,9 +43,12 @@ class Form : public eng::Layer {
     static void openFormScaleNode(eng::Node* panel, float delay = 0.1f);
     /// The panel shrinks in 0.1 s and is hidden, then `then` runs. Removes nothing.
     static void closeFormScaleNode(eng::Node* panel, std::function<void()> then);
-    /// Closes for good with the shared animation, whatever else still asks for it: `then` runs, the window is removed.
+    /// Closes for good with the shared animation, whatever else still asks for it. At its end the close call runs, the
+    /// window is removed, and then `then` runs.
     void close(std::function<void()> then = {});
     bool closing() const { return closing_; }
+    /// For whoever opened the window and waits for its end.
+    void setCloseCall(std::function<void()> call) { closeCall_ = std::move(call); }
 
     // --- small helps for widgets ---
     /// No touches for so long.
@@ -102,4 +105,5 @@ class Form : public eng::Layer {
     eng::Node* root_ = nullptr;
     eng::Node* content_ = nullptr;
     bool closing_ = false;
+    std::function<void()> closeCall_;
 };

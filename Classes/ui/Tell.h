@@ -14,14 +14,15 @@ class Tell {
     /// One button.
     static void inform(const std::string& text, std::function<void()> then = {});
     static void inform(int messageId, std::function<void()> then = {}) { inform(message(messageId), std::move(then)); }
-    /// Yes or no; the back key and the cross mean no.
+    /// Yes or no; the back key means no, the cross only closes the box.
     static void ask(const std::string& text, std::function<void()> yes, std::function<void()> no = {});
     static void ask(int messageId, std::function<void()> yes, std::function<void()> no = {}) {
         ask(message(messageId), std::move(yes), std::move(no));
     }
     /// The same with the badge of a video on its yes.
     static void askVideo(const std::string& text, std::function<void()> yes, std::function<void()> no = {});
-    /// "Not enough …, get some in the shop?", and the way there.
-    static void coinsShort();
-    static void gemsShort();
+    /// "Not enough …, get some in the shop?", and the way there. `first` runs before the shop opens: the window that
+    /// sells goes.
+    static void coinsShort(std::function<void()> first = {});
+    static void gemsShort(std::function<void()> first = {});
 };

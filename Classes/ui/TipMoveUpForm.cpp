@@ -23,6 +23,11 @@ void TipMoveUpFormItem::setShowStr(const std::string& text) {
     showOnly(info);
     info->setText(text);
     if (info->size().width > 600) info->setFontSize(27);
+    info->setFit(600);
+    const Size size = info->size();
+    auto* plate = info->find<ImageView>("Image_plate");
+    plate->setSize({size.width + 60, 64});
+    plate->setPosition(size.width / 2, size.height / 2);
 }
 
 void TipMoveUpFormItem::showEvent(const char* picture) {

@@ -3,7 +3,12 @@
 #include <array>
 #include <utility>
 
+#include "HomeForm.h"
+#include "LoadForm.h"
+#include "ShapForm.h"
+#include "ui/GuideDialogForm.h"
 #include "ui/Pending.h"
+#include "ui/TipForm.h"
 #include "ui/TipMoveUpForm.h"
 
 // The windows that others open by their number, each with the types of its constructor's arguments. A new window takes
@@ -28,7 +33,12 @@ Form* opener(Arguments arguments) {
 
 struct Openers : std::array<Opener, WINDOW_COUNT> {
     Openers() : array{} {
+        add<LoadForm>();
+        add<HomeForm>();
+        add<TipForm, EUITipType>();
         add<TipMoveUpForm>();
+        add<GuideDialogForm>();
+        add<ShapForm>();
     }
     template <class W, class... A>
     void add() {

@@ -20,9 +20,9 @@ struct Touch {
 /// A listener that stands at the drawing place of a node which needs not be a widget (`Node::listenTouches`).
 struct TouchListener {
     std::function<bool(const Touch&)> began;  ///< true claims the finger, and the calls below follow
-    std::function<void(const Touch&)> moved;
-    std::function<void(const Touch&)> ended;
-    std::function<void(const Touch&)> cancelled;
+    std::function<void(const Touch&)> moved{};
+    std::function<void(const Touch&)> ended{};
+    std::function<void(const Touch&)> cancelled{};
     bool swallow = false;  ///< a claimed finger reaches nothing below
 };
 

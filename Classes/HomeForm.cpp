@@ -1,0 +1,278 @@
+#include "HomeForm.h"
+
+#include <algorithm>
+
+#include "SceneManager.h"
+#include "SoundManage.h"
+#include "TovLayout.h"
+#include "TovUtils.h"
+#include "action/Action.h"
+#include "anim/Skeleton.h"
+#include "data/Edition.h"
+#include "data/GardenTables.h"
+#include "data/SaveKeys.h"
+#include "platform/TovSDK.h"
+#include "player/EntityMgr.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+
+using namespace eng;
+using tov::TovUtils;
+
+static Player& player() { return *EntityMgr::get().getPlayer(); }
+
+static void saveOnce(const char* key) {
+    Store::setBool(key, true);
+    Store::flush();
+}
+
+bool HomeForm::init() {
+    if (!Form::init()) return false;
+    resetHuoDongData();
+    TovSDK::get().hideBannerAD();
+    if (!load("home/Home.csb")) return false;
+    placeNodes();
+    showNoticeLine();
+    showCover();
+    showLogo();
+    showEntries();
+    showPrivacyTexts();
+    if (Form* toasts = UIFactory::show(WINDOW_ID::TipMoveUpForm)) root()->addChild(toasts, 10);
+
+    giveStarterSeeds();
+    prepareGuide();
+    node("Panel_touch")->listenTouches({.began = [this](const Touch& touch) {
+        onTouchBeginListener(touch.start);
+        return true;
+    }});
+    after(0.1f, [this] { showIconAd(); });
+    SoundManage::get().playMusic(RES_SOUND_ID::start_bgm);
+    if (player().isFirstEnterHome()) {
+        player().setFirstEnterHome(false);
+        if (!player().getHaveBuyNoAD()) TovSDK::get().showOnLoadAd();
+        TovSDK::get().loadRewardAd();
+    }
+    judgeNewcomerTasks();
+    player().setSignChecked(false);
+    if (Store::getText("newUserFirstDayDate").empty()) {
+        Store::setText("newUserFirstDayDate", TovUtils::getcurrTime());
+        Store::flush();
+    }
+    offerPrivacyNotice();
+    return true;
+}
+
+HomeForm::~HomeForm() {
+    TovSDK::get().hideBannerAD();
+    TovSDK::get().hideOptAD();
+}
+
+// --- what one sees ---
+
+void HomeForm::placeNodes() {
+    using A = TovAlignment;
+    TovLayout::setRelativePos(node("Image_bg"), A::centre, ETovScale::both);
+    for (const auto& [name, alignment] : {std::pair{"Text_tip_cn", A::topLeft},
+                                          {"Text_tip_en", A::topLeft},
+                                          {"aniNode", A::bottomCentre},
+                                          {"logoNode", A::topCentre},
+                                          {"Button_icon", A::bottomRight},
+                                          {"Image_iocnbg", A::bottomRight},
+                                          {"Button_miniGame", A::bottomLeft},
+                                          {"Btn_gengduojingcai", A::bottomRight},
+                                          {"Node_yinsi", A::bottomCentre},
+                                          {"Node_yinsi_en", A::bottomCentre}})
+        TovLayout::setRelativePos(node(name), alignment);
+    Node* cover = node("aniNode");
+    cover->setScale(cover->scale() * std::max(TOV_SCALE_X, TOV_SCALE_Y));
+}
+
+// The stores show their line in the player's language, the channels a Chinese one about customer service.
+void HomeForm::showNoticeLine() {
+    TovSDK& sdk = TovSDK::get();
+    const bool service = Edition::isChannel() && !sdk.isHuaWeiChannel() && sdk.canShowKeFu();
+    node("Text_tip_cn")->setVisible(service || (Edition::isStore() && Edition::chinese));
+    node("Text_tip_en")->setVisible(Edition::isStore() && !Edition::chinese);
+}
+
+static Skeleton* addSkeleton(Node* parent, const std::string& file, const char* animation) {
+    Skeleton* skeleton = Skeleton::create("res/spine/home/" + file + ".json", "res/spine/home/" + file + ".atlas");
+    parent->addChild(skeleton);
+    skeleton->play(animation, true);
+    skeleton->advance(0);
+    return skeleton;
+}
+
+void HomeForm::showCover() {
+    addSkeleton(node("personNode"), "fengmian/fengmian", "animation2");
+    startAnim = addSkeleton(node("startNode"), "start/start", "animation");
+    startAnim->onEnd([this] { onStartAnimEnd(); });
+}
+
+void HomeForm::showLogo() {
+    Node* logo = node("logoNode");
+    switch (Edition::versionType) {
+        case 1:
+        case 6: addSkeleton(logo, "logo/logo_gp/logo", Edition::chinese ? "logo_cn" : "logo_en"); break;
+        case 2: addSkeleton(logo, "logo/logo_drelk_qv/logo", "logo_zhong"); break;
+        case 5: addSkeleton(logo, "logo/logo_drelk_jr/logo", "logo_zhong"); break;
+        default: logo->setVisible(false);  // these channels show none
+    }
+}
+
+void HomeForm::showEntries() {
+    iconButton = node<Button>("Button_icon");
+    onClick(iconButton, [] {
+        if (TovSDK::get().HaveDevAd()) TovSDK::get().ClickDevAd();
+    });
+    iconButton->setTouchEnabled(false);
+    node("Image_iocnbg")->setVisible(false);
+    onClick("Button_miniGame", [] { SceneManager::get().gotoMinigame(); })->setVisible(false);
+    onClick("Btn_gengduojingcai", [] {
+        TovSDK::get().showGengDuoJingCai();
+    })->setVisible(TovSDK::get().shouldShowGengDuoJingCai());
+
+    const auto open = [this](WINDOW_ID id) {
+        return [this, id] {
+            if (Form* window = UIFactory::show(id)) addChild(window, 100);
+        };
+    };
+    onClick("Btn_test", open(WINDOW_ID::TestPersonSpineLayer))->setVisible(false);
+    if (Edition::isChannel() && TovSDK::get().shouldShowAgeTip())
+        onClick("ageTip", open(WINDOW_ID::AgeTipForm))->setVisible(true);
+    else if (!Edition::isChannel())
+        node("ageTip")->setVisible(false);
+}
+
+// Of the six pieces of the line only the link to the privacy policy and the words before it are shown.
+void HomeForm::showPrivacyTexts() {
+    node("Node_yinsi")->setVisible(Edition::isStore() && Edition::chinese);
+    node("Node_yinsi_en")->setVisible(Edition::isStore() && !Edition::chinese);
+    if (!Edition::isStore()) return;
+    Node* line = node(Edition::chinese ? "Node_yinsi" : "Node_yinsi_en");
+    onClick(text("Text_yinsi_1", line), [] { TovSDK::get().showPrivacyPolicyDetail(); });
+    for (const char* name : {"Text_yinsi_2", "Text_yinsi_3", "Text_yinsi_4", "Text_yinsi_6"})
+        text(name, line)->setVisible(false);
+}
+
+void HomeForm::showIconAd() {
+    TovSDK& sdk = TovSDK::get();
+    if (!sdk.isNetworkAvailable() || !sdk.CanShowOptAD()) return;
+    const Rect place = iconButton->bounds();
+    sdk.showOptAD(static_cast<int>(place.x), static_cast<int>(place.y), static_cast<int>(place.width),
+                  static_cast<int>(place.height));
+    iconButton->setTouchEnabled(true);
+    node("Image_iocnbg")->setVisible(true);
+}
+
+// The channels ask for consent before the first start; the notice lies over everything until it is answered.
+void HomeForm::offerPrivacyNotice() {
+    if (!Edition::isChannel()) return;
+    static constexpr char shown[] = "DrelkYinSiHaveShow";
+    Form* notice = Store::getBool(shown) ? nullptr : UIFactory::show(WINDOW_ID::DrelkYinSiForm);
+    if (!notice) return TovSDK::get().showUmInit_drelk();
+    addChild(notice, 1000);
+    notice->setCloseCall([] {
+        saveOnce(shown);
+        TovSDK::get().showUmInit_drelk();
+    });
+}
+
+// --- the profile ---
+
+void HomeForm::resetHuoDongData() {
+    if (Store::getBool(DataSave_HaveResetEvent_CJ2021)) return;
+    Store::setText(DataSave_EventSignLastSignData_CJ2021, "0");
+    Store::setInt(DataSave_EventSignHaveSignDays_CJ2021, 0);
+    saveOnce(DataSave_HaveResetEvent_CJ2021);
+}
+
+void HomeForm::giveStarterSeeds() {
+    if (Store::getBool(DataSave_XinShouYinDaoGetSeed)) return;
+    player().setSeedNum(1001, 4, true);
+    saveOnce(DataSave_XinShouYinDaoGetSeed);
+    TovSDK::get().fireBaseEvent("thefirst_open");
+}
+
+// The newcomer's guide runs until it is done or the player has reached level 2. It comes with one of each potion.
+void HomeForm::prepareGuide() {
+    const bool grown = Store::getInt(DataSave_PlayerLevel, 1) >= 2;
+    if (grown && !Store::getBool(DataSave_XinShouYinDaoHaveDone)) saveOnce(DataSave_XinShouYinDaoHaveDone);
+    const bool guided = !Store::getBool(DataSave_XinShouYinDaoHaveDone);
+    player().setYinDaoRunning(guided);
+    if (!guided) return;
+
+    constexpr char potionsGiven[] = "haveGetGuideYaoShui";
+    if (!Store::getBool(potionsGiven)) {
+        for (int id = 1001; id <= 1000 + player().getYaoShuiDataList()->count(); ++id)
+            if (player().getYaoShuiNumById(id) < 1) player().setYaoShuiNumById(id, 1);
+        saveOnce(potionsGiven);
+    }
+    player().setYinDaoCallDone(false);
+    player().setYinDaoLandId(0);
+    player().setYinDaoDressId(0);
+}
+
+static bool ownsWholeSuit(int suit) {
+    for (int part = 1; part <= 9; ++part)
+        if (!player().getDressHaveGet(10000 + 100 * suit + part)) return false;
+    return true;
+}
+
+void HomeForm::judgeNewcomerTasks() {
+    const auto judge = [](int item, auto reached) {
+        if (player().getXinShouRenWuItemState(item) <= 0 && reached())
+            player().setXinShouRenWuItemState(item, 1, false);
+    };
+    judge(3, [] { return player().getPlayerLv() >= 3; });
+    judge(6, [] {
+        for (int suit = 1; suit <= 42; ++suit)
+            if (ownsWholeSuit(suit)) return true;
+        return false;
+    });
+}
+
+void HomeForm::judgeContinueOpen() {
+    const std::string last = Store::getText("ContinueOpenLastOpenDay");
+    const bool yesterday =
+        !last.empty() && TovUtils::getDisDay(TovUtils::now(), TovUtils::SplitStringToInt(last, ":")) == 1;
+    const int days = yesterday ? Store::getInt("ContinueOpenLastOpenDayTime") + 1 : 1;
+    Store::setInt("ContinueOpenLastOpenDayTime", days);
+    Store::setText("ContinueOpenLastOpenDay", TovUtils::getcurrTime());
+    Store::flush();
+    if ((days >= 2 && days <= 7) || days == 14) TovSDK::get().fireBaseEvent("OpenDay_" + std::to_string(days));
+}
+
+// --- start ---
+
+void HomeForm::onTouchBeginListener(Vec2 at) {
+    if (startPressed || !startAnim->hitsOutline("001", "001", startAnim->toNode(at))) return;
+    startPressed = true;
+    SoundManage::get().playSound(RES_SOUND_ID::start_button);
+    startAnim->play("start", false);
+}
+
+void HomeForm::onStartAnimEnd() {
+    if (startAnim->playing() != "start") return;
+    if (TovSDK::get().isConnectionNetwork()) return enterGame();
+    constexpr int noNetwork = 105057;
+    Tell::toast(noNetwork);
+    offlineStartSeen = true;
+    startPressed = false;  // the button comes back for another try
+    startAnim->play("animation", true);
+}
+
+void HomeForm::enterGame() {
+    TovSDK& sdk = TovSDK::get();
+    if (offlineStartSeen) sdk.showUmInit_drelk();
+    sdk.getShouldShowShiMing_DrelkSwitch();
+    if (!sdk.getAgreePrivacyPolicy()) sdk.setAgreePrivacyPolicy();
+    judgeContinueOpen();
+    SceneManager::get().nextSceneId = ESceneID::game;
+    SceneManager::get().onStatusChanged(ESceneID::load);
+    if (player().isHaveStartGame()) return;
+    sdk.loadIOSADS();
+    player().setHaveStartGame(true);
+}

@@ -1,0 +1,79 @@
+#include "LoadForm.h"
+
+#include <cstdlib>
+
+#include "SceneManager.h"
+#include "TovLayout.h"
+#include "action/Action.h"
+#include "data/Edition.h"
+#include "data/TextTables.h"
+#include "platform/TovSDK.h"
+#include "player/EntityMgr.h"
+#include "player/Player.h"
+#include "scene/Director.h"
+#include "time/Clock.h"
+#include "ui/Layout.h"
+
+using namespace eng;
+
+bool LoadForm::init() {
+    if (!Form::init()) return false;
+    countForAd();
+    if (!load("load/Load.csb")) return false;
+    showPicture();
+    TovLayout::setRelativePos(node("loadWordNode"), TovAlignment::bottomCentre);
+    playCaption();
+    SceneManager::get().sceneRunning = true;
+    after(3, [this] { completeLoadCall(); });
+    if (Edition::versionType >= 2 && Edition::versionType <= 4)
+        run(act::sequence(act::delay(0.5f), act::call([this] { showAds(); })));
+    return true;
+}
+
+LoadForm::~LoadForm() { SceneManager::get().removeUnusedTextures(); }
+
+// An interstitial at each fifth loading screen, not while the newcomer is guided.
+void LoadForm::countForAd() {
+    Player* player = EntityMgr::get().getPlayer();
+    if (player->isYinDaoRunning()) return;
+    const int count = player->getLoadCount() + 1;
+    const bool due = count >= player->getLoadAdInterval();
+    player->setLoadCount(due ? 0 : count);
+    if (due) TovSDK::get().showInterstitialAd(1005);
+}
+
+void LoadForm::showPicture() {
+    ImageView* picture = image("Image_bg");
+    TovLayout::setRelativePos(picture, TovAlignment::centre);
+    const auto rows = EntityMgr::get().getPlayer()->getLoadDataList()->getLoadTypeIdsByType(LOAD_BACKGROUND);
+    if (rows.empty()) return;
+    std::srand(static_cast<unsigned>(Clock::seconds()));
+    const LoadData* row = rows[static_cast<std::size_t>(std::rand()) % rows.size()];
+    const std::string path = row->id == 2 ? "res/pic/load/bg_load_06.jpg" : row->resPath.text();
+    picture->setPicture(path);
+    EntityMgr::get().getPlayer()->setLastLoadPicture(path);
+}
+
+void LoadForm::playCaption() {
+    Timeline* caption = Layout::timeline("res/ui/load/Load.csb");
+    root()->run(caption);
+    if (Edition::isStore()) caption->play(Edition::chinese ? "loadAnim_cn" : "loadAnim_en", true);
+    if (Edition::isChannel()) caption->play("loadAnim_en", true);
+}
+
+void LoadForm::showAds() {
+    TovSDK& sdk = TovSDK::get();
+    const float left = static_cast<float>(static_cast<int>(Director::windowSize().width / 2 - 280));
+    if (sdk.HaveNativeAd("loading")) sdk.showNativeWithRect("loading", {left, 20, 560, 400});
+    sdk.showLoadBanner();
+}
+
+void LoadForm::completeLoadCall() {
+    TovSDK::get().HideNativeAd();
+    TovSDK::get().hideBannerAD();
+    SceneManager& scenes = SceneManager::get();
+    if (scenes.curSceneId == ESceneID::load)
+        scenes.onStatusChanged(scenes.nextSceneId);
+    else if (scenes.curSceneId == ESceneID::game)
+        scenes.onGameGoToGameForm(scenes.nextGameFormId);
+}

@@ -1,0 +1,81 @@
+#include "ui/GuideDialogForm.h"
+
+#include "SoundManage.h"
+#include "TovLayout.h"
+#include "action/Action.h"
+#include "ui/MainForm.h"
+
+using namespace eng;
+
+constexpr Vec2 outside{1000, 0};
+
+bool GuideDialogForm::init() {
+    if (!Form::init() || !load("form/tip/GuideDialog.csb")) return false;
+    touchPanel = node<Widget>("Panel_touch");
+    TovLayout::setRelativePos(touchPanel, TovAlignment::bottomLeft, ETovScale::both);
+    touchPanel->setTouchEnabled(false);
+    touchPanel->onClick([this](Widget*) {
+        touchPanel->setTouchEnabled(false);
+        hideGuideForm();
+    });
+    bgImage = node("Image_bg");
+    infoText = text("Text_info");
+    contentPos = content()->position();
+    bgPos = bgImage->position();
+    setContentStr("");
+    SoundManage::get().playSound(RES_SOUND_ID::popup_common);
+    return true;
+}
+
+void GuideDialogForm::setContentStr(const std::string& words) { text("Text_info")->setText(words); }
+void GuideDialogForm::setTouchLayerTouchEnable(bool on) { touchPanel->setTouchEnabled(on); }
+
+void GuideDialogForm::settle() {
+    for (Node* part : {content(), bgImage, infoText}) part->stopActions();
+    content()->setPosition(contentPos);
+    bgImage->setPosition(bgPos);
+    infoText->setOpacity(255);
+}
+
+void GuideDialogForm::showGuideForm() {
+    settle();
+    content()->setPosition(contentPos + outside);
+    bgImage->setPosition(bgPos + Vec2{1200, 0});
+    infoText->setOpacity(0);
+    if (!MainForm::attachToCurrent(this, MainForm::upper, 100)) return;
+
+    content()->run(act::sequence(
+        act::moveTo(0.5f, contentPos), act::call([this] {
+            const auto spring = [this](float x) { return act::moveTo(0.05f, bgPos + Vec2{x, 0}); };
+            bgImage->run(act::sequence(act::moveTo(0.3f, bgPos - Vec2{20, 0}), spring(15), spring(-10), spring(5),
+                                       spring(0), act::call([this] {
+                                           infoText->run(act::sequence(act::fadeIn(0.5f), act::call([this] {
+                                                                           touchPanel->setTouchEnabled(true);
+                                                                           isShowing = true;
+                                                                       })));
+                                       })));
+        })));
+}
+
+void GuideDialogForm::hideGuideForm() {
+    isShowing = false;
+    settle();
+    const auto tell = [this] {
+        if (const auto call = bgClickListener) call();  // it may set the next one
+    };
+    if (touchBgShouldRemove)
+        content()->run(act::sequence(act::moveTo(0.5f, contentPos + outside), act::call([this, tell] {
+                                         tell();
+                                         removeFromParent();
+                                     })));
+    else
+        content()->run(act::sequence(act::delay(0.1f), act::call(tell)));
+}
+
+void GuideDialogForm::closeGuideForm() { removeFromParent(); }
+
+bool GuideDialogForm::onKeyBackPressedCall() {
+    if (!isShowing) return false;
+    hideGuideForm();
+    return true;
+}

@@ -1,0 +1,43 @@
+#include "ui/Tell.h"
+
+#include "SceneManager.h"
+#include "player/EntityMgr.h"
+#include "player/Player.h"
+#include "ui/MainForm.h"
+#include "ui/TipForm.h"
+
+std::string Tell::message(int id) { return EntityMgr::get().getPlayer()->getMessageById(id); }
+
+void Tell::toast(const std::string& text) { SceneManager::get().showTipMoveUp(text); }
+
+static void box(EUITipType type, const std::string& text, std::function<void()> yes, std::function<void()> no) {
+    TipForm* tip = TipForm::create(type);
+    tip->setContentStr(text);
+    tip->setBtnClickLisner(std::move(yes), std::move(no));
+    tip->showTip();
+}
+
+void Tell::inform(const std::string& text, std::function<void()> then) {
+    box(EUITipType::ok, text, std::move(then), {});
+}
+
+void Tell::ask(const std::string& text, std::function<void()> yes, std::function<void()> no) {
+    box(
+        EUITipType::yesNo, text, std::move(yes), no ? std::move(no) : [] {});
+}
+
+void Tell::askVideo(const std::string& text, std::function<void()> yes, std::function<void()> no) {
+    box(
+        EUITipType::video, text, std::move(yes), no ? std::move(no) : [] {});
+}
+
+static void offerShop(int lacking, EUIShopType page, std::function<void()> first) {
+    constexpr int getSomeInTheShop = 101093;
+    Tell::ask(Tell::message(lacking) + "," + Tell::message(getSomeInTheShop), [page, first = std::move(first)] {
+        if (first) first();
+        if (MainForm* form = MainForm::current()) form->showShopForm(page);
+    });
+}
+
+void Tell::coinsShort(std::function<void()> first) { offerShop(101002, EUIShopType::coins, std::move(first)); }
+void Tell::gemsShort(std::function<void()> first) { offerShop(101003, EUIShopType::gems, std::move(first)); }

@@ -1,0 +1,9 @@
+#include "ui/UIMask.h"
+
+bool UIMask::init(int param) {
+    if (!ColorLayer::init()) return false;
+    setColor({0, 0, 0, 0});
+    createParam = param;
+    listenTouches({.began = [](const eng::Touch&) { return true; }, .swallow = true});
+    return true;
+}
