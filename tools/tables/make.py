@@ -14,6 +14,8 @@ import sys
 from pathlib import Path
 
 HERE = Path(__file__).parent
+sys.path.append(str(HERE.parent / "art"))
+import suits as drawn  # how each suit looks
 OUT = HERE.parent.parent / "res/config"
 EDITIONS = ["_Gp", "_Drelk_Normal", "_Drelk_TF_QV", "_Drelk_TF_JR", "_Drelk_Ios", "_Ios"]
 STORES = ("_Gp", "_Ios")  # prices in hundredths
@@ -164,9 +166,7 @@ def growth_pictures(flowers):
 
 # ---------------------------------------------------------------- the wardrobe
 
-CUTS = {"short": (1, "短裙", "Short Dress"), "long": (2, "长裙", "Long Dress"), "slim": (3, "修身裙", "Slim Dress")}
-PARTS = [("发型", "Hairdo"), ("头饰", "Headpiece"), ("眼妆", "Eyes"), None, ("鞋子", "Shoes"), ("包包", "Bag"),
-         ("花环", "Garland"), ("耳环", "Earrings"), ("项链", "Necklace")]
+ANIMATIONS = {"short": 1, "long": 2, "slim": 3}
 # The slots of the dressed model that each part fills, the hindmost first.
 SLOTS = [["toufa11", "toufa01"], ["toushi01"], ["yanjing01"], ["q24", "q19", "q26"], ["xie01", "xie02"], ["bao01"],
          ["huan01"], ["erhuan01"], ["xianglian01"]]
@@ -189,19 +189,24 @@ def suits(listed, flower_names):
 
 
 def garments(listed, grade_of_suit):
+    names = {row["look"]: (row["name_cn"], row["name_en"]) for row in read("looks.txt")}
+    looks = drawn.suits()
     for suit in listed:
-        grade = grade_of_suit[suit["id"]]
-        ani, *clothes = CUTS[suit["cut"]]
+        grade, number = grade_of_suit[suit["id"]], suit["id"] - 1000
         kind, worth = WORTH[grade]
-        for part, slots in enumerate(SLOTS, 1):
-            garment = 10000 + 100 * (suit["id"] - 1000) + part
-            cn, en = PARTS[part - 1] or clothes
-            yield {"id": garment, "suitId": suit["id"], "partTag": part, "aniType": ani if part == 4 else 0,
-                   "iconRes": f"{garment}.png", "slotName": ",".join(slots),
-                   "slotRes": ",".join(f"{garment}_{slot}.png" for slot in slots), "fame": grade,
-                   "rare": {6: 5, 10: 4}.get(grade, grade), "sellType": kind, "sellPrice": worth, "buytype": kind,
-                   "price": worth * 5, **pair("name", suit["name_cn"] + cn, f"{suit['name_en']} {en}"),
+        for part, (word, slots) in enumerate(zip(drawn.PARTS, SLOTS), 1):
+            garment = 10000 + 100 * number + part
+            cn, en = names[f"{word} {looks[f'{number:02}'][word]}"]
+            yield {"id": garment, "suitId": suit["id"], "partTag": part,
+                   "aniType": ANIMATIONS[suit["cut"]] if part == 4 else 0, "iconRes": f"{garment}.png",
+                   "slotName": ",".join(slots), "slotRes": ",".join(f"{garment}_{slot}.png" for slot in slots),
+                   "fame": grade, "rare": {6: 5, 10: 4}.get(grade, grade), "sellType": kind, "sellPrice": worth,
+                   "buytype": kind, "price": worth * 5, **pair("name", suit["name_cn"] + cn, titled(en, suit["name_en"])),
                    "themeStyle": suit["styles"]}
+
+
+def titled(look, suit):
+    return look.replace("{}", suit) if "{}" in look else f"{suit} {look}"
 
 
 def model_slots():
