@@ -362,8 +362,8 @@ struct Art::Rules {
         if (!fresh) return source;
         std::string full = Files::find(path);
         if (!full.empty() && !path.ends_with(".svg")) {
-            source.size = sizeOfFile(full);
-            if (source.size.width > 0) {
+            if (Size size = sizeOfFile(full); size.width > 0) {
+                source.size = size;
                 source.kind = Source::File;
                 source.file = full;
                 return source;

@@ -3,9 +3,11 @@
 #include <gtest/gtest.h>
 
 #include <filesystem>
+#include <map>
 #include <set>
 
 #include "anim/Skeleton.h"
+#include "base/Log.h"
 #include "data/EventData.h"
 #include "data/GameTables.h"
 #include "draw/Art.h"
@@ -44,6 +46,7 @@ class Pictures {
         std::vector<std::string> out;
         for (const std::string& path : paths_) {
             if (!eng::Art::get().exists(path)) out.push_back(path);
+            eng::Art::get().svg(path);  // warns of a template's words that nothing fills
         }
         return out;
     }
@@ -55,6 +58,7 @@ class Pictures {
 TEST(ResourcesTest, EveryPictureOfATableIsDrawn) {
     const GameTables t;
     const EventDataList events(ConfigDataCenter::get().EventConfig());
+    const int warnings = eng::warningCount();
     Pictures pictures;
     for (const auto& [id, row] : t.seeds.rows()) pictures.add(row.iconRes);
     for (const auto& [id, row] : t.resPaths.rows()) pictures.add(row.path);
@@ -87,6 +91,19 @@ TEST(ResourcesTest, EveryPictureOfATableIsDrawn) {
     }
     const std::vector<std::string> missing = pictures.missing();
     EXPECT_TRUE(missing.empty()) << missing.size() << " missing:" << lines(missing);
+    EXPECT_EQ(eng::warningCount(), warnings);
+}
+
+// A slot stretches what it gets into its own place: pictures of another size would sit askew.
+TEST(ResourcesTest, PicturesOfASlotShareTheirSize) {
+    std::map<std::string, eng::Size> sizes;
+    const GameTables t;
+    for (const auto& [id, row] : t.dresses.rows()) {
+        for (size_t i = 0; i < row.slotName.size() && i < row.slotRes.size(); i++) {
+            const eng::Size size = eng::Art::get().size(row.slotRes[i]);
+            EXPECT_EQ(sizes.try_emplace(row.slotName[i], size).first->second, size) << row.slotRes[i];
+        }
+    }
 }
 
 TEST(ResourcesTest, EveryLayoutFits) {

@@ -86,6 +86,12 @@ def bow(x, y, size, tone):
     return at(x, y, inside, size=size)
 
 
+def shadow():
+    """On the floor below her."""
+    soft = "<defs>" + glow("shadow", 0, 0, 88, (0, "5d372b", 0.38), (0.55, "5d372b", 0.24), (1, "5d372b", 0)) + "</defs>"
+    return soft + group(circle(0, 0, 88, "url(#shadow)"), transform="translate(0 616) scale(1 0.16)")
+
+
 # ---------------------------------------------------------------- head
 
 FACE = [(0, 50), (30, 56), (48, 78), (52, 104), (50.5, 124), (45, 140.5), (32.5, 155), (14, 166), (0, 169)]
@@ -171,16 +177,16 @@ def shades(tone):
 
 
 def lids(part):
-    """Skin over the eyes, for blinking: part 1 is shut, 0.5 half way."""
-    out = ""
+    """Skin over the eyes, for blinking: part 1 is shut, 0.5 half way. It hides the lashes of any pair of eyes."""
+    out = "<defs>" + fade("lid%d" % (2 * part), "ffebdf", "ffe4d7") + "</defs>"
     for side in (1, -1):
         low = -16 + 24 * part
-        lid = shape([(-17, -6), (-13, -17), (-2, -21.5), (10, -18.5), (17, -9), (17.5, low * 0.6 + 1), (9, low + 1.5), (0, low + 3), (-9, low + 1.5),
-                     (-16, low * 0.5)], "ffe6d9")
+        cover = [(-18, -6), (-14, -19), (-2, -23), (12, -23), (21, -22), (23, -12), (22, min(low, 0)), (16, low * 0.5), (9, low + 1.5), (0, low + 3), (-9, low + 1.5), (-17, low * 0.5)]
         if part == 1:
-            lid += shape([(-17, -4), (17, -4), (16, 10), (4, 17), (-8, 16), (-15, 9)], "ffe6d9")
-        low = [(-15.5, low * 0.5), (-8, low + 1.8), (1, low + 3), (10, low + 0.6), (16.5, low * 0.5)]
-        left, right = sides([(p[0], p[1], w) for p, w in zip(low, (0.5, 1.5, 1.9, 1.9, 0.5))])
-        lid += shape(left + right[::-1], LASH) + sliver([(12, low[3][1] - 1), (17, low[3][1] + 2), (19, low[3][1] + 1)], LASH, 2.4)
+            cover = [(-18, -6), (-14, -19), (-2, -23), (12, -23), (21, -22), (23, -12), (21, 0), (15, 11), (4, 17), (-8, 16), (-15, 10)]
+        lid = shape(cover, "url(#lid%d)" % (2 * part))
+        line = [(-15.5, low * 0.5), (-8, low + 1.8), (1, low + 3), (10, low + 0.6), (16.5, low * 0.5)]
+        left, right = sides([(p[0], p[1], w) for p, w in zip(line, (0.5, 1.5, 1.9, 1.9, 0.5))])
+        lid += shape(left + right[::-1], LASH) + sliver([(12, line[3][1] - 1), (17, line[3][1] + 2), (19, line[3][1] + 1)], LASH, 2.4)
         out += at(side * EYE[0], EYE[1], lid if side == 1 else flipped(lid), size=1.07)
     return out

@@ -5,7 +5,7 @@ import json
 FLOOR = 616  # her soles in the pictures' space; the skeleton's origin lies there, y goes up
 
 #        joint in the pictures' space, parent
-BONES = {"root": ((0, 616), None), "feet": ((0, 616), "root"), "hip": ((0, 304), "feet"), "chest": ((0, 264), "hip"), "head": ((0, 176), "chest"),
+BONES = {"root": ((0, 616), None), "floor": ((0, 616), "root"), "feet": ((0, 616), "root"), "hip": ((0, 304), "feet"), "chest": ((0, 264), "hip"), "head": ((0, 176), "chest"),
          "look": ((0, 125), "head"), "arm_l": ((38, 205), "chest"), "fore_l": ((55, 265), "arm_l"), "arm_r": ((-38, 205), "chest"), "fore_r": ((-55, 265), "arm_r"),
          "hem": ((0, 262), "hip"), "hair": ((0, 96), "head"), "lock": ((0, 120), "head"), "drop": ((0, 134), "head"), "bag": ((-82, 342), "fore_r"), "ring": ((82, 344), "fore_l")}
 
@@ -51,11 +51,11 @@ def jewel(x, y):
 
 
 # From the back to the front: slot, its bone, how it is bent, the cells of its mesh, attachments and their pictures.
-SLOTS = (("toufa11", "head", back_hair, (6, 12)), ("body", "hip", trunk, (4, 24)), ("xie01", "feet", trunk, (1, 9)), ("xie02", "feet", trunk, (1, 9)),
+SLOTS = (("shadow", "floor", None, None), ("toufa11", "head", back_hair, (6, 12)), ("body", "hip", trunk, (4, 24)), ("xie01", "feet", trunk, (1, 9)), ("xie02", "feet", trunk, (1, 9)),
          ("q24", "hip", skirt, (6, 20)), ("q19", "hip", skirt, (4, 16)), ("arms", "chest", arms, (16, 14)), ("q26", "chest", arms, (22, 24)), ("xianglian01", "chest", None, None),
          ("face", "head", face, (8, 8)), ("eyes", "look", None, None), ("yanjing01", "look", None, None), ("lid", "look", None, None), ("toufa01", "head", front_hair, (8, 12)),
          ("erhuan01", "head", jewel, (2, 3)), ("toushi01", "head", None, None), ("huan01", "ring", None, None), ("bao01", "bag", None, None))
-OWN = {"body": ("body",), "arms": ("arms",), "face": ("face",), "eyes": ("eyes",), "lid": ("half", "shut")}  # what she is made of herself
+OWN = {"shadow": ("shadow",), "body": ("body",), "arms": ("arms",), "face": ("face",), "eyes": ("eyes",), "lid": ("half", "shut")}  # what she is made of herself
 BASE = ("toufa01", "toufa11", "q19", "q24", "q26")
 
 
@@ -111,6 +111,7 @@ ANIMATIONS = {
         "length": 2.4, "loop": False,
         "bones": {
             "feet": {"move": [[0, 0, 0], [0.25, 0, 0], [0.5, 0, 26, "in"], [0.75, 0, 0], [2.4, 0, 0]]},
+            "floor": {"scale": [[0, 1], [0.25, 1], [0.5, 0.78, "in"], [0.75, 1], [2.4, 1]]},
             "hip": {"move": [[0, 0, 0], [0.22, 0, -12], [0.45, 0, 2], [0.75, 0, 0], [0.88, 0, -9], [1.15, 0, 0], [1.5, 4, 0], [2, -2, 0], [2.4, 0, 0]], "rotate": [[0, 0], [1.1, 0], [1.5, 2], [2.4, 0]]},
             "chest": {"rotate": [[0, 0], [0.5, -2], [0.9, 2], [1.5, -3], [2.4, 0]]},
             "head": {"rotate": [[0, 0], [0.25, -3], [0.6, 3], [1.1, 0], [1.5, 8], [1.9, 8], [2.4, 0]]},

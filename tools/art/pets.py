@@ -221,4 +221,6 @@ if __name__ == "__main__":
         both_ = lambda part: put(part) + '<g transform="scale(-1 1)">' + put(part) + "</g>\n"
         whole = both_("wing") + put("tail") + put("back") + both_("leg") + put("body") + both_("arm") + put("head") + put("open") + put("smile")
         write("res/pic/form/petShop/pet_%s.png.svg" % pet, svg((-80, -16, 160, 190), whole, (160, 190)))
+        number = int(pet) - 1000
+        write("res/pic/form/petShop/petGetTipIcon_%d.png.svg" % number, svg((-80, -16, 160, 190), whole, (272, 323)))
     write_skeletons()

@@ -4,11 +4,11 @@ that color them. Run it after changing body, hair, clothes, extras, motifs or su
 import json
 import os
 import shutil
-import sys
 
 import body
 import clothes
 import extras
+import girl
 import hair
 import motifs
 from pen import *
@@ -21,7 +21,7 @@ GARMENT = "res/art/garment/"
 BOXES = {"toufa11": (-134, 6, 268, 378), "toufa01": (-92, 20, 184, 270), "q24": (-137, 232, 274, 398), "q19": (-50, 170, 100, 256), "q26": (-131, 178, 262, 420),
          "xie01": (-2, 458, 36, 162), "xie02": (-34, 458, 36, 162), "xianglian01": (-24, 168, 48, 60), "erhuan01": (-70, 126, 140, 44), "yanjing01": (-52, 92, 104, 56),
          "toushi01": (-94, -32, 192, 176), "huan01": (44, 236, 92, 186), "bao01": (-118, 328, 70, 116),
-         "body": (-46, 154, 92, 466), "arms": (-92, 186, 184, 184), "face": (-62, 44, 124, 130), "eyes": (-52, 92, 104, 56), "half": (-52, 92, 104, 56), "shut": (-52, 92, 104, 56)}
+         "shadow": (-90, 600, 180, 32), "body": (-46, 154, 92, 466), "arms": (-92, 186, 184, 184), "face": (-62, 44, 124, 130), "eyes": (-52, 92, 104, 56), "half": (-52, 92, 104, 56), "shut": (-52, 92, 104, 56)}
 ICON = 120
 
 
@@ -63,11 +63,11 @@ class Wardrobe:
 
 
 def draw_all():
-    for folder in (GARMENT,):
-        shutil.rmtree(os.path.join(ROOT, folder), ignore_errors=True)
+    shutil.rmtree(os.path.join(ROOT, GARMENT), ignore_errors=True)
     made = Wardrobe()
     for name, inside in motifs.MOTIFS.items():
         write(GARMENT + "motif/" + name + ".svg", svg((-10, -10, 20, 20), inside))
+    made.slot("shadow", "", body.shadow())
     made.slot("body", "", body.trunk())
     made.slot("arms", "", body.arms())
     made.slot("face", "", body.face())
@@ -143,6 +143,4 @@ if __name__ == "__main__":
     draw_all()
     suit_picture()
     rules()
-    if "--pictures" not in sys.argv:
-        import girl
-        girl.write_skeleton(write, BOXES)
+    girl.write_skeleton(write, BOXES)

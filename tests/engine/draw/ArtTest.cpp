@@ -1,0 +1,93 @@
+#include "draw/Art.h"
+
+#include <SDL.h>
+#include <gtest/gtest.h>
+#include <unistd.h>
+
+#include <filesystem>
+#include <fstream>
+
+#include "base/Log.h"
+#include "store/Files.h"
+
+namespace fs = std::filesystem;
+using eng::Art;
+using eng::Size;
+
+namespace {
+
+// Pictures of its own in a folder of its own.
+class ArtTest : public testing::Test {
+  protected:
+    ArtTest() : base(eng::Files::base()), folder(fs::temp_directory_path() / ("art" + std::to_string(::getpid()))) {
+        put("res/art/rules/b.json",
+            R"({"sets": {"suit": {"*": {"main": "ffffff", "cut": "a"}, "03": {"main": "ff0000", "wide": "40"}}},
+                "rules": [{"match": "res/pic/1{suit:2}{part:2}_{slot}.png", "use": ["suit/{suit}"], "svg": "res/art/{slot}_{cut}.svg"},
+                          {"match": "res/pic/{any}.png", "words": {"main": "0000ff"}, "svg": "res/art/q_a.svg"}]})");
+        put("res/art/q_a.svg", R"(<svg width="{wide|20}" height="10"><rect width="50" height="50" fill="#{main}"/>
+            {include:res/art/dot.svg main=00ff00}</svg>)");
+        put("res/art/dot.svg", R"(<svg width="1" height="1"><rect width="5" height="10" fill="#{main}"/></svg>)");
+        eng::Files::setBase(folder);
+        Art::get().reload();
+    }
+    ~ArtTest() override {
+        eng::Files::setBase(base);
+        Art::get().reload();
+        fs::remove_all(folder);
+    }
+    void put(const std::string& name, const std::string& text) {
+        fs::create_directories((folder / name).parent_path());
+        std::ofstream(folder / name) << text;
+    }
+    /// The color at a place, as 0xRRGGBB, and the picture's size in pixels.
+    static std::pair<unsigned, Size> look(const std::string& path, float scale, int x, int y) {
+        SDL_Surface* drawn = Art::get().draw(path, scale);
+        const auto* at = static_cast<const unsigned char*>(drawn->pixels) + y * drawn->pitch + x * 4;
+        const unsigned color = static_cast<unsigned>(at[0] << 16 | at[1] << 8 | at[2]);
+        const Size size(static_cast<float>(drawn->w), static_cast<float>(drawn->h));
+        SDL_FreeSurface(drawn);
+        return {color, size};
+    }
+
+    const std::string base;
+    const fs::path folder;
+};
+
+TEST_F(ArtTest, RulesFillTemplatesWithWords) {
+    const std::string red = "res/pic/10304_q.png";
+    EXPECT_EQ(Art::get().size(red), Size(40, 10));
+    EXPECT_EQ(look(red, 1.5f, 45, 5), std::pair(0xff0000u, Size(60, 15)));
+    EXPECT_EQ(look(red, 1, 2, 5).first, 0x00ff00u);                         // the include has its own color
+    EXPECT_EQ(look("res/pic/19904_q.png", 1, 15, 5).first, 0xffffffu);      // no entry but the one for all
+    EXPECT_EQ(look("res/pic/10304_other.png", 1, 15, 5).first, 0x0000ffu);  // no such template: the next rule
+    EXPECT_FALSE(Art::get().exists("res/pic/deep/a.png"));                  // a gap never holds a folder
+
+    put("res/pic/10304_q.png.svg", R"(<svg width="7" height="8"></svg>)");
+    put("res/art/rules/a.json",
+        R"({"rules": [{"match": "res/pic/10204_{slot}.png", "svg": "res/art/dot.svg", "words": {"main": "123456"}}]})");
+    eng::Files::setBase(folder);  // forgets what was found
+    Art::get().reload();
+    EXPECT_EQ(Art::get().size(red), Size(7, 8));  // a drawing of that very name comes first
+    EXPECT_EQ(look("res/pic/10204_q.png", 1, 0, 0).first, 0x123456u);
+}
+
+TEST_F(ArtTest, WhatIsMissingOrBrokenIsToldOnceAndStillDrawn) {
+    put("res/pic/open.png.svg", R"(<svg width="9" height="9"><g></svg>)");
+    put("res/pic/round.png.svg", R"(<svg width="9" height="9">{include:res/pic/round.png.svg}</svg>)");
+    put("res/pic/word.png.svg", R"(<svg width="9" height="9"><rect width="9" height="9" fill="#{nobody}"/></svg>)");
+    put("res/pic/flat.png.svg", "<svg></svg>");
+    put("res/pic/junk.png", "no picture");
+    for (const char* name : {"a/missing", "open", "round", "word", "flat", "junk"}) {
+        const std::string path = std::string("res/pic/") + name + ".png";
+        const int before = eng::warningCount();
+        const Size size = look(path, 1, 0, 0).second;
+        EXPECT_GT(size.width, 0) << name;
+        EXPECT_EQ(size, Art::get().size(path)) << name;
+        const int told = eng::warningCount();
+        EXPECT_GT(told, before) << name;
+        look(path, 1, 0, 0);
+        EXPECT_EQ(eng::warningCount(), told) << name;
+    }
+}
+
+}  // namespace
