@@ -52,9 +52,8 @@ def trunk():
     out = "<defs>" + fade("legskin", SKIN, "ffe1d2") + fade("trunk", SKIN, "ffe3d5") + "</defs>"
     out += leg() + flipped(leg())
     out += shape(both(half), "url(#trunk)")
-    side = SHOULDER[-1:] + TRUNK
     for way in (lambda p: p, mirror):
-        out += stroke(way(NECK[1:] + SHOULDER[:2]), SKIN_LINE, 1.7) + stroke(way(side), SKIN_LINE, 1.7)
+        out += stroke(way(NECK[1:] + SHOULDER[:2]), SKIN_LINE, 1.7) + stroke(way(TRUNK), SKIN_LINE, 1.7)
     # the chin's shadow, collar bones
     out += shape([(-10.3, 160, "c"), (10.3, 160, "c"), (10.6, 172, "c"), (4, 179), (-4, 179), (-10.6, 172, "c")], SKIN_SHADE, opacity=0.75)
     for way in (lambda p: p, mirror):

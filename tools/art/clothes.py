@@ -94,7 +94,7 @@ def lace(line, size=7, fill=TRIM, edge=TRIM_LINE, holes=True):
             x, y = (a[0] + b[0]) / 2 + out[0] * 0.38, (a[1] + b[1]) / 2 + out[1] * 0.38
             dots += "M%s %sh.1" % (n(x), n(y))
     back = [p for p, _ in stops[::-1]]
-    d += "".join("L" + xy((x, y - 3)) for x, y in back[::3] + [back[-1]]) + "z"
+    d += "".join("L" + xy((x, y - 3)) for x, y in back) + "z"
     out = raw(d, fill, edge, 1.4)
     return out + (raw(dots, None, edge, 1.9, opacity=0.6) if holes else "")
 
