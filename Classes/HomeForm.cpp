@@ -206,7 +206,7 @@ void HomeForm::prepareGuide() {
 
     constexpr char potionsGiven[] = "haveGetGuideYaoShui";
     if (!Store::getBool(potionsGiven)) {
-        for (int id = 1001; id <= 1000 + player().getYaoShuiDataList()->count(); ++id)
+        for (int id = 1001; id <= 1000 + player().getYaoShuiDataList().count(); ++id)
             if (player().getYaoShuiNumById(id) < 1) player().setYaoShuiNumById(id, 1);
         saveOnce(potionsGiven);
     }

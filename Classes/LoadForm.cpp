@@ -45,7 +45,7 @@ void LoadForm::countForAd() {
 void LoadForm::showPicture() {
     ImageView* picture = image("Image_bg");
     TovLayout::setRelativePos(picture, TovAlignment::centre);
-    const auto rows = EntityMgr::get().getPlayer()->getLoadDataList()->getLoadTypeIdsByType(LOAD_BACKGROUND);
+    const auto rows = EntityMgr::get().getPlayer()->getLoadDataList().getLoadTypeIdsByType(LOAD_BACKGROUND);
     if (rows.empty()) return;
     std::srand(static_cast<unsigned>(Clock::seconds()));
     const LoadData* row = rows[static_cast<std::size_t>(std::rand()) % rows.size()];

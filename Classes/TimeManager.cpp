@@ -198,7 +198,7 @@ static void reportPlantings() {
 void TimeManager::onNewDayDo() {
     player().setSignChecked(false);
     player().setRenWuLastOpenTime(TovUtils::getcurrTime());
-    for (int i = 0; i < player().getRenWuDataList()->getRenWuCount(); ++i) {
+    for (int i = 0; i < player().getRenWuDataList().getRenWuCount(); ++i) {
         player().setRenWuGetState(1001 + i, 0);
         player().setRenWuCompleteNum(1001 + i, 0);
     }

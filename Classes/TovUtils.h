@@ -37,6 +37,8 @@ class TovUtils {
     static bool yearIsRunNian(const Date& date);
     /// Days from `b` to `a`: 365 when more than a year lies between them, -1 when `a` is in an earlier year.
     static int getDisDay(const Date& a, const Date& b);
+    /// Calendar days from that moment to today, in the same way; 365 for a text that is no time.
+    static int daysSince(const std::string& time) { return getDisDay(now(), SplitStringToInt(time, ":")); }
     /// Seconds from b's time of day to a's.
     static int getSameDayTimeDis(const Date& a, const Date& b);
     /// So many seconds later. Every month that it passes is as long as the first one.

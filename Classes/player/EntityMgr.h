@@ -1,5 +1,6 @@
 #pragma once
-// Owns the one `Player` and the calendar of events; everybody reaches them through it.
+// Owns the one `Player` and the one `EventCenterMgr`; everybody reaches the profile and the events through them
+// (`Player::get()`, `EventCenterMgr::get()`).
 #include "Singleton.h"
 
 class EventCenterMgr;
@@ -7,10 +8,15 @@ class Player;
 
 class EntityMgr : public tov::Singleton<EntityMgr> {
   public:
+    /// Launch makes both, in this order. Later calls, and the getters, answer the same object.
     Player* createPlayer();
-    Player* getPlayer();
     EventCenterMgr* createEventCenterMgr();
-    EventCenterMgr* getEventCenterMgr();
+    Player* getPlayer() { return player ? player : createPlayer(); }
+    EventCenterMgr* getEventCenterMgr() { return eventCenterMgr ? eventCenterMgr : createEventCenterMgr(); }
+
+    /// What was saved stays saved. A test starts the game anew with these.
+    void clearPlayer();
+    void clearEventCenterMgr();
 
   private:
     Player* player = nullptr;

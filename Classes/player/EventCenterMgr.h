@@ -1,9 +1,49 @@
 #pragma once
-// The calendar of the seasonal events.
+// The seasonal events: which run today, which the player opened again after their end, and the way to their windows.
+// What the player reached in each is kept by the classes of `EventStates.h`; their calls are called here.
+#include <memory>
+#include <vector>
 
-class EventCenterMgr {
+#include "player/EventStates.h"
+
+class EventDataList;
+
+class EventCenterMgr : public WuYi2021State,
+                       public DW2021State,
+                       public XRJ2021State,
+                       public ShiYi2021State,
+                       public WS2021State {
   public:
-    void onDW2021XXLNewDayCall() {}
-    void onXRJ2021MiniGameNewDayCall() {}
-    void onShiYi2021ShouWeiNewDayCall() {}
+    /// The one calendar, which `EntityMgr` owns.
+    static EventCenterMgr& get();
+
+    /// Reads the calendar and every event's state; an event whose day is over begins the new one.
+    explicit EventCenterMgr(Player& player);
+    ~EventCenterMgr();
+    EventCenterMgr(const EventCenterMgr&) = delete;
+    EventCenterMgr& operator=(const EventCenterMgr&) = delete;
+
+    // --- the calendar. Event ids from 1001; purchase entries are in no list ---
+    const EventDataList& getEventDataList() const { return *events_; }
+    int getAllEventCount() const;
+    std::vector<int> getInEventTimeEventArr() const;  ///< new ones first
+    std::vector<int> getRestartEventArr() const;      ///< over, and opened again
+    std::vector<int> getEndEventArr() const;          ///< over
+    std::vector<int> getActiveEventArr() const;       ///< the first two lists
+    bool getEventIsInEventTime(int event) const;
+    int getEventState(int event) const;  ///< 1 runs, 2 opened again, 3 over
+
+    /// Opens an event's window, or its rules, on the main form. Nothing for one that has none or is open already.
+    void showEventForm(int event);
+    void showEventInfo(int event);
+
+    // --- events that stand outside the calendar ---
+    static int isInWS2021Days() { return ws2021Days; }  ///< Halloween: -1 to come, 0 runs, 1 over
+    static bool isInGanEn2021Time() { return false; }   ///< Thanksgiving
+    static bool isInSD2021Time();                       ///< Christmas
+    /// This build's setting.
+    static inline int ws2021Days = 1;
+
+  private:
+    std::unique_ptr<const EventDataList> events_;
 };

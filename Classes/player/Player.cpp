@@ -1,6 +1,13 @@
 #include "player/Player.h"
 
-std::string Player::getMessageById(int id) const {
-    const MessageData* message = tables.messages.getMessageDataByID(id);
-    return message ? message->info.text() : "";
-}
+#include "data/GameTables.h"
+
+// Loading must not reach for the player: there is none yet. Each feature gets what it works with.
+Player::Player()
+    : PlayerTasks(tables()),
+      PlayerLevel(tables().levels, *this),
+      PlayerLands(tables()),
+      PlayerSeeds(tables().seeds, *this),
+      PlayerDresses(tables(), *this),
+      PlayerGoods(tables()),
+      PlayerPasses(tables()) {}

@@ -10,6 +10,7 @@
 #include <filesystem>
 #include <limits>
 #include <unordered_map>
+#include <utility>
 #include <vector>
 
 #include "base/Log.h"
@@ -348,7 +349,23 @@ void Store::remove(std::string_view key) {
         });
 }
 
-void Store::flush() { file().flush(); }
+// Blocks of `Together` that are open, and whether somebody wanted to flush meanwhile.
+static int together = 0;
+static bool wanted = false;
+
+void Store::flush() {
+    if (together > 0) {
+        wanted = true;
+    } else {
+        file().flush();
+    }
+}
+
+Store::Together::Together() { ++together; }
+Store::Together::~Together() {
+    if (--together == 0 && std::exchange(wanted, false)) file().flush();
+}
+
 void Store::settle() { file().settle(); }
 
 }  // namespace eng

@@ -30,6 +30,14 @@ class Store {
 
     /// Makes everything set so far outlive a kill. Cheap: only what changed is written.
     static void flush();
+    /// For changes that belong together: flushes wait for the end of the outermost block, so that a kill finds all of
+    /// them or none.
+    struct Together {
+        Together();
+        ~Together();
+        Together(const Together&) = delete;
+        Together& operator=(const Together&) = delete;
+    };
     /// For a moment when nobody watches (the background): brings the file into order on the disk itself, so that it
     /// also outlives a dead battery. Takes some milliseconds.
     static void settle();

@@ -1,0 +1,72 @@
+#include "player/EventStates.h"
+
+#include <algorithm>
+
+#include "TovUtils.h"
+#include "player/Player.h"
+
+using tov::TovUtils;
+
+namespace {
+constexpr int kPumpkinSeed = 1050, kDemonPet = 1003;
+constexpr int kTaskDays = 7;
+}  // namespace
+
+WuYi2021State::WuYi2021State() {
+    resetWuYi2021XHXLDate();
+    board_.load();
+}
+
+// The first edition of the board kept its dice with it, in a text of another form: "rules-dice-step-…".
+void WuYi2021State::resetWuYi2021XHXLDate() {
+    const std::string text = eng::Store::getText(DataSave_WuYi2021XHXLDate);
+    if (text.empty()) return;
+    const eng::Store::Together together;
+    std::vector<int> old = TovUtils::SplitStringToInt(text, "-");
+    old.resize(3 + 32);
+    board_.rulesShown.set(old[0]);
+    board_.step.set(std::clamp(old[2], 1, 32));
+    board_.rewards.set({old.begin() + 3, old.end()});
+    dice_.set(std::max(0, old[1]));
+    eng::Store::setText(DataSave_WuYi2021XHXLDate, "");
+}
+
+DW2021State::DW2021State() {
+    initDW2021XXLDate();
+    if (wheel_.load()) wheel_.beginDay();
+}
+
+void DW2021State::initDW2021XXLDate() {
+    if (pairs_.load()) pairs_.beginDay();
+}
+
+XRJ2021State::XRJ2021State() {
+    wishes_.load();
+    snacks_.load();
+    if (games_.load()) games_.beginDay();
+}
+
+ShiYi2021State::ShiYi2021State() {
+    if (guard_.load()) guard_.beginDay();
+    sweets_.load();
+}
+
+WS2021State::WS2021State(Player& player) : player_(player) {
+    const bool dayIsOver = state_.load();
+    player_.setPlantSucSeedCount(kPumpkinSeed, state_.pumpkins, true);
+    if (dayIsOver) onWS2021NewDayCall();
+}
+
+void WS2021State::onWS2021NewDayCall() {
+    const eng::Store::Together together;
+    const int day = state_.taskDay;
+    if (state_.dayRewards[day - 1] >= 1 && day < kTaskDays) state_.taskDay.set(day + 1);
+    state_.freeDraw.set(state_.demon == 1 && player_.getSelectedPetId() == kDemonPet);
+    state_.beginDay();
+}
+
+void WS2021State::setWS2021NanGuaGuoShiCount(int pumpkins, bool fromSeed) {
+    const eng::Store::Together together;
+    state_.pumpkins.set(pumpkins);
+    if (!fromSeed) player_.setPlantSucSeedCount(kPumpkinSeed, pumpkins, true);
+}

@@ -1,0 +1,31 @@
+#include "player/PlayerChunJie2021.h"
+
+#include "TovUtils.h"
+#include "platform/TovSDK.h"
+
+using tov::TovUtils;
+
+// The red packet of today, from 0.
+static int dayOfEvent() { return TovUtils::getDisDay(TovUtils::now(), {2021, 1, 28}); }
+
+int PlayerChunJie2021::getHuoDongSignState() const { return TovUtils::daysSince(signTime_) < 1; }
+
+void PlayerChunJie2021::setHuoDongSignState(int state) {
+    if (state == 1) signTime_.set(TovUtils::getcurrTime());
+}
+
+int PlayerChunJie2021::getHongBaoGetState() const {
+    return TovSDK::get().isHuoDongTime(1) ? hongBao_.states[dayOfEvent()] : 0;
+}
+
+void PlayerChunJie2021::setHongBaoGetState(int state) {
+    if (state == 1) hongBao_.states.set(dayOfEvent(), 1);
+}
+
+void PlayerChunJie2021::setPinTuPartStateArr(const std::vector<int>& states) {
+    if (states.size() >= 24) parts_.states.set(states);
+}
+
+void PlayerChunJie2021::setChunJie2021TeHuiStateArr(const std::vector<int>& states) {
+    if (states.size() >= 2) offers_.states.set(states);
+}

@@ -1,0 +1,62 @@
+#include "player/PlayerDaily.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "TovUtils.h"
+#include "event/Notices.h"
+#include "player/PlayerNotices.h"
+
+using tov::TovUtils;
+
+PlayerDaily::PlayerDaily() {
+    initLucky();
+    initKeyBoxDate();
+}
+
+void PlayerDaily::initLucky() {
+    const int days = TovUtils::daysSince(freeSpinTime_);
+    const eng::Store::Together together;
+    freeSpin_.set(days > 0);
+    if (days > 0) videoSpins_.set(0);
+    if (days < 0) freeSpinTime_.set(TovUtils::getcurrTime());  // the clock was set back: a new spin comes tomorrow
+}
+
+void PlayerDaily::initKeyBoxDate() {
+    const bool dayIsOver = keyBox_.load();
+    std::vector<int> kinds = keyBox_.rewards.all();
+    std::ranges::sort(kinds);
+    const bool damaged = kinds != std::vector<int>{1, 2, 3, 4, 5, 6, 7, 8, 9};
+    if (dayIsOver || damaged) dealKeyBoxes();
+    if (dayIsOver) keyBox_.beginDay();
+}
+
+void PlayerDaily::dealKeyBoxes() {
+    std::vector<int> left{1, 2, 3, 4, 5, 6, 7, 8, 9}, dealt;
+    while (!left.empty()) {
+        const auto drawn = left.begin() + std::rand() % static_cast<int>(left.size());
+        dealt.push_back(*drawn);
+        left.erase(drawn);
+    }
+    keyBox_.rewards.set(dealt);
+}
+
+void PlayerDaily::onKeyBoxNewDayCall(const std::vector<int>& today) {
+    {
+        const eng::Store::Together together;
+        dealKeyBoxes();
+        keyBox_.beginDay();
+        keyBox_.day.set(today);
+    }
+    eng::Notices::post(Notice_KeyBoxChange);
+}
+
+void PlayerDaily::setKeyBoxKeyCount(int keys) {
+    keyBox_.keys.set(keys);
+    eng::Notices::post(Notice_KeyBoxChange);
+}
+
+void PlayerDaily::setKeyBoxPlantKeyNum(int keys) {
+    keyBox_.found.set(keys);
+    eng::Notices::post(Notice_KeyBoxChange);
+}

@@ -1,0 +1,60 @@
+#pragma once
+// What a new day brings: sign-in, lucky wheel, and the key box, nine boxes that open with keys found while planting.
+// Times are time texts, "0" before the first.
+#include <string>
+#include <vector>
+
+#include "player/SavedRecord.h"
+#include "player/SavedValue.h"
+
+class PlayerDaily {
+  public:
+    // --- sign-in ---
+    int getSignDays() const { return signDays_; }
+    void setSignDays(int days) { signDays_.set(days); }
+    const std::string& getSignLastTime() const { return signTime_; }
+    void setSignLastTime(const std::string& time) { signTime_.set(time); }
+
+    // --- lucky wheel ---
+    const std::string& getLuckyLastFreeTime() const { return freeSpinTime_; }
+    void setLuckyLastFreeTime(const std::string& time) { freeSpinTime_.set(time); }
+    bool getLuckyFreeState() const { return freeSpin_; }  ///< today's free spin waits
+    void setLuckyFreeState(bool free) { freeSpin_.set(free); }
+    int getLuckyVideoCount() const { return videoSpins_; }  ///< used today
+    void setLuckyVideoCount(int spins) { videoSpins_.set(spins); }
+
+    // --- key box. Boxes 0 to 8; their rewards are the kinds 1 to 9 in an order of their own each day ---
+    int getKeyBoxKeyCount() const { return keyBox_.keys; }
+    void setKeyBoxKeyCount(int keys);
+    int getKeyBoxPlantKeyNum() const { return keyBox_.found; }  ///< keys found today
+    void setKeyBoxPlantKeyNum(int keys);
+    int getKeyBoxBoxState(int box) const { return keyBox_.boxes[box]; }  ///< 0 closed, 1 opened
+    void setKeyBoxBoxState(int box, int state) { keyBox_.boxes.set(box, state); }
+    std::vector<int> getKeyBoxRewardTypeArr() const { return keyBox_.rewards.all(); }
+    void setKeyBoxRewardTypeArr(const std::vector<int>& kinds) { keyBox_.rewards.set(kinds); }
+    std::vector<int> getKeyBoxLastOpenDay() const { return keyBox_.day.all(); }  ///< year, month, day, …
+    void setKeyBoxLastOpenDay(const std::vector<int>& day) { keyBox_.day.set(day); }
+    /// Closes all boxes and deals their rewards anew.
+    void onKeyBoxNewDayCall(const std::vector<int>& today);
+
+  protected:
+    PlayerDaily();
+
+  private:
+    void initLucky();
+    void initKeyBoxDate();
+    void dealKeyBoxes();
+
+    SavedValue<int> signDays_{DataSave_SignDays};
+    SavedValue<std::string> signTime_{DataSave_SignLastTime, "0"};
+    SavedValue<std::string> freeSpinTime_{DataSave_LuckyLastFreeTime, "0"};
+    SavedValue<bool> freeSpin_{DataSave_LuckyLastFreeState};
+    SavedValue<int> videoSpins_{DataSave_LuckyVideoCount};
+    struct KeyBox : SavedRecord {
+        KeyBox() : SavedRecord(DataSave_KeyBoxDate) {}
+        Number keys{this}, found{this, 0, today};
+        Numbers boxes{this, 9, today};
+        Numbers rewards{this, {1, 2, 3, 4, 5, 6, 7, 8, 9}};
+        Day day{this};
+    } keyBox_;
+};

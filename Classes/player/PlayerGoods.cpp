@@ -1,0 +1,51 @@
+#include "player/PlayerGoods.h"
+
+#include "TovUtils.h"
+#include "data/GameTables.h"
+#include "platform/TovSDK.h"
+
+namespace {
+constexpr int kGardenScene = 1, kDressRoomScene = 2;
+constexpr int kDaysOfAScene = 3;
+}  // namespace
+
+PlayerGoods::PlayerGoods(const GameTables& tables) : tables_(tables) {
+    const auto isScene = [&](int scene, int type) {
+        const SceneSelData* row = tables.scenes.getSceneSelDataByID(scene);
+        return row && row->sceneType == type;
+    };
+    if (!isScene(landScene_, kGardenScene)) landScene_.mend(1001);
+    if (!isScene(dressScene_, kDressRoomScene)) dressScene_.mend(1005);
+    if (!tables.pets.getPetDataByID(pet_)) pet_.mend(0);
+}
+
+int PlayerGoods::getSceneSelLastDay(int scene) const {
+    const std::string& bought = sceneBought_.get(scene);
+    const int days = bought.empty() ? -1 : tov::TovUtils::daysSince(bought);
+    return days >= 0 && days < kDaysOfAScene ? kDaysOfAScene - 1 - days : -1;
+}
+
+int PlayerGoods::getYaoShuiNumById(int potion) const {
+    return tables_.yaoshuis.getYaoShuiDataByID(potion) ? potions_.get(potion) : 0;
+}
+
+bool PlayerGoods::isPetHaveGet(int pet) const { return tables_.pets.getPetDataByID(pet) && pets_.get(pet); }
+
+void PlayerGoods::setPetGetState(int pet, bool owned) {
+    if (tables_.pets.getPetDataByID(pet)) pets_.set(pet, owned);
+}
+
+bool PlayerGoods::getHaveBuyNoAD() const {
+    switch (Edition::versionType) {
+        case Edition::kGooglePlay:
+        case Edition::kDrelkIos:
+        case Edition::kAppStore: return noAds_;
+        case Edition::kDrelkQv:
+        case Edition::kDrelkJr: return TovSDK::get().isNoAdGet();
+        default: return false;
+    }
+}
+
+void PlayerGoods::setHaveBuyNoAD(bool bought) {
+    if (Edition::versionType != Edition::kDrelkNormal) noAds_.set(bought);
+}

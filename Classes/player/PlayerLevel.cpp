@@ -1,0 +1,80 @@
+#include "player/PlayerLevel.h"
+
+#include <algorithm>
+
+#include "data/ProgressTables.h"
+#include "event/Notices.h"
+#include "platform/TovSDK.h"
+#include "player/PlayerNotices.h"
+#include "player/PlayerTasks.h"
+#include "ui/Announcer.h"
+
+PlayerLevel::PlayerLevel(const LevelDataList& levels, PlayerTasks& tasks) : levels_(levels), tasks_(tasks) {
+    level_.mend(std::clamp(level_.get(), 1, std::max(1, getLevelCount())));
+    exp_.mend(std::max(0, exp_.get()));
+    if (const LevelData* row = levels_.getLevelDataByID(level_)) title_ = row->fame;
+}
+
+void PlayerLevel::setPlayerJb(int coins, bool notify) {
+    coins_.set(coins);
+    if (notify) eng::Notices::post(Notice_Gold_Change);
+}
+
+void PlayerLevel::setPlayerZsh(int gems, bool notify) {
+    gems_.set(gems);
+    if (notify) eng::Notices::post(Notice_Gold_Change);
+}
+
+int PlayerLevel::getLevelCount() const { return levels_.getLvCount(); }
+
+int PlayerLevel::needed(int level) const {
+    const LevelData* row = levels_.getLevelDataByID(level);
+    return row ? row->exp : 0;
+}
+
+void PlayerLevel::setPlayerLv(int level) {
+    const Announcer::Hold popupsComeAfterwards;
+    const int old = level_;
+    level = std::clamp(level, 1, std::max(1, getLevelCount()));
+    {
+        const eng::Store::Together together;
+        level_.set(level);
+        if (level > old) climbed_.set(climbed_ + level - old);
+    }
+    if (const LevelData* row = levels_.getLevelDataByID(level)) title_ = row->fame;
+    eng::Notices::post(Notice_Player_LvExp_Change);
+    if (level <= old) return;
+    if (level <= 30) TovSDK::get().ShowUmEvent(1000 + level);
+    TovSDK::get().fireBaseEvent1("rank_act", std::to_string(level));
+    Announcer::next();
+}
+
+void PlayerLevel::setPlayerExp(int exp) {
+    const Announcer::Hold popupsComeAfterwards;
+    const eng::Store::Together together;
+    const int top = getLevelCount();
+    while (level_ < top && exp >= needed(level_)) {
+        const int left = level_;
+        exp -= needed(left);
+        if (left >= 2 && tasks_.getXinShouRenWuItemState(3) == 0) tasks_.setXinShouRenWuItemState(3, 1);
+        exp_.set(exp);  // who hears of the level reads both
+        setPlayerLv(left + 1);
+        tasks_.addAhiveCompleteNum(1);
+        if (left + 1 == top) {
+            TovSDK::get().StatisticsCustomEventADJust(1001);
+        } else if (left <= 6) {
+            TovSDK::get().StatisticsCustomEventADJust(1218 + left);
+        } else if (left == 9 || left == 19) {
+            TovSDK::get().StatisticsCustomEventADJust(left == 9 ? 1002 : 1003);
+        }
+    }
+    exp_.set(level_ >= top ? needed(top) : exp);  // a full bar at the top
+    eng::Notices::post(Notice_Player_LvExp_Change);
+}
+
+std::string PlayerLevel::getCHPicByCH(int title) {
+    const char* folder = Edition::chinese ? "res/pic/common/cn/" : "res/pic/common/";
+    return folder + ("tag_chenghao_" + std::to_string(title)) + ".png";
+}
+
+std::string PlayerLevel::getCHCharByCH(int title) { return title == 3 ? "A" : title == 2 ? "B" : "C"; }

@@ -1,0 +1,16 @@
+#pragma once
+// What the profile tells open windows: `eng::Notices::observe(this, Notice_Gold_Change, …)`. The setters of the profile
+// post them after the change is saved.
+
+#define NOTICE(name) inline constexpr char name[] = #name
+
+NOTICE(Notice_Gold_Change);          // coins or gems, when the setter is told to notify
+NOTICE(Notice_Player_LvExp_Change);  // level or exp
+NOTICE(Notice_SeedNum_Change);       // seeds in stock, when the setter is told to notify
+NOTICE(Notice_DressClothNumChange);  // garments: new ones, lost ones, their red dots
+NOTICE(Notice_XinShouRenWuChange);   // newcomer tasks; carries "all"
+NOTICE(Notice_RenWuChange);          // a daily task was reached: its button's red dot
+NOTICE(Notice_AchiveChange);         // an achievement was reached: its button's red dot
+NOTICE(Notice_KeyBoxChange);         // keys held or found today: the HUD's three keys and their hint
+
+#undef NOTICE

@@ -1,0 +1,51 @@
+#include "player/PlayerPasses.h"
+
+#include <algorithm>
+
+#include "data/GameTables.h"
+
+// Exp needed to leave a level; the row of the last one says how long its full bar is.
+static int needed(const PassDataList& table, int level) {
+    const PassLevelData* row = table.find(level + 1);
+    return row ? row->exp : 0;
+}
+
+PassStep PassStep::climb(const PassDataList& table, int level, int exp) {
+    const int top = std::max(0, table.getLvCount());
+    while (level < top && exp >= needed(table, level)) exp -= needed(table, level++);
+    return level < top ? PassStep{level, exp} : PassStep{top, needed(table, top)};
+}
+
+FlowPass::FlowPass(const PassDataList& table, const char* key, const char* freeKey, const char* paidKey)
+    : progress(key), free(freeKey), paid(paidKey), table_(table) {
+    progress.load();
+    free.load();
+    paid.load();
+}
+
+void FlowPass::setExp(int exp) {
+    const PassStep step = PassStep::climb(table_, progress.level, exp);
+    const eng::Store::Together together;
+    progress.level.set(step.level);
+    progress.exp.set(step.exp);
+}
+
+PlayerPasses::PlayerPasses(const GameTables& tables)
+    : tables_(tables),
+      pass2_(tables.flowPass_21_2s, DataSave_FlowPass_21_2Data, DataSave_FP_21_2NorRewardGetGetState,
+             DataSave_FP_21_2PassRewardGetState),
+      pass3_(tables.flowPass_21_3s, DataSave_FlowPass_21_3Data, DataSave_FP_21_3NorRewardGetGetState,
+             DataSave_FP_21_3PassRewardGetState) {
+    tongXingLv_.mend(std::clamp(tongXingLv_.get(), 0, std::max(0, getTongXingLvCount())));
+}
+
+void PlayerPasses::setTongXingExp(int exp) {
+    const PassStep step = PassStep::climb(tables_.tongXings, tongXingLv_, exp);
+    const eng::Store::Together together;
+    tongXingLv_.set(step.level);
+    tongXingExp_.set(step.exp);
+}
+
+int PlayerPasses::getTongXingLvCount() const { return tables_.tongXings.getLvCount(); }
+int PlayerPasses::getFlowPass_21_2LvCount() const { return tables_.flowPass_21_2s.getLvCount(); }
+int PlayerPasses::getFlowPass_21_3LvCount() const { return tables_.flowPass_21_3s.getLvCount(); }

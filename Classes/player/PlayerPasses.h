@@ -1,0 +1,74 @@
+#pragma once
+// The season passes: TongXing, and the flow passes 21_2 and 21_3. Exp climbs their levels, each level has a free reward
+// and one for who bought the pass (zheng). Levels begin at 0.
+#include "player/SavedRecord.h"
+#include "player/SavedValue.h"
+
+class PassDataList;
+struct GameTables;
+
+/// Level and exp of a pass, after a gain.
+struct PassStep {
+    int level, exp;
+    /// Climbs what `exp` pays for; at the top the bar stays full.
+    static PassStep climb(const PassDataList& table, int level, int exp);
+};
+
+class FlowPass {
+  public:
+    FlowPass(const PassDataList& table, const char* key, const char* freeKey, const char* paidKey);
+    void setExp(int exp);
+
+    struct Progress : SavedRecord {
+        explicit Progress(const char* key) : SavedRecord(key, ':') {}
+        Number level{this}, exp{this}, bought{this};
+    } progress;
+    struct Rewards : SavedRecord {
+        explicit Rewards(const char* key) : SavedRecord(key, ':') {}
+        Numbers states{this, 35};
+    } free, paid;
+
+  private:
+    const PassDataList& table_;
+};
+
+class PlayerPasses {
+  public:
+    int getTongXingLv() const { return tongXingLv_; }
+    void setTongXingLv(int level) { tongXingLv_.set(level); }
+    int getTongXingExp() const { return tongXingExp_; }
+    void setTongXingExp(int exp);  ///< present exp plus the gain, as for all of them
+    int getTongXingLvCount() const;
+
+    int getFlowPass_21_2Lv() const { return pass2_.progress.level; }
+    void setFlowPass_21_2Lv(int level) { pass2_.progress.level.set(level); }
+    int getFlowPass_21_2Exp() const { return pass2_.progress.exp; }
+    void setFlowPass_21_2Exp(int exp) { pass2_.setExp(exp); }
+    int getFlowPass_21_2ZhengGetState() const { return pass2_.progress.bought; }
+    void setFlowPass_21_2ZhengGetState(int bought) { pass2_.progress.bought.set(bought); }
+    int getFlowPass_21_2NorRewardState(int level) const { return pass2_.free.states[level]; }
+    void setFlowPass_21_2NorRewardState(int level, int state) { pass2_.free.states.set(level, state); }
+    int getFlowPass_21_2PassRewardState(int level) const { return pass2_.paid.states[level]; }
+    void setFlowPass_21_2PassRewardState(int level, int state) { pass2_.paid.states.set(level, state); }
+    int getFlowPass_21_2LvCount() const;
+
+    int getFlowPass_21_3Lv() const { return pass3_.progress.level; }
+    void setFlowPass_21_3Lv(int level) { pass3_.progress.level.set(level); }
+    int getFlowPass_21_3Exp() const { return pass3_.progress.exp; }
+    void setFlowPass_21_3Exp(int exp) { pass3_.setExp(exp); }
+    int getFlowPass_21_3ZhengGetState() const { return pass3_.progress.bought; }
+    void setFlowPass_21_3ZhengGetState(int bought) { pass3_.progress.bought.set(bought); }
+    int getFlowPass_21_3NorRewardState(int level) const { return pass3_.free.states[level]; }
+    void setFlowPass_21_3NorRewardState(int level, int state) { pass3_.free.states.set(level, state); }
+    int getFlowPass_21_3PassRewardState(int level) const { return pass3_.paid.states[level]; }
+    void setFlowPass_21_3PassRewardState(int level, int state) { pass3_.paid.states.set(level, state); }
+    int getFlowPass_21_3LvCount() const;
+
+  protected:
+    explicit PlayerPasses(const GameTables& tables);
+
+  private:
+    const GameTables& tables_;
+    SavedValue<int> tongXingLv_{DataSave_TongXingLevel}, tongXingExp_{DataSave_TongXingEXP};
+    FlowPass pass2_, pass3_;
+};

@@ -1,0 +1,122 @@
+#include "player/PlayerTasks.h"
+
+#include <algorithm>
+
+#include "TovUtils.h"
+#include "data/GameTables.h"
+#include "event/Notices.h"
+#include "player/PlayerNotices.h"
+
+using tov::TovUtils;
+
+namespace {
+constexpr int kTaskReached = 6;  // the type of the task, and of the achievements, that count reached tasks
+constexpr int kNewcomerItems = 15;
+}  // namespace
+
+void Goals::add(int id, int type, int target, int begun) {
+    goals_.push_back({id, type, target});
+    progress.get(id, begun);
+    if (const int saved = state.get(id); saved < 0 || saved > 2) state.mend(id, 0);
+}
+
+int Goals::step(int type) {
+    int reached = 0;
+    for (const Goal& goal : goals_) {
+        if (goal.type != type || state.get(goal.id) != 0) continue;
+        const int done = progress.get(goal.id) + 1;
+        progress.set(goal.id, done);
+        if (done < goal.target) continue;
+        state.set(goal.id, 1);
+        ++reached;
+    }
+    return reached;
+}
+
+void Goals::reset() {
+    for (const Goal& goal : goals_) {
+        state.set(goal.id, 0);
+        progress.set(goal.id, 0);
+    }
+}
+
+PlayerTasks::PlayerTasks(const GameTables& tables)
+    : renwus_(DataSave_RenWuCompNum_, DataSave_RenWuGetState_),
+      achives_(DataSave_AchiveCompNum_, DataSave_AchiveGetState_) {
+    for (const auto& [id, row] : tables.renwus.rows()) renwus_.add(id, row.type, row.num);
+    for (const auto& [id, row] : tables.achives.rows()) {
+        // The player begins at level 1 and with two scenes.
+        const int begun = row.achievetype == 1 ? 1 : row.achievetype == 5 ? 2 : 0;
+        achives_.add(id, row.achievetype, row.achievenumber, begun);
+    }
+
+    const int days = renwuDay_.get() == "0" ? 0 : TovUtils::daysSince(renwuDay_);
+    if (days > 0) renwus_.reset();
+    if (days != 0 || renwuDay_.get() == "0") renwuDay_.set(TovUtils::getcurrTime());
+
+    // The task that counts the others stands only while they do.
+    const auto reached = std::count_if(renwus_.all().begin(), renwus_.all().end(), [this](const Goals::Goal& goal) {
+        return goal.type != kTaskReached && renwus_.state.get(goal.id) > 0;
+    });
+    for (const Goals::Goal& goal : renwus_.all()) {
+        if (goal.type == kTaskReached && renwus_.state.get(goal.id) > 0 && reached < goal.target) {
+            renwus_.state.set(goal.id, 0);
+        }
+    }
+}
+
+void PlayerTasks::addRenWuCompletNum(int type) {
+    const eng::Store::Together together;
+    const int reached = renwus_.step(type);
+    if (reached == 0) return;
+    for (int i = 0; i < reached && type != kTaskReached; ++i) {
+        addAhiveCompleteNum(kTaskReached);
+        addRenWuCompletNum(kTaskReached);
+    }
+    eng::Notices::post(Notice_RenWuChange);
+}
+
+void PlayerTasks::addAhiveCompleteNum(int type) {
+    const eng::Store::Together together;
+    if (achives_.step(type) > 0) eng::Notices::post(Notice_AchiveChange);
+}
+
+int PlayerTasks::getXinShouRenWuItemState(int item) const {
+    return item >= 1 && item <= kNewcomerItems ? newcomer_.get(item) : 0;
+}
+
+void PlayerTasks::setXinShouRenWuItemState(int item, int state, bool silent) {
+    if (item < 1 || item > kNewcomerItems || newcomer_.get(item) == state) return;
+    {
+        const eng::Store::Together together;
+        newcomer_.set(item, state);
+        judgeLineAndRowItemState(item);
+    }
+    if (!silent) eng::Notices::post(Notice_XinShouRenWuChange, "all");
+}
+
+std::vector<int> PlayerTasks::getXinShouRenWuStates() const {
+    std::vector<int> states;
+    for (int item = 1; item <= kNewcomerItems; ++item) states.push_back(newcomer_.get(item));
+    return states;
+}
+
+void PlayerTasks::setXinShouRenWuStates(const std::vector<int>& states) {
+    if (states.size() != kNewcomerItems || states == getXinShouRenWuStates()) return;
+    {
+        const eng::Store::Together together;
+        for (int item = 1; item <= kNewcomerItems; ++item) newcomer_.set(item, states[item - 1]);
+    }
+    eng::Notices::post(Notice_XinShouRenWuChange, "all");
+}
+
+void PlayerTasks::judgeLineAndRowItemState(int item) {
+    if (item < 1 || item > 9) return;
+    const auto judge = [this](int bonus, int first, int step) {
+        const auto rewarded = [&](int i) { return newcomer_.get(first + i * step) == 2; };
+        if (newcomer_.get(bonus) < 1 && rewarded(0) && rewarded(1) && rewarded(2)) newcomer_.set(bonus, 1);
+    };
+    const int row = (item - 1) / 3, column = (item - 1) % 3;
+    judge(10 + row, 3 * row + 1, 1);
+    judge(13 + column, column + 1, 3);
+}

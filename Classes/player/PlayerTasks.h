@@ -1,0 +1,73 @@
+#pragma once
+// What the player works towards: daily tasks (renwu), achievements (achive) and the newcomer's board of tasks (xinshou
+// renwu). Whoever lets the player do something that counts, says so here.
+#include <string>
+#include <vector>
+
+#include "player/SavedValue.h"
+
+struct GameTables;
+
+/// Things that are reached by doing something so many times. Daily tasks and achievements are both that.
+class Goals {
+  public:
+    Goals(const char* progressKey, const char* stateKey) : progress(progressKey), state(stateKey) {}
+    /// `begun`: where its progress begins.
+    void add(int id, int type, int target, int begun = 0);
+    /// One step of everything of this type that runs. Tells how many were reached by it.
+    int step(int type);
+    /// All from the start.
+    void reset();
+
+    struct Goal {
+        int id, type, target;
+    };
+    const std::vector<Goal>& all() const { return goals_; }
+
+    SavedById<int> progress;
+    SavedById<int> state;  ///< 0 running, 1 reached, 2 rewarded
+
+  private:
+    std::vector<Goal> goals_;
+};
+
+class PlayerTasks {
+  public:
+    // --- daily tasks, from 1001. State 0 running, 1 reached, 2 rewarded ---
+    /// Something of this type was done: 1 a flower called, 2 a seed planted, 4 a spin of the lucky wheel, 5 a photo
+    /// shared, 7 a video watched. Type 6, a task reached, counts by itself.
+    void addRenWuCompletNum(int type);
+    int getRenWuCompleteNum(int id) const { return renwus_.progress.get(id); }
+    void setRenWuCompleteNum(int id, int count) { renwus_.progress.set(id, count); }
+    int getRenWuGetState(int id) const { return renwus_.state.get(id); }
+    void setRenWuGetState(int id, int state) { renwus_.state.set(id, state); }
+    /// The day that the tasks belong to, as a time text.
+    const std::string& getRenWuLastOpenTime() const { return renwuDay_; }
+    void setRenWuLastOpenTime(const std::string& time) { renwuDay_.set(time); }
+
+    // --- achievements, from 1001, with the same states ---
+    /// 1 a level, 2 a seed planted, 3 a flower called, 4 a suit (7 to 10: of grade 1 to 4), 5 a scene bought, 6 a daily
+    /// task, 11 a seed at its highest fame.
+    void addAhiveCompleteNum(int type);
+    int getAchiveCompNumber(int id) const { return achives_.progress.get(id); }
+    void setAchiveCompNumber(int id, int count) { achives_.progress.set(id, count); }
+    int getAchiveGetState(int id) const { return achives_.state.get(id); }
+    void setAchiveGetState(int id, int state) { achives_.state.set(id, state); }
+
+    // --- the newcomer's board: items 1 to 9 in three rows, 10 to 12 for whole rows, 13 to 15 for whole columns. State
+    //     0 open, 1 done, 2 rewarded ---
+    int getXinShouRenWuItemState(int item) const;
+    void setXinShouRenWuItemState(int item, int state, bool silent = false);
+    std::vector<int> getXinShouRenWuStates() const;
+    void setXinShouRenWuStates(const std::vector<int>& states);
+    /// A rewarded row or column of this item (1 to 9) does its bonus item.
+    void judgeLineAndRowItemState(int item);
+
+  protected:
+    explicit PlayerTasks(const GameTables& tables);
+
+  private:
+    Goals renwus_, achives_;
+    SavedValue<std::string> renwuDay_{DataSave_RenWuLastOpenData, "0"};
+    SavedById<int> newcomer_{DataSave_XinShouRenWuItemState_};
+};

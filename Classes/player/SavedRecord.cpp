@@ -1,0 +1,74 @@
+#include "player/SavedRecord.h"
+
+#include <algorithm>
+#include <charconv>
+#include <string_view>
+
+#include "TovUtils.h"
+#include "store/Store.h"
+
+using tov::TovUtils;
+
+std::size_t SavedRecord::add(const Slot& slot) {
+    slots_.push_back(slot);
+    values_.push_back(slot.absent);
+    return slots_.size() - 1;
+}
+
+bool SavedRecord::load() {
+    const std::string saved = eng::Store::getText(key_);
+    std::string_view rest = saved;
+    for (std::size_t i = 0; i < slots_.size(); ++i) {
+        const Slot& slot = slots_[i];
+        const std::string_view piece = rest.substr(0, rest.find(separator_));
+        rest.remove_prefix(std::min(piece.size() + 1, rest.size()));
+        int number = 0;
+        const auto [end, error] = std::from_chars(piece.data(), piece.data() + piece.size(), number);
+        const bool whole = error == std::errc() && end == piece.data() + piece.size();
+        values_[i] = whole ? std::clamp(number, slot.lowest, slot.highest) : slot.absent;
+    }
+    if (!day_) return false;
+    if ((*day_)[0] != 0 && TovUtils::getDisDay(TovUtils::now(), day_->all()) >= 1) return true;
+    day_->set(TovUtils::now());
+    return false;
+}
+
+void SavedRecord::save() const {
+    eng::Store::setText(key_, text());
+    eng::Store::flush();
+}
+
+void SavedRecord::beginDay() {
+    for (std::size_t i = 0; i < slots_.size(); ++i) {
+        if (slots_[i].keep == today) values_[i] = slots_[i].absent;
+    }
+    if (day_) {
+        day_->set(TovUtils::now());
+    } else {
+        save();
+    }
+}
+
+std::string SavedRecord::text() const { return TovUtils::join(values_, std::string(1, separator_)); }
+
+SavedRecord::Numbers::Numbers(SavedRecord* record, const std::vector<int>& absent, Keep keep)
+    : record_(record), first_(record->slots_.size()), count_(static_cast<int>(absent.size())) {
+    for (int value : absent) record->add({value, 0, kMost, keep});
+}
+
+void SavedRecord::Numbers::set(int place, int value) {
+    if (!has(place)) return;
+    record_->values_[first_ + place] = value;
+    record_->save();
+}
+
+std::vector<int> SavedRecord::Numbers::all() const {
+    const auto from = record_->values_.begin() + static_cast<std::ptrdiff_t>(first_);
+    return {from, from + count_};
+}
+
+void SavedRecord::Numbers::set(const std::vector<int>& values) {
+    const std::size_t taken = std::min(values.size(), static_cast<std::size_t>(count_));
+    std::copy_n(values.begin(), taken, record_->values_.begin() + static_cast<std::ptrdiff_t>(first_));
+    record_->save();
+}

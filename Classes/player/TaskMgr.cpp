@@ -1,0 +1,61 @@
+#include "player/TaskMgr.h"
+
+#include <algorithm>
+#include <string>
+
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+
+namespace {
+
+constexpr int kTargets[] = {1, 6, 4, 5, 5, 1};  // Halloween's six tasks of a day
+constexpr int kWitchSuit = 20;                  // plantings
+
+// Which of the six a step counts for, -1 for none.
+int taskOf(ETaskType type) {
+    switch (type) {
+        case ETaskType::buySeed: return 0;
+        case ETaskType::plant: return 1;
+        case ETaskType::weedKiller:
+        case ETaskType::insecticide:
+        case ETaskType::shovel: return 2;
+        case ETaskType::call: return 3;
+        case ETaskType::dress: return 4;
+        case ETaskType::capsule: return 5;
+        default: return -1;
+    }
+}
+
+void countForWitchSuit(EventCenterMgr& events, int steps) {
+    if (events.getWS2021SignPlantCount() >= kWitchSuit) return;
+    const int planted = std::min(events.getWS2021SignPlantCount() + steps, kWitchSuit);
+    events.setWS2021SignPlantCount(planted);
+    if (planted == 1) TovSDK::get().ShowUmEvent(1261);
+    if (planted == 5 || planted == 10 || planted == 15) TovSDK::get().ShowUmEvent(1261 + planted / 5);
+}
+
+}  // namespace
+
+void TaskMgr::onWS2021TaskComp(ETaskType type, int steps) {
+    if (EventCenterMgr::isInWS2021Days() != 0) return;
+    EventCenterMgr& events = EventCenterMgr::get();
+    const eng::Store::Together together;
+    if (type == ETaskType::plant) countForWitchSuit(events, steps);
+
+    const int task = taskOf(type);
+    std::vector<int> counts = events.getWS2021DayRenWuCompCount();
+    if (task < 0 || counts[task] >= kTargets[task]) return;
+    counts[task] = std::min(counts[task] + steps, kTargets[task]);
+    events.setWS2021DayRenWuCompCount(counts);
+    if (counts[task] == kTargets[task]) {
+        TovSDK::get().fireBaseEvent1("Halloween_task_X", std::to_string(task + 1));
+    }
+
+    // The day's reward is earned once; one that was taken stays taken.
+    std::vector<int> rewards = events.getWS2021RenWuRewardState();
+    int& reward = rewards[events.getWS2021RenWuShowDay() - 1];
+    if (reward == 0 && std::ranges::equal(counts, kTargets, std::greater_equal())) {
+        reward = 1;
+        events.setWS2021RenWuRewardState(rewards);
+    }
+}

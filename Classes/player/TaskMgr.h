@@ -1,0 +1,23 @@
+#pragma once
+// Who lets the player do something that an event may count says so here, and needs not know which event does. Today it
+// is Halloween 2021 with its daily tasks and its witch suit.
+#include "Singleton.h"
+
+enum class ETaskType : int {
+    buySeed = 0,
+    plant = 1,
+    weedKiller = 2,
+    insecticide = 3,
+    shovel = 4,
+    call = 5,
+    callSucceeded = 6,
+    callFailed = 7,
+    dress = 8,
+    capsule = 9,
+};
+
+class TaskMgr : public tov::Singleton<TaskMgr> {
+  public:
+    void onOneTaskCompCall(ETaskType type, int steps = 1) { onWS2021TaskComp(type, steps); }
+    void onWS2021TaskComp(ETaskType type, int steps);
+};
