@@ -410,7 +410,8 @@ def main():
         stale.append(path.name)
         if "--check" not in sys.argv:
             path.write_text(content, encoding="utf-8")
-    print(", ".join(stale) or "nothing", "out of date" if "--check" in sys.argv else "written")
+    done = "out of date: run tools/tables/make.py" if "--check" in sys.argv else "written"
+    print(", ".join(stale), done) if stale else print("all tables are as their lists say")
     return int("--check" in sys.argv and bool(stale))
 
 
