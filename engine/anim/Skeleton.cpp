@@ -146,9 +146,9 @@ struct Skeleton::State {
             color.a = static_cast<uint8_t>(std::lround(alpha * 255));
             const Size all = frame->texture()->size();
             const Rect& part = frame->part();
-            const auto inTexture = [&](Vec2 uv) {
-                return Vec2((part.x + uv.x * part.width) / all.width, (part.y + uv.y * part.height) / all.height);
-            };
+            const Vec2 from(part.x / all.width, part.y / all.height),
+                by(part.width / all.width, part.height / all.height);
+            const auto inTexture = [&](Vec2 uv) { return Vec2(from.x + uv.x * by.x, from.y + uv.y * by.y); };
             points.clear();
             if (attachment.kind == Data::Attachment::mesh && !attachment.corners.empty()) {
                 const size_t pulls = attachment.pulls.size() / attachment.points.size();
