@@ -76,8 +76,7 @@ Game::~Game() {
     HostCalls::use(nullptr);
     Store::close();
     Audio::close();
-    View::close();
-    SDL_Quit();
+    View::close();  // the graphics driver stays until the process ends: unloading it is slow
 }
 
 /// The folder with "res/": where the program was started, or near the program itself.
