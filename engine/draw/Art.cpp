@@ -411,7 +411,7 @@ struct Art::Rules {
         return false;
     }
 
-    Size sizeOfDrawing(const Source& source) {
+    Size sizeOfDrawing(Source& source) {
         const std::string& text = textOf(source.file);
         size_t open = text.find("<svg"), close = text.find('>', open);
         if (open != text.npos && close != text.npos) {
@@ -420,6 +420,7 @@ struct Art::Rules {
             if (size.width > 0 && size.height > 0) return size;
         }
         tell(source.file + ":1: <svg> needs a width and a height");
+        source.kind = Source::Tile;  // SDL_image would draw nothing and lose memory
         return {kTile, kTile};
     }
 };
