@@ -142,8 +142,6 @@ Form::Form(WINDOW_ID id) : id_(id) {
     setKeyboard(true);
 }
 
-Form::~Form() { UIManager::releaseForm(id_, this); }
-
 static bool anybodyHandledBack() {
     for (const auto& list : {std::span<const W>(popups), std::span<const W>(windows)})
         for (W id : list)
@@ -189,7 +187,7 @@ void Form::closeFormScaleNode(Node* panel, std::function<void()> then) {
 void Form::close(std::function<void()> then) {
     if (closing_) return;
     closing_ = true;
-    closeFormScaleNode(content_ ? content_ : this, [this, then = std::move(then)] {
+    closeFormScaleNode(content_, [this, then = std::move(then)] {
         if (closeCall_) closeCall_();
         removeFromParent();
         if (then) then();

@@ -61,13 +61,13 @@ class Form : public eng::Layer {
     static void widgetRunPiaoFuAnim(eng::Node* node, float distance = 20, float period = 2);
 
   protected:
-    ~Form() override;
+    ~Form() override = default;
 
     // --- the routine of `init` ---
     /// Loads "res/ui/" + path in the player's language, stretches "Panel_shadow" over the screen and centres
     /// "contentNode".
     bool load(const std::string& path);
-    eng::Node* root() const { return root_; }        ///< the layout
+    eng::Node* root() const { return root_; }        ///< the layout; the window itself when it loads none
     eng::Node* content() const { return content_; }  ///< its "contentNode", or the root when it has none
     /// The named node below `parent` (the whole layout when null); a missing one, or one of another kind, is reported
     /// with the window's name and stands in as an unseen one, so that the window still works.
@@ -102,8 +102,8 @@ class Form : public eng::Layer {
     }
 
     WINDOW_ID id_;
-    eng::Node* root_ = nullptr;
-    eng::Node* content_ = nullptr;
+    eng::Node* root_ = this;
+    eng::Node* content_ = this;
     bool closing_ = false;
     std::function<void()> closeCall_;
 };

@@ -17,7 +17,7 @@
 namespace {
 
 using Arguments = std::initializer_list<int>;
-using Opener = Form* (*)(Arguments);
+using Opener = UIFactory::Opener;
 
 int at(Arguments arguments, std::size_t i) { return i < arguments.size() ? arguments.begin()[i] : 0; }
 
@@ -48,9 +48,18 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
 
 }  // namespace
 
+static Openers& openers() {
+    static Openers all;
+    return all;
+}
+
 Form* UIFactory::show(WINDOW_ID id, Arguments arguments) {
-    static const Openers openers;
     const auto i = static_cast<std::size_t>(id);
-    if (i >= openers.size()) return nullptr;
-    return openers[i] ? openers[i](arguments) : Pending::window(id);
+    if (i >= openers().size()) return nullptr;
+    const Opener opener = openers()[i];
+    return opener ? opener(arguments) : Pending::window(id);
+}
+
+UIFactory::Opener UIFactory::standIn(WINDOW_ID id, Opener opener) {
+    return std::exchange(openers()[static_cast<std::size_t>(id)], opener);
 }

@@ -21,4 +21,8 @@ class UIFactory {
     /// By number, for callers of another house. Takes the constructor's arguments as whole numbers, in their order. A
     /// window that nobody has built yet is refused in Pending.cpp.
     static Form* show(WINDOW_ID id, std::initializer_list<int> arguments = {});
+
+    using Opener = Form* (*)(std::initializer_list<int> arguments);
+    /// Opens something else under that number from now on; gives back who did so before. For tests.
+    static Opener standIn(WINDOW_ID id, Opener opener);
 };

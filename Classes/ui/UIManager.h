@@ -1,9 +1,11 @@
 #pragma once
-// Knows every open window by its id. A window registers itself when it is made and leaves when it dies.
+// Knows every open window by its id. A window registers itself when it is made and leaves when it is removed or dies,
+// so that the next of its id can open at once.
 #include <array>
 #include <initializer_list>
 
 #include "Singleton.h"
+#include "base/Ref.h"
 #include "ui/WindowId.h"
 
 class Form;
@@ -22,9 +24,7 @@ class UIManager : public tov::Singleton<UIManager> {
 
     /// Only for `Form`. The newest window of an id holds the slot.
     static void createForm(WINDOW_ID id, Form* form);
-    /// Frees the slot when it names this window.
-    static void releaseForm(WINDOW_ID id, Form* form);
 
   private:
-    std::array<Form*, WINDOW_COUNT> forms_{};
+    std::array<eng::Weak<Form>, WINDOW_COUNT> forms_;
 };

@@ -1,0 +1,99 @@
+// The way through the scenes, and what the app's life does to them.
+#include "GameTest.h"
+#include "TimeManager.h"
+
+using W = WINDOW_ID;
+
+namespace {
+
+class SceneManagerTest : public GameTest {};
+
+TEST_F(SceneManagerTest, LeadsFromTheFirstScreenIntoTheGameAndHomeAgain) {
+    for (const int edition : {1, 2, 3, 4, 5, 6}) {
+        SCOPED_TRACE(edition);
+        Edition::versionType = edition;
+        eng::Director::end();
+        scenes().curSceneId = ESceneID::none;
+        scenes().onStartGame();
+        run(0.1f);
+        EXPECT_EQ(UIManager::findForm(W::ShapForm) != nullptr, Edition::isChannel());
+        run(3.6f);
+        Form* home = UIManager::findForm(W::HomeForm);
+        ASSERT_TRUE(home && scenes().curSceneId == ESceneID::home);
+
+        tap(home->descendant("startNode"));
+        run(2.5f);
+        ASSERT_EQ(scenes().curSceneId, ESceneID::load);
+        run(3);
+        ASSERT_TRUE(scenes().inGameScene());
+        EXPECT_NE(UIManager::findForm(W::DressForm), nullptr);
+
+        scenes().switchTo(EGameFormId::garden);
+        run(0.05f);
+        EXPECT_EQ(UIManager::findForm(W::DressForm), nullptr);
+        EXPECT_NE(UIManager::findForm(W::LoadForm), nullptr);
+        scenes().switchTo(EGameFormId::dressRoom);  // too late: the loading form is up, but it reads the last wish
+        run(3.1f);
+        EXPECT_NE(UIManager::findForm(W::DressForm), nullptr);
+
+        back();
+        run(3.1f);
+        EXPECT_EQ(scenes().curSceneId, ESceneID::home);
+        EXPECT_EQ(UIManager::findForm(W::DressForm), nullptr);
+    }
+}
+
+TEST_F(SceneManagerTest, ARefusedDressRoomLeavesTheOldSceneAndNoClock) {
+    scenes().onStatusChanged(ESceneID::home);
+    run(0.05f);
+    UIFactory::standIn(W::DressForm, [](std::initializer_list<int>) -> Form* { return nullptr; });
+    scenes().onStatusChanged(ESceneID::game);
+    run(0.05f);
+    EXPECT_EQ(eng::Director::running()->name(), "HomeScene");
+    EXPECT_FALSE(scenes().inGameScene());
+    EXPECT_EQ(scenes().getBoxTimeUpdateNum(), 0);
+    scenes().switchTo(EGameFormId::garden);
+    EXPECT_EQ(UIManager::findForm(W::LoadForm), nullptr);
+}
+
+TEST_F(SceneManagerTest, APauseEndsWithItsScene) {
+    int newDays = 0;
+    eng::Hold<eng::Node> observer = eng::Node::create();
+    observer->observe(Notice_New_Day, [&](const std::string&) { ++newDays; });
+
+    enterGame();
+    scenes().onGamePauseCall();
+    scenes().onStatusChanged(ESceneID::home);  // before the game was told that it is back
+    run(0.05f);
+    scenes().onGameResumeCall();
+    enterGame();
+    scenes().onGameResumeCall();
+    run(2.5f);
+    EXPECT_EQ(newDays, 0);
+    EXPECT_EQ(scenes().getBoxTimeUpdateNum(), 52) << "the new clock ticks";
+
+    scenes().onGamePauseCall();
+    run(3);
+    EXPECT_EQ(scenes().getBoxTimeUpdateNum(), 52) << "and stands still in the background";
+    scenes().onGameResumeCall();
+    EXPECT_EQ(scenes().getBoxTimeUpdateNum(), 55);
+}
+
+TEST_F(SceneManagerTest, ShowsOneHandThatGoesWithItsMainForm) {
+    scenes().showGuideHitAnim({100, 100});
+    EXPECT_FALSE(scenes().guideHand);
+    MainForm* form = enterGame();
+    scenes().showGuideHitAnim({100, 100});
+    scenes().showGuideSlipAnim({200, 300}, {400, 300});
+    ASSERT_EQ(form->getThirdBaseNode()->childCount(), 1);
+    EXPECT_EQ(scenes().guideHand.get()->position(), eng::Vec2(200, 300));
+    scenes().switchTo(EGameFormId::garden);
+    run(3.2f);
+    EXPECT_FALSE(scenes().guideHand);
+    scenes().hideGuideAnim();
+    scenes().showGuideHitAnim({1, 1});
+    scenes().hideGuideAnim();
+    EXPECT_TRUE(MainForm::current()->layersEmpty());
+}
+
+}  // namespace

@@ -1,0 +1,223 @@
+// Windows: the registry, the back key, closing, and the boxes that tell and ask.
+#include "ui/Form.h"
+
+#include "GameTest.h"
+#include "ui/GuideDialogForm.h"
+#include "ui/Tell.h"
+#include "ui/TipForm.h"
+#include "ui/TipMoveUpForm.h"
+#include "ui/UIMask.h"
+
+using W = WINDOW_ID;
+
+namespace {
+
+/// Answers the back key as it is told, and notes that it was asked.
+template <WINDOW_ID id>
+class AskedForm : public Form {
+  public:
+    static constexpr WINDOW_ID ID = id;
+    explicit AskedForm(std::string* log, bool handles = true) : Form(id), log_(log), handles_(handles) {}
+    bool onKeyBackPressedCall() override {
+        *log_ += std::string(windowName(id)) + " ";
+        return handles_;
+    }
+
+  private:
+    std::string* log_;
+    bool handles_;
+};
+
+class FailingForm : public Form {
+  public:
+    static constexpr WINDOW_ID ID = W::AboutForm;
+    FailingForm() : Form(ID) {}
+    bool init() override { return false; }
+};
+
+class FormTest : public GameTest {
+  protected:
+    template <class F>
+    F* add(F* form) {
+        MainForm::current()->attach(form);
+        return form;
+    }
+};
+
+TEST_F(FormTest, TheRegistryKnowsTheNewestOfEachId) {
+    enterGame();
+    EXPECT_EQ(UIFactory::show<FailingForm>(), nullptr);
+    EXPECT_EQ(UIManager::findForm(W::AboutForm), nullptr);
+    std::string log;
+    Form* older = add(eng::makeWith<AskedForm<W::TipForm>>(&log));
+    EXPECT_EQ(UIFactory::show(W::TipForm, {1}), nullptr) << "one is open";
+    Form* newer = add(eng::makeWith<AskedForm<W::TipForm>>(&log));
+    EXPECT_EQ(UIManager::findForm(W::TipForm), newer);
+    older->removeFromParent();
+    run(0.05f);
+    EXPECT_EQ(UIManager::findForm(W::TipForm), newer) << "the older one took the newer one's place along";
+    for (W id : {W::none, static_cast<W>(69), static_cast<W>(127)}) EXPECT_EQ(UIManager::findForm(id), nullptr);
+}
+
+TEST_F(FormTest, TheBackKeyAsksPopupsFirstAndGoesHomeLast) {
+    enterGame();
+    std::string log;
+    Form* shop = add(eng::makeWith<AskedForm<W::ShopForm>>(&log));
+    Form* passive = add(eng::makeWith<AskedForm<W::PetGetTipForm>>(&log, false));
+    Form* tip = add(eng::makeWith<AskedForm<W::TipForm>>(&log));
+    add(eng::makeWith<AskedForm<W::VideoWaitForm>>(&log));  // never asked
+    back();
+    EXPECT_EQ(log, "TipForm ");
+    back();
+    EXPECT_EQ(log, "TipForm ") << "locked for 0.2 s";
+    run(0.2f);
+    tip->removeFromParent();
+    back();
+    EXPECT_EQ(log, "TipForm PetGetTipForm ShopForm ");
+    run(0.2f);
+    shop->removeFromParent();
+    passive->removeFromParent();
+    eng::Director::key(eng::Key::other, false);  // locks too
+    run(0.05f);
+    back();
+    EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom);
+    run(0.2f);
+    back();
+    EXPECT_EQ(scenes().curGameFormId, EGameFormId::loading);
+    run(3.1f);
+    EXPECT_EQ(scenes().curSceneId, ESceneID::home);
+}
+
+TEST_F(FormTest, TheBackKeysLockEndsThoughItsSceneGoes) {
+    enterGame();
+    back();
+    EXPECT_TRUE(scenes().backKeyLocked);
+    scenes().onStatusChanged(ESceneID::home);
+    run(0.3f);
+    EXPECT_FALSE(scenes().backKeyLocked);
+}
+
+TEST_F(FormTest, ATipBoxTakesOneAnswer) {
+    const struct {
+        EUITipType type;
+        const char* button;  // null: the back key
+        const char* answer;
+    } cases[] = {
+        {EUITipType::ok, "btn_ok", "yes"},         {EUITipType::ok, nullptr, "no"},
+        {EUITipType::yesNo, "Btn_yes", "yes"},     {EUITipType::yesNo, "Btn_no", "no"},
+        {EUITipType::yesNo, "Btn_close", ""},      {EUITipType::miniOkNo, "Btn_mini_ok", "yes"},
+        {EUITipType::video, "Btn_video_no", "no"},
+    };
+    PlainDressRoom* room = enterGame();
+    int asked = 0;
+    for (const auto& one : cases) {
+        SCOPED_TRACE(one.button ? one.button : "back");
+        std::string answer;
+        TipForm* tip = TipForm::create(one.type);
+        tip->setContentStr("Sure?");
+        tip->setBtnClickLisner([&] { answer += "yes"; }, [&] { answer += "no"; });
+        tip->showTip();
+        run(0.5f);
+        if (one.button) {
+            tap(tip->descendant(one.button));
+            back();  // too late
+        } else {
+            back();
+        }
+        run(0.3f);
+        EXPECT_EQ(answer, one.answer);
+        EXPECT_EQ(UIManager::findForm(W::TipForm), nullptr);
+        EXPECT_EQ(room->noticesAsked, ++asked) << "what waited behind the box comes up once";
+    }
+    EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom) << "a closing box keeps the back key";
+
+    TipForm::create(EUITipType::ok)->showTip();
+    EXPECT_TRUE(room->layersEmpty()) << "there is nothing to tell";
+}
+
+TEST_F(FormTest, AskingWithoutANoIsStillNoOnTheBackKey) {
+    Tell::ask("Nobody hears this", [] { FAIL(); });
+    enterGame();
+    Tell::ask("Spend it all?", [] { FAIL(); });
+    run(0.5f);
+    back();
+    run(0.3f);
+    EXPECT_TRUE(MainForm::current()->layersEmpty());
+}
+
+TEST_F(FormTest, ToastsStartOneAfterTheOther) {
+    Tell::toast("lost");
+    enterGame();
+    auto* toasts = UIManager::find<TipMoveUpForm>();
+    ASSERT_NE(toasts, nullptr);
+    eng::Node* lines = toasts->descendant("contentNode");
+    for (const char* text : {"1", "2", "3"}) Tell::toast(text);
+    const auto shown = [&] {
+        int count = 0;
+        for (const auto& line : lines->children()) count += line->visible();
+        return count;
+    };
+    EXPECT_EQ(shown(), 1);
+    run(0.25f);
+    EXPECT_EQ(shown(), 1);
+    run(0.1f);
+    EXPECT_EQ(shown(), 2);
+    run(0.3f);
+    EXPECT_EQ(shown(), 3);
+    run(2.1f);
+    EXPECT_EQ(lines->childCount(), 0);
+    Tell::toast("4");
+    EXPECT_EQ(shown(), 1) << "an idle queue starts at once";
+}
+
+TEST_F(FormTest, TheBubbleWaitsForItsTapAndCanStay) {
+    enterGame();
+    auto* bubble = GuideDialogForm::create();
+    bubble->setContentStr("Tap here");
+    bubble->showGuideForm();
+    int told = 0;
+    bubble->setTouchBgShouldRemove(false);
+    bubble->setBgClickLisner([&] { ++told; });
+    eng::Node* anywhere = bubble->descendant("Panel_touch");
+    run(1.2f);
+    tap(anywhere);
+    run(0.5f);
+    EXPECT_EQ(told, 0) << "it was still arriving";
+    tap(anywhere);
+    run(0.2f);
+    EXPECT_EQ(told, 1);
+    tap(anywhere);
+    run(0.2f);
+    EXPECT_EQ(told, 1) << "kept, until it is switched on again";
+    bubble->setTouchBgShouldRemove(true);
+    bubble->setTouchLayerTouchEnable(true);
+    tap(anywhere);
+    run(0.6f);
+    EXPECT_EQ(told, 2);
+    EXPECT_EQ(UIManager::findForm(W::GuideDialogForm), nullptr);
+}
+
+TEST_F(FormTest, AMaskTakesEveryTouchBelowIt) {
+    enterGame();
+    int clicks = 0;
+    const auto button = [&](int z) {
+        eng::Button* one = eng::Button::create();
+        one->setSize({100, 100});
+        one->setPosition(300, 300 + static_cast<float>(z) * 100);
+        one->onClick([&](eng::Widget*) { ++clicks; });
+        eng::Director::running()->addChild(one, z);
+        return one;
+    };
+    eng::Node *below = button(1), *above = button(3);
+    UIMask* mask = UIMask::create(7);
+    eng::Director::running()->addChild(mask, 2);
+    tap(below);
+    EXPECT_EQ(clicks, 0);
+    tap(above);
+    EXPECT_EQ(clicks, 1);
+    mask->cols();
+    tap(below);
+    EXPECT_EQ(clicks, 2);
+}
+
+}  // namespace
