@@ -7,7 +7,9 @@
 #include "base/Log.h"
 #include "data/Edition.h"
 #include "host/View.h"
+#include "platform/TovSDK.h"
 #include "player/EntityMgr.h"
+#include "player/Player.h"
 #include "scene/Director.h"
 #include "time/Schedule.h"
 #include "ui/Layout.h"
@@ -31,6 +33,7 @@ bool GameApp::launch() {
     Director::setInterval(1.0f / 60);
     Layout::setLanguage(Edition::chinese ? "cn" : "en");
     EntityMgr::get().createPlayer();
+    EntityMgr::get().createEventCenterMgr();
     SceneManager::get().onGameInit();
     return true;
 }
@@ -44,6 +47,7 @@ void GameApp::foreground() {
     // Not an action of the running scene: one that is replaced meanwhile would leave the game's clock standing.
     if (Director::running()) Schedule::after(this, "RESUME", 0.05f, [] { SceneManager::get().onGameResumeCall(); });
     Director::start();
+    if (!Edition::isStore() && Player::get().isHaveStartGame()) TovSDK::get().showInterstitialAd(1006);
 }
 
 std::vector<Application::OpenWindow> GameApp::openWindows() const {

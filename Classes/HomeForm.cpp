@@ -12,7 +12,6 @@
 #include "data/GardenTables.h"
 #include "data/SaveKeys.h"
 #include "platform/TovSDK.h"
-#include "player/EntityMgr.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Tell.h"
@@ -20,8 +19,6 @@
 
 using namespace eng;
 using tov::TovUtils;
-
-static Player& player() { return *EntityMgr::get().getPlayer(); }
 
 static void saveOnce(const char* key) {
     Store::setBool(key, true);
@@ -49,13 +46,13 @@ bool HomeForm::init() {
     }});
     after(0.1f, [this] { showIconAd(); });
     SoundManage::get().playMusic(RES_SOUND_ID::start_bgm);
-    if (player().isFirstEnterHome()) {
-        player().setFirstEnterHome(false);
-        if (!player().getHaveBuyNoAD()) TovSDK::get().showOnLoadAd();
+    if (Player::get().isFirstEnterHome()) {
+        Player::get().setFirstEnterHome(false);
+        if (!Player::get().getHaveBuyNoAD()) TovSDK::get().showOnLoadAd();
         TovSDK::get().loadRewardAd();
     }
     judgeNewcomerTasks();
-    player().setSignChecked(false);
+    Player::get().setSignChecked(false);
     if (Store::getText("newUserFirstDayDate").empty()) {
         Store::setText("newUserFirstDayDate", TovUtils::getcurrTime());
         Store::flush();
@@ -191,7 +188,7 @@ void HomeForm::resetHuoDongData() {
 
 void HomeForm::giveStarterSeeds() {
     if (Store::getBool(DataSave_XinShouYinDaoGetSeed)) return;
-    player().setSeedNum(1001, 4, true);
+    Player::get().setSeedNum(1001, 4, true);
     saveOnce(DataSave_XinShouYinDaoGetSeed);
     TovSDK::get().fireBaseEvent("thefirst_open");
 }
@@ -201,32 +198,32 @@ void HomeForm::prepareGuide() {
     const bool grown = Store::getInt(DataSave_PlayerLevel, 1) >= 2;
     if (grown && !Store::getBool(DataSave_XinShouYinDaoHaveDone)) saveOnce(DataSave_XinShouYinDaoHaveDone);
     const bool guided = !Store::getBool(DataSave_XinShouYinDaoHaveDone);
-    player().setYinDaoRunning(guided);
+    Player::get().setYinDaoRunning(guided);
     if (!guided) return;
 
     constexpr char potionsGiven[] = "haveGetGuideYaoShui";
     if (!Store::getBool(potionsGiven)) {
-        for (int id = 1001; id <= 1000 + player().getYaoShuiDataList().count(); ++id)
-            if (player().getYaoShuiNumById(id) < 1) player().setYaoShuiNumById(id, 1);
+        for (int id = 1001; id <= 1000 + Player::get().getYaoShuiDataList().count(); ++id)
+            if (Player::get().getYaoShuiNumById(id) < 1) Player::get().setYaoShuiNumById(id, 1);
         saveOnce(potionsGiven);
     }
-    player().setYinDaoCallDone(false);
-    player().setYinDaoLandId(0);
-    player().setYinDaoDressId(0);
+    Player::get().setYinDaoCallDone(false);
+    Player::get().setYinDaoLandId(0);
+    Player::get().setYinDaoDressId(0);
 }
 
 static bool ownsWholeSuit(int suit) {
     for (int part = 1; part <= 9; ++part)
-        if (!player().getDressHaveGet(10000 + 100 * suit + part)) return false;
+        if (!Player::get().getDressHaveGet(10000 + 100 * suit + part)) return false;
     return true;
 }
 
 void HomeForm::judgeNewcomerTasks() {
     const auto judge = [](int item, auto reached) {
-        if (player().getXinShouRenWuItemState(item) <= 0 && reached())
-            player().setXinShouRenWuItemState(item, 1, false);
+        if (Player::get().getXinShouRenWuItemState(item) <= 0 && reached())
+            Player::get().setXinShouRenWuItemState(item, 1, false);
     };
-    judge(3, [] { return player().getPlayerLv() >= 3; });
+    judge(3, [] { return Player::get().getPlayerLv() >= 3; });
     judge(6, [] {
         for (int suit = 1; suit <= 42; ++suit)
             if (ownsWholeSuit(suit)) return true;
@@ -272,7 +269,7 @@ void HomeForm::enterGame() {
     judgeContinueOpen();
     SceneManager::get().nextSceneId = ESceneID::game;
     SceneManager::get().onStatusChanged(ESceneID::load);
-    if (player().isHaveStartGame()) return;
+    if (Player::get().isHaveStartGame()) return;
     sdk.loadIOSADS();
-    player().setHaveStartGame(true);
+    Player::get().setHaveStartGame(true);
 }

@@ -8,7 +8,6 @@
 #include "data/Edition.h"
 #include "data/TextTables.h"
 #include "platform/TovSDK.h"
-#include "player/EntityMgr.h"
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "time/Clock.h"
@@ -34,24 +33,24 @@ LoadForm::~LoadForm() { SceneManager::get().removeUnusedTextures(); }
 
 // An interstitial at each fifth loading screen, not while the newcomer is guided.
 void LoadForm::countForAd() {
-    Player* player = EntityMgr::get().getPlayer();
-    if (player->isYinDaoRunning()) return;
-    const int count = player->getLoadCount() + 1;
-    const bool due = count >= player->getLoadAdInterval();
-    player->setLoadCount(due ? 0 : count);
+    Player& player = Player::get();
+    if (player.isYinDaoRunning()) return;
+    const int count = player.getLoadCount() + 1;
+    const bool due = count >= player.getLoadAdInterval();
+    player.setLoadCount(due ? 0 : count);
     if (due) TovSDK::get().showInterstitialAd(1005);
 }
 
 void LoadForm::showPicture() {
     ImageView* picture = image("Image_bg");
     TovLayout::setRelativePos(picture, TovAlignment::centre);
-    const auto rows = EntityMgr::get().getPlayer()->getLoadDataList().getLoadTypeIdsByType(LOAD_BACKGROUND);
+    const auto rows = Player::get().getLoadDataList().getLoadTypeIdsByType(LOAD_BACKGROUND);
     if (rows.empty()) return;
     std::srand(static_cast<unsigned>(Clock::seconds()));
     const LoadData* row = rows[static_cast<std::size_t>(std::rand()) % rows.size()];
     const std::string path = row->id == 2 ? "res/pic/load/bg_load_06.jpg" : row->resPath.text();
     picture->setPicture(path);
-    EntityMgr::get().getPlayer()->setLastLoadPicture(path);
+    Player::get().setLastLoadPicture(path);
 }
 
 void LoadForm::playCaption() {

@@ -9,7 +9,6 @@
 #include "data/SaveKeys.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
-#include "player/EntityMgr.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "scene/Director.h"
@@ -36,8 +35,6 @@ static Date today() {
     day.resize(3);
     return day;
 }
-
-static Player& player() { return *EntityMgr::get().getPlayer(); }
 
 TimeController::~TimeController() { SceneManager::get().removeTimeControl(this); }
 
@@ -76,8 +73,8 @@ void TimeManager::timeUpdate(float seconds) {
         saveOnLineTime();
         judgeOnLineTimeReward();
         constexpr int playTenMinutes = 7;  // a newcomer's task
-        if (onLineTime >= 600 && player().getXinShouRenWuItemState(playTenMinutes) == 0)
-            player().setXinShouRenWuItemState(playTenMinutes, 1, false);
+        if (onLineTime >= 600 && Player::get().getXinShouRenWuItemState(playTenMinutes) == 0)
+            Player::get().setXinShouRenWuItemState(playTenMinutes, 1, false);
     }
     onRenWuOnLineUpdateTime();
 
@@ -88,10 +85,10 @@ void TimeManager::timeUpdate(float seconds) {
     if (dayChanged()) beginDay();
     boxTimeUpdateNum = boxTimeUpdateNum >= boxNumMax ? boxNumAgain : boxTimeUpdateNum + 1;
 
-    if (!player().isBoxVideoWaiting()) {
+    if (!Player::get().isBoxVideoWaiting()) {
         boxVideoTicks = 0;
     } else if (++boxVideoTicks > 300) {
-        player().setBoxVideoWaiting(false);
+        Player::get().setBoxVideoWaiting(false);
         boxVideoTicks = 0;
     }
     onDrelkShiMingTimeUpdate();
@@ -196,11 +193,11 @@ static void reportPlantings() {
 }
 
 void TimeManager::onNewDayDo() {
-    player().setSignChecked(false);
-    player().setRenWuLastOpenTime(TovUtils::getcurrTime());
-    for (int i = 0; i < player().getRenWuDataList().getRenWuCount(); ++i) {
-        player().setRenWuGetState(1001 + i, 0);
-        player().setRenWuCompleteNum(1001 + i, 0);
+    Player::get().setSignChecked(false);
+    Player::get().setRenWuLastOpenTime(TovUtils::getcurrTime());
+    for (int i = 0; i < Player::get().getRenWuDataList().getRenWuCount(); ++i) {
+        Player::get().setRenWuGetState(1001 + i, 0);
+        Player::get().setRenWuCompleteNum(1001 + i, 0);
     }
     onRenWuOnLineNewDayCall();
     onLineTime = 0;
@@ -208,7 +205,7 @@ void TimeManager::onNewDayDo() {
     resetOnLineRewards();
     Store::flush();
 
-    EventCenterMgr& events = *EntityMgr::get().getEventCenterMgr();
+    EventCenterMgr& events = EventCenterMgr::get();
     events.onDW2021XXLNewDayCall();
     events.onXRJ2021MiniGameNewDayCall();
     events.onShiYi2021ShouWeiNewDayCall();
@@ -307,12 +304,12 @@ void TimeManager::setRenWuOnLineVideoCountArr(std::vector<int> starts, bool save
 void TimeManager::onDrelkShiMingTimeUpdate() {
     if (++shiMingTicks % 100 != 0) return;
     shiMingTicks = 0;
-    if (player().getShiMingFlag() == 1) TovSDK::get().showShiMingRenZheng_drelk2(eng::Director::running());
+    if (Player::get().getShiMingFlag() == 1) TovSDK::get().showShiMingRenZheng_drelk2(eng::Director::running());
 }
 
 void TimeManager::onDrelkShiMingNewDayDo() {
-    if (player().getShiMingFlag() != 1) return;
+    if (Player::get().getShiMingFlag() != 1) return;
     const std::string born = Store::getText(DataSave_DrelkShiMing_Born);
     if (!born.empty())
-        player().setShiMingAge(TovSDK::get().getPlayerShiMingPlayerAge(TovUtils::SplitStringToInt(born, "_")));
+        Player::get().setShiMingAge(TovSDK::get().getPlayerShiMingPlayerAge(TovUtils::SplitStringToInt(born, "_")));
 }

@@ -6,6 +6,8 @@
 #include "SceneManager.h"
 #include "data/Edition.h"
 #include "event/Notices.h"
+#include "player/EntityMgr.h"
+#include "player/Player.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "store/Store.h"
@@ -48,6 +50,8 @@ class GameTest : public testing::Test {
         eng::Store::open(":memory:");
         eng::Clock::simulate(true);
         eng::Clock::set({2021, 5, 1, 12, 0, 0});
+        EntityMgr::get().clearPlayer();
+        EntityMgr::get().clearEventCenterMgr();
         forget();
         dressRoom_ = standIn<PlainDressRoom>();
         garden_ = standIn<PlainGarden>();

@@ -1,4 +1,5 @@
 // The way through the scenes, and what the app's life does to them.
+#include "GameApp.h"
 #include "GameTest.h"
 #include "TimeManager.h"
 
@@ -77,6 +78,20 @@ TEST_F(SceneManagerTest, APauseEndsWithItsScene) {
     EXPECT_EQ(scenes().getBoxTimeUpdateNum(), 52) << "and stands still in the background";
     scenes().onGameResumeCall();
     EXPECT_EQ(scenes().getBoxTimeUpdateNum(), 55);
+}
+
+TEST_F(SceneManagerTest, TheWayBackToTheScreenLosesNothing) {
+    enterGame();
+    run(1.1f);
+    GameApp app;
+    app.background();
+    eng::Clock::move(600);
+    app.foreground();
+    scenes().switchTo(EGameFormId::garden);  // before the clock was told
+    run(0.1f);
+    EXPECT_GE(scenes().getTimeOnLineTime(), 600);
+    run(3.1f);
+    EXPECT_GE(scenes().getTimeOnLineTime(), 603);
 }
 
 TEST_F(SceneManagerTest, ShowsOneHandThatGoesWithItsMainForm) {

@@ -8,7 +8,6 @@
 #include "action/Action.h"
 #include "base/Log.h"
 #include "platform/TovSDK.h"
-#include "player/EntityMgr.h"
 #include "player/Player.h"
 #include "time/Schedule.h"
 #include "ui/Layout.h"
@@ -166,7 +165,7 @@ void Form::onKeyReleased(Key key) {
     }
     if (scenes.curSceneId != ESceneID::game || scenes.backKeyBlocked || anybodyHandledBack()) return;
     if (UIManager::findForm(W::DressForm) || UIManager::findForm(W::LandForm)) {
-        EntityMgr::get().getPlayer()->setNewDressIdToShow(0);
+        Player::get().setNewDressIdToShow(0);
         scenes.switchTo(EGameFormId::home);
     }
 }

@@ -1,12 +1,11 @@
 #include "ui/Tell.h"
 
 #include "SceneManager.h"
-#include "player/EntityMgr.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
 #include "ui/TipForm.h"
 
-std::string Tell::message(int id) { return EntityMgr::get().getPlayer()->getMessageById(id); }
+std::string Tell::message(int id) { return Player::get().getMessageById(id); }
 
 void Tell::toast(const std::string& text) { SceneManager::get().showTipMoveUp(text); }
 

@@ -56,6 +56,8 @@ TEST_F(FormTest, TheRegistryKnowsTheNewestOfEachId) {
     older->removeFromParent();
     run(0.05f);
     EXPECT_EQ(UIManager::findForm(W::TipForm), newer) << "the older one took the newer one's place along";
+    newer->removeFromParent();
+    EXPECT_NE(UIFactory::show(W::TipForm, {1}), nullptr) << "the next one may open at once";
     for (W id : {W::none, static_cast<W>(69), static_cast<W>(127)}) EXPECT_EQ(UIManager::findForm(id), nullptr);
 }
 
