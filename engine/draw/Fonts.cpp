@@ -6,6 +6,7 @@
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
+#include <mutex>
 #include <unordered_map>
 
 #include "base/Log.h"
@@ -14,8 +15,16 @@ namespace eng {
 namespace {
 
 constexpr int kMeasure = 1000;  // pixels of the size in which widths are taken
-TTF_Font* font = nullptr;
-bool missing = false;
+
+// Each thread that draws letters borrows a font of its own.
+struct Shelf {
+    std::mutex lock;
+    std::vector<TTF_Font*> free;
+    std::string file;
+    long face = 0;
+    bool missing = false;
+};
+Shelf& shelf = *new Shelf;  // a thread may still draw while the program ends
 
 // A heavy sans with Chinese letters. Known places are asked first: fontconfig takes a while.
 std::string findFont(long& face) {
@@ -47,22 +56,41 @@ std::string findFont(long& face) {
     return found;
 }
 
-TTF_Font* open() {
-    if (font || missing) return font;
-    long face = 0;
-    std::string file = TTF_WasInit() || TTF_Init() == 0 ? findFont(face) : "";
-    if (!file.empty()) font = TTF_OpenFontIndex(file.c_str(), kMeasure, face);
-    if (font) TTF_SetFontHinting(font, TTF_HINTING_LIGHT);
-    missing = !font;
-    if (missing) logWarn("no font found (install fonts-noto-cjk): texts stay invisible");
-    return font;
-}
+class Borrowed {
+  public:
+    Borrowed() {
+        std::lock_guard guard(shelf.lock);
+        if (!shelf.free.empty()) {
+            font_ = shelf.free.back();
+            shelf.free.pop_back();
+            return;
+        }
+        if (shelf.missing) return;
+        if (shelf.file.empty()) shelf.file = findFont(shelf.face);
+        if (!shelf.file.empty() && (TTF_WasInit() || TTF_Init() == 0)) {
+            font_ = TTF_OpenFontIndex(shelf.file.c_str(), kMeasure, shelf.face);
+        }
+        if (font_) TTF_SetFontHinting(font_, TTF_HINTING_LIGHT);
+        shelf.missing = !font_;
+        if (!font_) logWarn("no font found (install fonts-noto-cjk): texts stay invisible");
+    }
+    ~Borrowed() {
+        std::lock_guard guard(shelf.lock);
+        if (font_) shelf.free.push_back(font_);
+    }
+    Borrowed(const Borrowed&) = delete;
+    Borrowed& operator=(const Borrowed&) = delete;
+    operator TTF_Font*() const { return font_; }
 
-void setPixels(float pixels, int outline) {
-    int quarter = std::max(4, static_cast<int>(std::lround(pixels * 4)));
-    TTF_SetFontSizeDPI(font, 18, static_cast<unsigned>(quarter), static_cast<unsigned>(quarter));
-    if (TTF_GetFontOutline(font) != outline) TTF_SetFontOutline(font, outline);
-}
+    void setPixels(float pixels, int outline) {
+        auto quarters = static_cast<unsigned>(std::max(4L, std::lround(pixels * 4)));
+        TTF_SetFontSizeDPI(font_, 18, quarters, quarters);
+        if (TTF_GetFontOutline(font_) != outline) TTF_SetFontOutline(font_, outline);
+    }
+
+  private:
+    TTF_Font* font_ = nullptr;
+};
 
 char32_t next(const char*& at, const char* end) {
     auto byte = [&](int i) { return static_cast<unsigned char>(at[i]); };
@@ -99,8 +127,8 @@ float Fonts::advance(char32_t letter) {
     auto [found, fresh] = known.try_emplace(letter, 0.55f);
     if (!fresh) return found->second;
     int width = 0;
-    if (open()) {
-        setPixels(kMeasure, 0);
+    if (Borrowed font; font) {
+        font.setPixels(kMeasure, 0);
         if (TTF_GlyphMetrics32(font, letter, nullptr, nullptr, nullptr, nullptr, &width) == 0) {
             found->second = static_cast<float>(width) / kMeasure;
         }
@@ -167,9 +195,10 @@ Size Fonts::measure(const std::string& text, const TextStyle& style) {
 }
 
 Fonts::Letter Fonts::draw(char32_t letter, float pixels, float outline) {
-    if (!open()) return {};
+    Borrowed font;
+    if (!font) return {};
     int ring = outline > 0 ? std::max(1, static_cast<int>(std::lround(outline))) : 0;
-    setPixels(pixels, ring);
+    font.setPixels(pixels, ring);
     int left = 0, right = 0, bottom = 0, top = 0;
     if (TTF_GlyphMetrics32(font, letter, &left, &right, &bottom, &top, nullptr) != 0) return {};
     SDL_Surface* drawn = TTF_RenderGlyph32_Blended(font, letter, {255, 255, 255, 255});
@@ -190,8 +219,9 @@ Fonts::Letter Fonts::draw(char32_t letter, float pixels, float outline) {
 }
 
 void Fonts::close() {
-    if (font) TTF_CloseFont(font);
-    font = nullptr;
+    std::lock_guard guard(shelf.lock);
+    for (TTF_Font* font : shelf.free) TTF_CloseFont(font);
+    shelf.free.clear();
     if (TTF_WasInit()) TTF_Quit();
 }
 

@@ -4,7 +4,10 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <cstring>
 #include <memory>
+
+#include "draw/Renderer.h"
 
 namespace eng {
 namespace {
@@ -13,7 +16,7 @@ namespace {
 auto& pages = *new std::vector<std::unique_ptr<Page>>;
 auto& lost = *new std::vector<std::unique_ptr<Page>>;
 
-constexpr int kPage = 2048;     // wide and high; they are filled from below, so that little is touched at first
+constexpr int kPage = 1024;     // wide and high; twice that on a fine screen
 constexpr int kLargest = 400;   // larger pictures stand alone
 constexpr int kShelfStep = 16;  // heights are rounded up, so that a freed place fits the next picture
 
@@ -33,38 +36,25 @@ Page& make(int width, int height, bool smooth, const void* pixels) {
     return *pages.back();
 }
 
-// Premultiplied, with a border that repeats the edge: smoothing never reaches into the neighbour.
-std::vector<uint32_t> prepare(const SDL_Surface& from, int border, bool& opaque) {
-    int width = from.w + 2 * border;
-    std::vector<uint32_t> out(static_cast<size_t>(width) * (from.h + 2 * border));
-    uint32_t seen = 255;
+// With a border that repeats the edge: smoothing never reaches into the neighbour.
+std::vector<uint32_t> bordered(const SDL_Surface& from) {
+    size_t width = static_cast<size_t>(from.w) + 2;
+    std::vector<uint32_t> out(width * (static_cast<size_t>(from.h) + 2));
     for (int y = 0; y < from.h; y++) {
-        const uint8_t* in = static_cast<const uint8_t*>(from.pixels) + static_cast<size_t>(y) * from.pitch;
-        uint8_t* to = reinterpret_cast<uint8_t*>(out.data() + static_cast<size_t>(y + border) * width + border);
-        for (int x = 0; x < from.w; x++, in += 4, to += 4) {
-            uint32_t a = in[3];
-            to[0] = static_cast<uint8_t>((in[0] * a + 127) / 255);
-            to[1] = static_cast<uint8_t>((in[1] * a + 127) / 255);
-            to[2] = static_cast<uint8_t>((in[2] * a + 127) / 255);
-            to[3] = static_cast<uint8_t>(a);
-            seen &= a;
-        }
+        uint32_t* row = out.data() + (static_cast<size_t>(y) + 1) * width;
+        std::memcpy(row + 1, static_cast<const uint8_t*>(from.pixels) + static_cast<size_t>(y) * from.pitch,
+                    static_cast<size_t>(from.w) * 4);
+        row[0] = row[1];
+        row[width - 1] = row[width - 2];
     }
-    opaque = seen == 255;
-    if (border) {
-        for (int y = 1; y <= from.h; y++) {
-            uint32_t* row = out.data() + static_cast<size_t>(y) * width;
-            row[0] = row[1];
-            row[width - 1] = row[width - 2];
-        }
-        std::copy_n(out.begin() + width, width, out.begin());
-        std::copy_n(out.end() - 2 * width, width, out.end() - width);
-    }
+    std::copy_n(out.end() - 2 * static_cast<long>(width), width, out.end() - static_cast<long>(width));
+    std::copy_n(out.begin() + static_cast<long>(width), width, out.begin());
     return out;
 }
 
 Page& makeShared() {
-    Page& page = make(kPage, kPage, true, nullptr);
+    int side = Renderer::get().density() > 1.5f ? 2 * kPage : kPage;
+    Page& page = make(side, side, true, nullptr);
     page.shared = true;
     uint32_t white[4 * 4];
     std::fill(std::begin(white), std::end(white), 0xffffffffu);
@@ -108,12 +98,24 @@ bool Pages::find(Page& page, int width, int height, Spot& spot) {
     return true;
 }
 
-Spot Pages::add(const SDL_Surface& pixels, bool smooth, bool alone) {
+bool Pages::prepare(SDL_Surface& pixels) {
+    uint32_t seen = 255;
+    for (int y = 0; y < pixels.h; y++) {
+        uint8_t* at = static_cast<uint8_t*>(pixels.pixels) + static_cast<size_t>(y) * pixels.pitch;
+        for (int x = 0; x < pixels.w; x++, at += 4) {
+            uint32_t a = at[3];
+            seen &= a;
+            if (a == 255) continue;
+            for (int c = 0; c < 3; c++) at[c] = static_cast<uint8_t>((at[c] * a + 128) * 257 >> 16);
+        }
+    }
+    return seen == 255;
+}
+
+Spot Pages::add(const SDL_Surface& pixels, bool opaque, bool smooth) {
     Spot spot;
-    bool opaque = false;
-    if (alone || !smooth || pixels.w > kLargest || pixels.h > kLargest) {
-        std::vector<uint32_t> ready = prepare(pixels, 0, opaque);
-        spot.page = &make(pixels.w, pixels.h, smooth, ready.data());
+    if (!smooth || pixels.w > kLargest || pixels.h > kLargest) {
+        spot.page = &make(pixels.w, pixels.h, smooth, pixels.pixels);  // 4 bytes a pixel: rows without gaps
         spot.page->opaque = opaque;
         spot.width = pixels.w;
         spot.height = pixels.h;
@@ -123,7 +125,7 @@ Spot Pages::add(const SDL_Surface& pixels, bool smooth, bool alone) {
     bool found = false;
     for (auto& page : pages) found = found || (page->shared && find(*page, width, height, spot));
     if (!found) find(makeShared(), width, height, spot);
-    std::vector<uint32_t> ready = prepare(pixels, 1, opaque);
+    std::vector<uint32_t> ready = bordered(pixels);
     glBindTexture(GL_TEXTURE_2D, spot.page->id);
     glTexSubImage2D(GL_TEXTURE_2D, 0, spot.x, spot.y, width, height, GL_RGBA, GL_UNSIGNED_BYTE, ready.data());
     spot.x++;

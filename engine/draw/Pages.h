@@ -25,8 +25,11 @@ struct Page {
 
 class Pages {
   public:
-    /// Copies the pixels (RGBA32, not premultiplied). `alone` gives them a page to themselves.
-    static Spot add(const SDL_Surface& pixels, bool smooth = true, bool alone = false);
+    /// What every picture goes through first, on whatever thread: RGBA32 with plain colours gets colours premultiplied
+    /// with their alpha. True when it is opaque.
+    static bool prepare(SDL_Surface& pixels);
+    /// Copies prepared pixels to the card.
+    static Spot add(const SDL_Surface& pixels, bool opaque, bool smooth = true);
     static Spot addTarget(int width, int height);
     static void free(Spot& spot);
     static Page& plain();             ///< a page with a white spot, for plain colours

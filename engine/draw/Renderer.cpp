@@ -4,6 +4,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <atomic>
 #include <cmath>
 #include <cstddef>
 #include <cstdlib>
@@ -12,11 +13,12 @@
 #include <vector>
 
 #include "base/Log.h"
+#include "draw/Art.h"
 #include "draw/Fonts.h"
 #include "draw/Pages.h"
-#include "draw/PictureLoader.h"
 #include "draw/RenderTarget.h"
 #include "draw/Texture.h"
+#include "draw/Workers.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
 
@@ -25,7 +27,7 @@ namespace {
 
 // How many seconds a frame of the game waits for pictures that were never shown before. What takes longer appears a few
 // frames later; a window that opens is still tiny then. A new scene waits for its large backgrounds.
-constexpr float kPatience = 0.008f, kScenePatience = 0.3f;
+constexpr float kPatience = 0.006f, kScenePatience = 0.3f;
 
 struct Point {
     Vec2 at, uv;
@@ -94,8 +96,8 @@ struct Recording {
     Size size;
     float densityX = 1, densityY = 1;  // pixels a unit
     float patience = 3600;             // seconds to wait for pictures; what is looked at or saved is complete
+    bool missing = false;              // a picture is worth waiting for
     int left = 0, bottom = 0;          // where it lies on its surface, in pixels
-    bool missing = false;              // a picture was not ready
     std::vector<Point> points;
     std::vector<uint16_t> corners;
     std::vector<Batch> batches;
@@ -155,6 +157,7 @@ struct DrawnLetter {
     Spot spot;
     int x = 0, y = 0;
     long shown = 0;
+    std::shared_ptr<DrawnPicture> coming;  // while another thread draws it
 };
 
 unsigned compile(unsigned kind, const char* head, const char* text) {
@@ -188,6 +191,27 @@ const char* kPaint[kPasses] = {
 
 }  // namespace
 
+/// Drawn on another thread, fetched by this one when it is ready.
+struct DrawnPicture {
+    Fonts::Letter letter;  // of a picture only the pixels
+    float scale = 1;
+    bool opaque = false;
+    std::atomic<bool> ready = false;
+    ~DrawnPicture() { SDL_FreeSurface(letter.pixels); }
+
+    template <class Draw>
+    static std::shared_ptr<DrawnPicture> begin(float scale, Draw draw) {
+        auto picture = std::make_shared<DrawnPicture>();
+        picture->scale = scale;
+        Workers::run([picture, draw = std::move(draw)] {
+            picture->letter = draw();
+            if (picture->letter.pixels) picture->opaque = Pages::prepare(*picture->letter.pixels);
+            picture->ready = true;
+        });
+        return picture;
+    }
+};
+
 struct Renderer::State {
     Recording now;
     long frame = 0;
@@ -204,19 +228,19 @@ struct Renderer::State {
 
     Place& place() { return now.places.back(); }
 
-    void prepare() {
-        if (points) return;
-        for (int i = 0; i < kPasses; i++) {
-            unsigned id = glCreateProgram();
-            glAttachShader(id, compile(GL_VERTEX_SHADER, "", kPlace));
-            glAttachShader(id, compile(GL_FRAGMENT_SHADER, kHead, kPaint[i]));
-            const char* names[] = {"at", "uv", "color"};
-            for (unsigned n = 0; n < 3; n++) glBindAttribLocation(id, n, names[n]);
-            glLinkProgram(id);
-            programs[i] = {id, glGetUniformLocation(id, "view"), glGetUniformLocation(id, "threshold")};
-        }
-        glGenBuffers(1, &points);
-        glGenBuffers(1, &corners);
+    /// Made when it is first needed: compiling takes a while.
+    const Program& program(Pass pass) {
+        Program& made = programs[pass];
+        if (made.id) return made;
+        made.id = glCreateProgram();
+        glAttachShader(made.id, compile(GL_VERTEX_SHADER, "", kPlace));
+        glAttachShader(made.id, compile(GL_FRAGMENT_SHADER, kHead, kPaint[pass]));
+        const char* names[] = {"at", "uv", "color"};
+        for (unsigned i = 0; i < 3; i++) glBindAttribLocation(made.id, i, names[i]);
+        glLinkProgram(made.id);
+        made.view = glGetUniformLocation(made.id, "view");
+        made.threshold = glGetUniformLocation(made.id, "threshold");
+        return made;
     }
 
     // --- gathering ---
@@ -324,33 +348,53 @@ struct Renderer::State {
         if (there && (texture.path_.empty() || texture.drawnAt_ >= wanted * 0.8f)) return &texture.spot_;
         if (texture.path_.empty()) {
             if (!texture.own_) return nullptr;
-            texture.spot_ = Pages::add(*texture.own_, texture.smooth_);
+            texture.spot_ = Pages::add(*texture.own_, texture.opaque_, texture.smooth_);
             return &texture.spot_;
         }
-        float most = 4096 / std::max({texture.size_.width, texture.size_.height, 1.0f});
-        SDL_Surface* drawn = PictureLoader::take(texture.path_, std::min(wanted, most));
-        if (!drawn) {
-            now.missing = true;
-            return there ? &texture.spot_ : nullptr;
+        float scale = std::min(wanted, 4096 / std::max({texture.size_.width, texture.size_.height, 1.0f}));
+        bool begun = !texture.coming_;
+        if (begun) {
+            texture.coming_ = DrawnPicture::begin(scale, [job = Art::get().job(texture.path_, scale)] {
+                return Fonts::Letter{job(), 0, 0};
+            });
         }
+        if (waitsFor(*texture.coming_, begun)) return there ? &texture.spot_ : nullptr;
+        std::shared_ptr<DrawnPicture> drawn = std::exchange(texture.coming_, nullptr);
+        SDL_Surface*& pixels = drawn->letter.pixels;
+        if (!pixels && (pixels = Art::get().draw(texture.path_, scale))) Pages::prepare(*pixels);  // broken: the tile
+        if (!pixels) return nullptr;
         Pages::free(texture.spot_);
-        texture.spot_ = Pages::add(*drawn, texture.smooth_);
-        texture.drawnAt_ = wanted;
-        SDL_FreeSurface(drawn);
+        texture.spot_ = Pages::add(*pixels, drawn->opaque, texture.smooth_);
+        texture.drawnAt_ = scale < wanted ? wanted : drawn->scale;  // as fine as it can be, or as it was asked for
         return &texture.spot_;
     }
 
-    const DrawnLetter& letter(char32_t letter, int quarters, int ring) {
+    /// One frame waits for a picture, the next ones do not.
+    bool waitsFor(const DrawnPicture& picture, bool begun) {
+        if (picture.ready) return false;
+        now.missing = now.missing || begun || now.patience > 1;
+        return true;
+    }
+
+    const DrawnLetter* letter(char32_t letter, int quarters, int ring) {
         auto [found, fresh] = letters.try_emplace({letter, quarters, ring});
         DrawnLetter& one = found->second;
         one.shown = frame;
-        if (!fresh && (!one.spot.page || one.spot.page->id)) return one;
-        Fonts::Letter drawn = Fonts::draw(letter, static_cast<float>(quarters) / 4, static_cast<float>(ring));
-        if (drawn.pixels) one.spot = Pages::add(*drawn.pixels);
-        one.x = drawn.x;
-        one.y = drawn.y;
-        SDL_FreeSurface(drawn.pixels);
-        return one;
+        bool begun = fresh || (one.spot.page && !one.spot.page->id);
+        if (begun) {
+            one.spot = {};
+            one.coming = DrawnPicture::begin(
+                1, [=] { return Fonts::draw(letter, static_cast<float>(quarters) / 4, static_cast<float>(ring)); });
+        }
+        if (one.coming) {
+            if (waitsFor(*one.coming, begun)) return nullptr;
+            const Fonts::Letter& drawn = one.coming->letter;
+            if (drawn.pixels) one.spot = Pages::add(*drawn.pixels, false);
+            one.x = drawn.x;
+            one.y = drawn.y;
+            one.coming = nullptr;
+        }
+        return one.spot.page ? &one : nullptr;
     }
 
     // --- handing over ---
@@ -489,8 +533,8 @@ void Renderer::text(const std::string& text, const TextStyle& style, Rect box, C
             if (style.align == TextStyle::Align::left) x += style.outline;
             if (style.align == TextStyle::Align::right) x += room - style.outline;
             for (char32_t letter : line.letters) {
-                const DrawnLetter& one = s.letter(letter, quarters, width);
-                if (one.spot.page) {
+                if (const DrawnLetter* drawn = s.letter(letter, quarters, width)) {
+                    const DrawnLetter& one = *drawn;
                     Rect to(x + static_cast<float>(one.x) * unit, y + static_cast<float>(one.y) * unit,
                             static_cast<float>(one.spot.width) * unit, static_cast<float>(one.spot.height) * unit);
                     if (sharp) {
@@ -581,7 +625,8 @@ void Renderer::endMask() {
 
 void Renderer::State::submit() {
     if (now.batches.empty()) return;
-    prepare();
+    if (!points) glGenBuffers(1, &points);
+    if (!corners) glGenBuffers(1, &corners);
     glBindBuffer(GL_ARRAY_BUFFER, points);
     glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(now.points.size() * sizeof(Point)), now.points.data(),
                  GL_STREAM_DRAW);
@@ -606,10 +651,10 @@ void Renderer::State::submit() {
     uint32_t base = 0;
     for (const Batch& batch : now.batches) {
         if (batch.base != base) pointsFrom(base = batch.base);
-        const Program& program = programs[batch.pass];
-        glUseProgram(program.id);
-        glUniform4f(program.view, 2 / now.size.width, 2 / now.size.height, -1, -1);
-        if (program.threshold >= 0) glUniform1f(program.threshold, batch.threshold);
+        const Program& with = program(batch.pass);
+        glUseProgram(with.id);
+        glUniform4f(with.view, 2 / now.size.width, 2 / now.size.height, -1, -1);
+        if (with.threshold >= 0) glUniform1f(with.threshold, batch.threshold);
         glBindTexture(GL_TEXTURE_2D, batch.page->id);
 
         bool paints = batch.pass == show || batch.pass == grey;
@@ -647,7 +692,7 @@ void Renderer::State::recordAll(Node& root, const Place& start) {
         now.places[0] = start;
         root.visit(Renderer::get());
         if (!now.missing) break;
-        PictureLoader::wait(now.patience);
+        Workers::wait(now.patience);
         if (now.patience > 1) continue;
         now.begin(now.size);
         now.places[0] = start;
@@ -739,6 +784,7 @@ void Renderer::contextLost() {
     Pages::forget();
     state_->letters.clear();
     state_->points = state_->corners = 0;
+    for (State::Program& program : state_->programs) program = {};
     state_->contexts++;
 }
 

@@ -10,7 +10,6 @@
 #include "base/Log.h"
 #include "draw/Art.h"
 #include "draw/Pages.h"
-#include "draw/PictureLoader.h"
 #include "draw/Renderer.h"
 #include "store/Files.h"
 
@@ -45,14 +44,15 @@ Texture* Texture::fromSurface(SDL_Surface* surface, float scale) {
         surface = plain;
     }
     made->own_ = surface;
-    if (surface) made->size_ = {static_cast<float>(surface->w) / scale, static_cast<float>(surface->h) / scale};
+    if (!surface) return made;
+    made->opaque_ = Pages::prepare(*surface);
+    made->size_ = {static_cast<float>(surface->w) / scale, static_cast<float>(surface->h) / scale};
     return made;
 }
 
 void Texture::removeUnused() {
     std::erase_if(cache, [](const auto& one) { return one.second->refCount() == 1; });
     Renderer::get().forgetLetters();
-    PictureLoader::forget();
 }
 
 void Texture::setSmooth(bool on) {

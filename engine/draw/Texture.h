@@ -2,6 +2,7 @@
 // A picture on the graphics card, shared by all who show it, and the named cuttings of it. The size is known at once;
 // the pixels are made when it is first drawn, so a headless run without a picture never makes them. Small pictures
 // share pages, so that a window full of them is a few drawing calls.
+#include <memory>
 #include <string>
 
 #include "base/Geometry.h"
@@ -12,6 +13,7 @@ struct SDL_Surface;
 namespace eng {
 
 struct Page;
+struct DrawnPicture;
 
 /// Where a picture lies on the graphics card.
 struct Spot {
@@ -42,8 +44,9 @@ class Texture : public Ref {
     std::string path_;
     Size size_;
     Spot spot_;
-    float drawnAt_ = 0;  // pixels a unit
-    bool smooth_ = true;
+    float drawnAt_ = 0;                     // pixels a unit
+    std::shared_ptr<DrawnPicture> coming_;  // while another thread draws it
+    bool smooth_ = true, opaque_ = false;
     SDL_Surface* own_ = nullptr;  // pixels that no file can give again
 };
 
