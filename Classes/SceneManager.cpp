@@ -275,7 +275,7 @@ Node* SceneManager::makeHand() {
     MainForm* host = inGameScene() ? MainForm::current() : nullptr;
     if (!host || !host->getThirdBaseNode()) return nullptr;
     ImageView* hand = ImageView::create("res/pic/common/hand.png");
-    hand->setAnchor({0.5f, 1});
+    hand->setAnchor({0.2f, 0.92f});  // the tip of its finger
     host->getThirdBaseNode()->addChild(hand, 100, handTag);
     guideHand = hand;
     return hand;
