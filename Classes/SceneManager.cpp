@@ -15,6 +15,7 @@
 #include "scene/Director.h"
 #include "store/Files.h"
 #include "time/Schedule.h"
+#include "ui/Announcer.h"
 #include "ui/Hud.h"
 #include "ui/Layout.h"
 #include "ui/MainForm.h"
@@ -170,9 +171,7 @@ void SceneManager::showAddZuanShiAnim(int amount, Vec2 from) {
     if (Hud* hud = Hud::current()) hud->showAddZuanShiForm(amount, from);
 }
 
-void SceneManager::judgeShouldShowLvUpTip() {
-    if (MainForm* form = MainForm::current()) form->showLvUpCon();
-}
+void SceneManager::judgeShouldShowLvUpTip() { Announcer::next(); }
 
 void SceneManager::judgeShouldShowBianYi() {
     if (auto* garden = dynamic_cast<MainForm*>(UIManager::findForm(W::LandControlForm))) garden->showPlantBianYi();

@@ -9,6 +9,8 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "scene/Director.h"
+#include "store/Store.h"
+#include "ui/Announcer.h"
 #include "ui/Hud.h"
 #include "ui/UIFactory.h"
 
@@ -53,41 +55,35 @@ void MainForm::initLayers() {
 
 // --- notices ---
 
+// One popup for each level, since each has its reward and may open something.
 void MainForm::showLvUpCon() {
     Player& player = Player::get();
-    if (player.getLvUpCount() < 1) return showPlantBianYi();
-    if (!layersEmpty()) return;
-    if (Hud* hud = Hud::current()) hud->refreshBtnShowOnLvUp();
-    const int level = player.getPlayerLv();
-    attach(UIFactory::show(W::TipLevelUpForm, {std::max(1, level - 1), level}));
-}
-
-/// Takes the first that waits out of the list; 0 for none.
-static int takeFirst(std::vector<int>& waiting) {
-    const auto first = std::ranges::find_if(waiting, [](int id) { return id > 0; });
-    const int id = first == waiting.end() ? 0 : *first;
-    waiting.erase(waiting.begin(), first == waiting.end() ? first : first + 1);
-    return id;
+    const int climbed = player.getLvUpCount();
+    if (climbed > 0 && layersEmpty()) {
+        if (Hud* hud = Hud::current()) hud->refreshBtnShowOnLvUp();
+        const int level = std::max(1, player.getPlayerLv() - climbed + 1);
+        const Store::Together paidOnce;
+        if (attach(UIFactory::show(W::TipLevelUpForm, {std::max(1, level - 1), level})))
+            return player.setLvUpCount(climbed - 1);
+    }
+    showPlantBianYi();
 }
 
 void MainForm::showSuitColectComplete(bool orAnyAtAll) {
     if (!layerEmpty(upper) || (orAnyAtAll && !layerEmpty(lower))) return;
-    Player& player = Player::get();
-    std::vector<int> suits = player.getSuitCompleteArr();
-    const int suit = takeFirst(suits);
-    player.setSuitCompleteArr(suits);
-    if (suit == 0) return showSeedShengWangUp();
-    const bool shown = attach(UIFactory::show(W::TipSuitCompleteForm, {suit}));
-    constexpr int finishASuit = 6;
-    if (player.getXinShouRenWuItemState(finishASuit) == 0) player.setXinShouRenWuItemState(finishASuit, 1);
-    if (shown && suit >= 1038 && suit <= 1040) TovSDK::get().ShowUmEvent(1063 + suit - 1038);
+    for (int suit : Player::get().getSuitCompleteArr()) {
+        if (!Announcer::showSuit(suit)) continue;
+        if (suit >= 1038 && suit <= 1040) TovSDK::get().ShowUmEvent(1063 + suit - 1038);
+        return;
+    }
+    showSeedShengWangUp();
 }
 
 void MainForm::showSeedShengWangUp() {
-    std::vector<int> seeds = Player::get().getSeedFameLvUpArr();
-    const int seed = takeFirst(seeds);
-    Player::get().setSeedFameLvUpArr(seeds);
-    if (seed > 0) attach(UIFactory::show(W::TipSeedFameLvUpForm, {seed}));
+    std::vector<int> risen = Player::get().getSeedFameLvUpArr();
+    if (risen.empty() || !attach(UIFactory::show(W::TipSeedFameLvUpForm, {risen.front()}))) return;
+    risen.erase(risen.begin());
+    Player::get().setSeedFameLvUpArr(risen);
 }
 
 // --- offers ---
