@@ -785,6 +785,7 @@ void Renderer::contextLost() {
     state_->letters.clear();
     state_->points = state_->corners = 0;
     for (State::Program& program : state_->programs) program = {};
+    state_->window = false;  // until the next frame is shown
     state_->contexts++;
 }
 

@@ -86,6 +86,7 @@ View::~View() {
     Director::setDrawing(nullptr);
     SDL_GL_DeleteContext(context_);
     SDL_DestroyWindow(window_);
+    Renderer::get().contextLost();
 }
 
 void View::setDesignSize(Size size) {
