@@ -50,6 +50,8 @@ void GameApp::foreground() {
     if (!Edition::isStore() && Player::get().isHaveStartGame()) TovSDK::get().showInterstitialAd(1006);
 }
 
+void GameApp::savedAnew() { EntityMgr::get().reload(); }
+
 std::vector<Application::OpenWindow> GameApp::openWindows() const {
     std::vector<OpenWindow> open;
     for (int id = 0; id < WINDOW_COUNT; ++id)

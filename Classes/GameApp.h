@@ -9,6 +9,7 @@ class GameApp : public eng::Application {
     bool launch() override;
     void background() override;
     void foreground() override;
+    void savedAnew() override;
     std::vector<OpenWindow> openWindows() const override;
 };
 

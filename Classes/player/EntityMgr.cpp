@@ -1,5 +1,6 @@
 #include "player/EntityMgr.h"
 
+#include <memory>
 #include <utility>
 
 #include "player/EventCenterMgr.h"
@@ -13,6 +14,15 @@ Player* EntityMgr::createPlayer() {
 EventCenterMgr* EntityMgr::createEventCenterMgr() {
     if (!eventCenterMgr) eventCenterMgr = new EventCenterMgr(*getPlayer());
     return eventCenterMgr;
+}
+
+void EntityMgr::reload() {
+    const PlayerRun run = *getPlayer();
+    std::destroy_at(player);
+    std::construct_at(player);
+    static_cast<PlayerRun&>(*player) = run;
+    std::destroy_at(getEventCenterMgr());
+    std::construct_at(eventCenterMgr, *player);
 }
 
 void EntityMgr::clearPlayer() {

@@ -14,6 +14,8 @@ class EntityMgr : public tov::Singleton<EntityMgr> {
     Player* getPlayer() { return player ? player : createPlayer(); }
     EventCenterMgr* getEventCenterMgr() { return eventCenterMgr ? eventCenterMgr : createEventCenterMgr(); }
 
+    /// Reads everything saved again, into the same objects. What is true for this run only stays.
+    void reload();
     /// What was saved stays saved. A test starts the game anew with these.
     void clearPlayer();
     void clearEventCenterMgr();

@@ -3,15 +3,28 @@
 #include "TovUtils.h"
 #include "platform/TovSDK.h"
 
+using eng::Store;
 using tov::TovUtils;
 
 // The red packet of today, from 0.
 static int dayOfEvent() { return TovUtils::getDisDay(TovUtils::now(), {2021, 1, 28}); }
 
-int PlayerChunJie2021::getHuoDongSignState() const { return TovUtils::daysSince(signTime_) < 1; }
+// The home screen clears the sign-in of earlier profiles in the store itself.
+int PlayerChunJie2021::getHuoDongSignState() const {
+    return TovUtils::daysSince(Store::getText(DataSave_EventSignLastSignData_CJ2021, "0")) < 1;
+}
 
 void PlayerChunJie2021::setHuoDongSignState(int state) {
-    if (state == 1) signTime_.set(TovUtils::getcurrTime());
+    if (state != 1) return;
+    Store::setText(DataSave_EventSignLastSignData_CJ2021, TovUtils::getcurrTime());
+    Store::flush();
+}
+
+int PlayerChunJie2021::getHuoDongSignDays() const { return Store::getInt(DataSave_EventSignHaveSignDays_CJ2021); }
+
+void PlayerChunJie2021::setHuoDongSignDays(int days) {
+    Store::setInt(DataSave_EventSignHaveSignDays_CJ2021, days);
+    Store::flush();
 }
 
 int PlayerChunJie2021::getHongBaoGetState() const {

@@ -11,8 +11,8 @@ class PlayerChunJie2021 {
   public:
     int getHuoDongSignState() const;  ///< 1: signed in today
     void setHuoDongSignState(int state);
-    int getHuoDongSignDays() const { return signDays_; }
-    void setHuoDongSignDays(int days) { signDays_.set(days); }
+    int getHuoDongSignDays() const;
+    void setHuoDongSignDays(int days);
 
     int getHongBaoGetState() const;  ///< 1: today's was taken. 0 while the event does not run
     void setHongBaoGetState(int state);
@@ -41,8 +41,6 @@ class PlayerChunJie2021 {
         States(const char* key, int count) : SavedRecord(key), states(this, count) { load(); }
         Numbers states;
     };
-    SavedValue<std::string> signTime_{DataSave_EventSignLastSignData_CJ2021, "0"};
-    SavedValue<int> signDays_{DataSave_EventSignHaveSignDays_CJ2021};
     States hongBao_{DataSave_EventHongBaoLastGetData_CJ2021, 35};
     SavedValue<int> pinTuReward_{DataSave_EventPinTuGetState_CJ2021}, pieces_{DataSave_EventPinTuSuiPianNum_CJ2021},
         plantedPieces_{DataSave_EventPinTuPlantSuiPianNum_CJ2021};

@@ -1,7 +1,6 @@
 #pragma once
-// The profile's side of the game's tables: it owns the one set of them, and everybody reads them here. Who uses a table
-// includes its header from `data/`. Also looks up texts and pictures by number, in the player's language.
-#include <memory>
+// The game's tables: everybody reads them here. They are built with the first profile and stay for the whole run. Who
+// uses a table includes its header from `data/`. Also looks up texts and pictures by number, in the player's language.
 #include <string>
 
 namespace eng {
@@ -106,9 +105,8 @@ class PlayerTables {
 
   protected:
     PlayerTables();
-    ~PlayerTables();
-    const GameTables& tables() const { return *tables_; }
+    const GameTables& tables() const { return tables_; }
 
   private:
-    std::unique_ptr<const GameTables> tables_;
+    const GameTables& tables_;
 };

@@ -16,6 +16,9 @@ class Application {
     virtual void background() = 0;
     virtual void foreground() = 0;
 
+    /// Saved values were changed from outside the game, by the script console.
+    virtual void savedAnew() {}
+
     struct OpenWindow {
         int id;
         std::string name;

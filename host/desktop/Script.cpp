@@ -188,6 +188,7 @@ struct Console {
         else
             fail("\"" + kind + "\" is none of bool, int, float, text");
         Store::flush();
+        Application::current()->savedAnew();
     }
 
     // --- expecting ---
