@@ -8,6 +8,7 @@
 #include "data/Edition.h"
 #include "host/View.h"
 #include "platform/TovSDK.h"
+#include "platform/HostReports.h"
 #include "player/EntityMgr.h"
 #include "player/Player.h"
 #include "scene/Director.h"
@@ -32,6 +33,7 @@ bool GameApp::launch() {
     if (view) view->setDesignSize({TOV_DEFAULT_W, TOV_DEFAULT_H});
     Director::setInterval(1.0f / 60);
     Layout::setLanguage(Edition::chinese ? "cn" : "en");
+    HostReports::listen();
     EntityMgr::get().createPlayer();
     EntityMgr::get().createEventCenterMgr();
     SceneManager::get().onGameInit();

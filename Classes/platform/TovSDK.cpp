@@ -5,35 +5,118 @@
 #include <utility>
 
 #include "TovUtils.h"
-#include "data/GameTables.h"
+#include "data/ReportTables.h"
 #include "data/SaveKeys.h"
+#include "data/ShopTables.h"
 #include "event/Notices.h"
 #include "host/MainQueue.h"
+#include "platform/BlindBox.h"
+#include "platform/Goods.h"
 #include "platform/HostMethod.h"
 #include "platform/RealName.h"
-#include "player/EntityMgr.h"
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "store/Store.h"
 #include "ui/MainForm.h"
+#include "ui/Tell.h"
 #include "ui/UIFactory.h"
 
 using namespace eng;
 using std::string;
 
-// The profile does not offer its tables yet.
-static const GameTables& tables() {
-    static const GameTables all;
-    return all;
-}
-
-Player* TovSDK::getThePlayer() const { return EntityMgr::get().getPlayer(); }
+Player* TovSDK::getThePlayer() const { return &Player::get(); }
 string TovSDK::getcurrTime() const { return tov::TovUtils::getcurrTime(); }
+
+static const PurchaseItemData* purchaseItemOf(int id) {
+    return Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(id);
+}
 
 // --- purchases ---
 // Flag and record change before the notices go out, so that a handler may start the next purchase at once.
 
 bool TovSDK::canPayEstimate() { return ask("canPayEstimate", false); }
+
+bool TovSDK::purchaseItem(int id) {
+    if (buying_) return false;
+    buying_ = id;
+    Player::get().setXinRenTeHuiBlocked(false);
+    const PurchaseItemData* item = purchaseItemOf(id);
+    const string product = item ? item->getPurchaseItemIdStr(getTheVersionType()) : "null";
+    const auto* price = Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(id);
+    const bool accepted =
+        product != "null" && (testMode || tell("purchaseItem", product, item->itemName_Drelk, item->itemDes_Drelk,
+                                               price ? price->getPurchaseItemPrice(getTheVersionType()) : 0));
+    if (!accepted) {
+        buying_ = 0;
+        Notices::post(Notice_Buy_Result_Fail);
+        return true;
+    }
+    granted_.erase(id);
+    Store::setInt(LastBuyItemId, id);
+    Store::flush();
+    if (testMode) NotifyBuyItemResult(true, id);
+    return true;
+}
+
+static int purchaseReport(int id, OrderReport by) {
+    if (by == OrderReport::owned || (by == OrderReport::late && id > 1018)) return 0;
+    if (id >= 1001 && id <= 1018) return id + 66;
+    if (id == 1019 || id == 1020) return id + 111;
+    if (id >= 1021 && id <= 1023) return id + 117;
+    if (id == 1024 || id == 1025) return id + 157;
+    if (id == 1026) return 1202;
+    if (id >= 1027 && id <= 1029) return id + 231;
+    return 0;
+}
+
+/// False for a repeated report of an order: its goods have been granted.
+bool TovSDK::grant(int id, OrderReport by) {
+    if (!granted_.insert(id).second) return false;
+    const bool awaited = by == OrderReport::purchase || buying_ == id;
+    if (awaited) buying_ = 0;
+    {
+        // The goods come and the order is forgotten in one step, whatever happens to the process meanwhile.
+        const Store::Together together;
+        if (Store::getInt(LastBuyItemId) == id) Store::setInt(LastBuyItemId, 0);
+        Goods::deliver(id, by);
+        Store::flush();
+    }
+    refreshNoAdData();
+    if (const int report = purchaseReport(id, by)) StatisticsCustomEventADJust(report);
+    if (awaited) Notices::post(Notice_Buy_Result_Suc, id);
+    return true;
+}
+
+void TovSDK::NotifyBuyItemResult(bool ok, int id) {
+    const bool known = purchaseItemOf(id) != nullptr;
+    if (ok && known) {
+        grant(id, OrderReport::purchase);
+        return;
+    }
+    if (!known && !buying_) return;
+    const int failed = std::exchange(buying_, 0);
+    // A payment for a product that nobody knows keeps the record: the order may still be reported as a late one.
+    if (!ok && Store::getInt(LastBuyItemId) == (failed ? failed : id)) {
+        Store::setInt(LastBuyItemId, 0);
+        Store::flush();
+    }
+    Notices::post(Notice_Buy_Result_Fail);
+}
+
+void TovSDK::onPruchseLouDanCall(bool ok, int id) {
+    if (ok && purchaseItemOf(id)) grant(id, OrderReport::late);
+}
+
+void TovSDK::checkPay() {
+    if (!Player::get().isPayCheckDone() && canPayEstimate()) tell("checkPay");
+}
+
+void TovSDK::onCheckPayCompleteCall(int id) {
+    Player::get().setPayCheckDone(true);
+    // Stores go on reporting what is bought once and for good.
+    if (!purchaseItemOf(id) || Goods::isBought(id)) return;
+    if (grant(id, OrderReport::owned)) Notices::post(Notice_BuyCheck_Result_Suc, id);
+}
 
 float TovSDK::getPayAmount() { return ask("getPayAmount", 0.0f); }
 float TovSDK::getAdAmount() { return ask("getAdAmount", 0.0f); }
@@ -43,7 +126,7 @@ bool TovSDK::isNoAdGet() { return canPayEstimate() && ask("isNoAdGet", false); }
 
 /// Whoever owns the right to see no ads loses the banner whenever one is asked for.
 bool TovSDK::ownsNoAds() {
-    const bool owns = EntityMgr::get().getPlayer()->getHaveBuyNoAD();
+    const bool owns = Player::get().getHaveBuyNoAD();
     if (owns) hideBannerAD();
     return owns;
 }
@@ -86,7 +169,7 @@ std::vector<string> TovSDK::getGooglePriceArr() const {
 // --- rewarded videos ---
 
 string TovSDK::videoTag(int placement) const {
-    const auto* row = tables().rewardVideos.getRewardVideoDataByID(placement);
+    const auto* row = Player::get().getRewardVideoDataList().getRewardVideoDataByID(placement);
     return row ? row->adTag.of(getTheVersionType()) : "null";
 }
 
@@ -97,12 +180,51 @@ bool TovSDK::canPlayVideo(int placement) {
     return tag == "null" || ask("hasRewardAd", true, tag);
 }
 
+void TovSDK::playVideo(int placement) {
+    const int before = std::exchange(video_, placement);
+    if (before && before != placement) {
+        Notices::post(Notice_PlayVideo_Fail, before);
+        if (video_ != placement) return;  // its window has started yet another one
+    }
+    if (testMode) {
+        video_ = 0;
+        Notices::post(Notice_PlayVideo_Suc, placement);
+        Player::get().addRenWuCompletNum(7);
+        return;
+    }
+    const string tag = videoTag(placement);
+    if (tag != "null" && tell("playRewardAd", tag)) return;
+    // As late as any other end, so that the window has finished starting it.
+    MainQueue::post(
+        [this, placement] {
+            if (video_ == placement) onPlayRewardAdCall(false, placement);
+        },
+        0.05f);
+}
+
+void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
+    if (placement <= 0) return;
+    if (video_ == placement) video_ = 0;  // first of all: a handler may start the next one at once
+    if (!ok) {
+        Notices::post(Notice_PlayVideo_Fail, placement);
+        return;
+    }
+    addPlayRewardVideoTimes();
+    Notices::post(Notice_PlayVideo_Suc, placement);
+    Player::get().addRenWuCompletNum(7);
+    Store::setInt(DataSave_JingJiGetHuaNum, Store::getInt(DataSave_JingJiGetHuaNum) + 20);
+    Store::flush();
+    Notices::post(Notice_JingJiHuaNumberChange);
+}
+
 void TovSDK::loadRewardAd() { tell("loadRewardAd"); }
+void TovSDK::showVideoIsLoading() { Tell::inform(101096); }
+
 // --- other ads ---
 
 void TovSDK::showInterstitialAd(int placement) {
     if (ownsNoAds()) return;
-    const auto* row = tables().popAds.getPopAdDataByID(placement);
+    const auto* row = Player::get().getPopAdDataList().getPopAdDataByID(placement);
     if (!row) return;
     const string tag = row->adTag.of(getTheVersionType());
     const int type = row->getPlayTypeByVersionType(getTheVersionType());
@@ -124,7 +246,7 @@ void TovSDK::showLoadBanner() {
 void TovSDK::hideBannerAD() { tell("hideBannerAD"); }
 
 bool TovSDK::HaveNativeAd(const string& slot) {
-    if (!EntityMgr::get().getPlayer()->getHaveBuyNoAD()) return ask("hasNativeAd", false, slot);
+    if (!Player::get().getHaveBuyNoAD()) return ask("hasNativeAd", false, slot);
     HideNativeAd();
     return false;
 }
@@ -146,7 +268,7 @@ void TovSDK::ShowNativeAdWithRect(const string& slot, int x, int y, int width, i
 // --- reports ---
 
 void TovSDK::ShowUmEvent(int id) {
-    const auto* row = tables().umTokens.getUmTokenDataByID(id);
+    const auto* row = Player::get().getUmTokenDataList().getUmTokenDataByID(id);
     const std::vector<string> words = row ? row->getMap(getTheVersionType()) : std::vector<string>();
     if (words.size() >= 3)
         tell("UMOneventMap", words[0], words[1], words[2]);
@@ -155,7 +277,7 @@ void TovSDK::ShowUmEvent(int id) {
 }
 
 void TovSDK::StatisticsCustomEventADJust(int id) {
-    const auto* row = tables().adjustTokens.getAdjustTokenDataByID(id);
+    const auto* row = Player::get().getAdjustTokenDataList().getAdjustTokenDataByID(id);
     const string token = row ? row->getAdjustToken(getTheVersionType()) : "null";
     if (token != "null") tell("gameUiShowEvent", token);
 }
@@ -163,6 +285,11 @@ void TovSDK::StatisticsCustomEventADJust(int id) {
 // --- redeem codes ---
 
 void TovSDK::exchange(const string& code) { tell("exchange", code); }
+
+void TovSDK::onExchangeSucCall(int id) {
+    Goods::deliver(id, OrderReport::code);
+    Notices::post(Notice_Exchange_Result_Suc, id);
+}
 
 void TovSDK::onExchangeFailCall(int, const string& message) { Notices::post(Notice_Exchange_Result_Fail, message); }
 
@@ -215,6 +342,20 @@ bool TovSDK::shouldShowAgeTip() { return ask("shouldShowAgeTip", true); }
 
 // --- the real-name check ---
 
+void TovSDK::showShiMingRenZheng_drelk1(Node* parent) {
+    Player& player = Player::get();
+    if (player.getShiMingAge() >= 0) return;
+    const string born = Store::getText(DataSave_DrelkShiMing_Born);
+    if (!born.empty()) {
+        player.setShiMingAge(getPlayerShiMingPlayerAge(tov::TovUtils::SplitStringToInt(born, "_")));
+        return;
+    }
+    Form* window = UIFactory::show(WINDOW_ID::DrelkIosShiMingForm, {1});
+    if (!window) return;
+    player.setShiMingSource("login");
+    parent->addChild(window, 1000);
+}
+
 bool TovSDK::isZhenCorrect_drelkshiming(const string& number) const { return RealName::isNumber(number); }
 bool TovSDK::BirthdayIsRight(const string& number) const { return RealName::hasBirthday(number); }
 int TovSDK::GetDay(int year, int month) const { return RealName::daysOf(year, month); }
@@ -222,6 +363,18 @@ std::vector<int> TovSDK::getBirthday_drelkshiming(const string& number) const { 
 int TovSDK::getPlayerShiMingPlayerAge(const std::vector<int>& born) const { return RealName::age(born); }
 void TovSDK::onShiMingResult_drelk(bool passed) {
     Notices::post(passed ? Notice_ShiMingDrelkResult_Suc : Notice_ShiMingDrelkResult_Fail);
+}
+
+// --- blind boxes ---
+
+void TovSDK::onMangHeReward(int count, bool showPopup, bool offerBonus) {
+    BlindBox::give(BlindBox::getMangHeRewardIds(count));
+    if (showPopup) BlindBox::show(offerBonus);
+}
+
+void TovSDK::onMangHeReward1(int prizeId, bool showPopup, bool offerBonus) {
+    BlindBox::give({prizeId});
+    if (showPopup) BlindBox::show(offerBonus);
 }
 
 // --- rules ---

@@ -1,7 +1,5 @@
 #include "ui/TipMoveUpForm.h"
 
-#include <algorithm>
-
 #include "action/Action.h"
 #include "data/Edition.h"
 #include "ui/Layout.h"
@@ -28,7 +26,7 @@ void TipMoveUpFormItem::setShowStr(const std::string& text) {
     info->setFit(600);
     const Size size = info->size();
     auto* plate = info->find<ImageView>("Image_plate");
-    plate->setSize({std::min(size.width + 50, 632.0f), 48});
+    plate->setSize({size.width + 60, 64});
     plate->setPosition(size.width / 2, size.height / 2);
 }
 

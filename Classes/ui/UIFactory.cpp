@@ -6,6 +6,9 @@
 #include "HomeForm.h"
 #include "LoadForm.h"
 #include "ShapForm.h"
+#include "platform/AgeTipForm.h"
+#include "platform/DrelkIosShiMingForm.h"
+#include "platform/DrelkYinSiForm.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/Pending.h"
 #include "ui/TipForm.h"
@@ -39,6 +42,9 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<TipMoveUpForm>();
         add<GuideDialogForm>();
         add<ShapForm>();
+        add<AgeTipForm>();
+        add<DrelkYinSiForm>();
+        add<DrelkIosShiMingForm, int>();
     }
     template <class W, class... A>
     void add() {

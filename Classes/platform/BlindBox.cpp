@@ -1,0 +1,108 @@
+#include "platform/BlindBox.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "TovUtils.h"
+#include "data/SaveKeys.h"
+#include "data/ShopTables.h"
+#include "data/WardrobeTables.h"
+#include "event/Notices.h"
+#include "platform/Goods.h"
+#include "player/Player.h"
+#include "player/PlayerNotices.h"
+#include "store/Store.h"
+#include "ui/Announcer.h"
+#include "ui/UIFactory.h"
+
+using namespace eng;
+
+static BlindBox::Batch batch;
+
+int BlindBox::getMangHeReward(const std::vector<int>& excluded) {
+    const MangHeShopDataList& table = Player::get().getMangHeShopDataList();
+    std::vector<const MangHeShopData*> candidates;
+    int sum = 0;
+    for (int id = 1; id <= table.getAllMangHeCount(); ++id) {
+        const MangHeShopData* prize = table.getMangHeShopDataByID(id);
+        if (!prize || std::count(excluded.begin(), excluded.end(), id)) continue;
+        candidates.push_back(prize);
+        sum += prize->getRate;
+    }
+    int draw = sum > 0 ? std::rand() % sum : std::rand();
+    for (const MangHeShopData* prize : candidates) {
+        if (draw < prize->getRate) return prize->id;
+        draw -= prize->getRate;
+    }
+    return 0;
+}
+
+std::vector<int> BlindBox::getMangHeRewardIds(int count) {
+    std::vector<int> drawn;
+    while (count-- > 0)
+        if (const int id = getMangHeReward(drawn)) drawn.push_back(id);
+    return drawn;
+}
+
+/// Gives the missing garments and says how many were there already.
+static int giveSuit(int suit) {
+    const SuitData* row = Player::get().getSuitDataList().getSuitDataByID(suit);
+    int owned = 0;
+    for (int garment : row ? row->dressIds : std::vector<int>()) {
+        if (Player::get().getDressHaveGet(garment))
+            ++owned;
+        else
+            Player::get().setDressHaveGet(garment, true);
+    }
+    return owned;
+}
+
+const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes) {
+    Player& player = Player::get();
+    const Store::Together together;
+    batch = {prizes, 0, 0};
+    for (int id : prizes) {
+        const MangHeShopData* prize = player.getMangHeShopDataList().getMangHeShopDataByID(id);
+        if (!prize) continue;
+        if (prize->rewardType == 1) batch.baoshi += giveSuit(prize->rewardDate);
+        if (prize->rewardType == 2) {
+            const std::vector<int> seeds = Player::getStaticFameSeed1(4);
+            batch.seed = seeds[static_cast<std::size_t>(std::rand()) % seeds.size()];
+            player.setSeedNum(batch.seed, player.getSeedNum(batch.seed) + prize->rewardDate, false);
+        }
+        if (prize->rewardType == 3) player.setPlayerZsh(player.getPlayerZsh() + prize->rewardDate, false);
+    }
+    setBaoshi(baoshi() + batch.baoshi);
+    return batch;
+}
+
+const BlindBox::Batch& BlindBox::last() { return batch; }
+
+void BlindBox::show(bool offerBonus) {
+    const auto closed = [offerBonus] {
+        Notices::post(Notice_SeedNum_Change);
+        Notices::post(Notice_Gold_Change);
+        Notices::post(Notice_DressClothNumChange);
+        Announcer::next();
+        if (offerBonus) Goods::giveFirstPurchaseBonus();
+    };
+    if (auto* window = dynamic_cast<BlindBoxResult*>(UIFactory::show(WINDOW_ID::SD2021MangHeRewardForm)))
+        window->show(batch, closed);
+    else
+        closed();
+}
+
+// The saved text is "count_shown": the second number is the suit shop's own.
+static std::vector<int> savedBaoshi() {
+    std::vector<int> numbers =
+        tov::TovUtils::SplitStringToInt(Store::getText(DataSave_ClothShopBaoShiCountAndInfoHaveShow), "_");
+    numbers.resize(2);
+    return numbers;
+}
+
+int BlindBox::baoshi() { return savedBaoshi()[0]; }
+
+void BlindBox::setBaoshi(int count) {
+    Store::setText(DataSave_ClothShopBaoShiCountAndInfoHaveShow, tov::TovUtils::join({count, savedBaoshi()[1]}, "_"));
+    Store::flush();
+}

@@ -1,0 +1,195 @@
+#include "platform/Goods.h"
+
+#include <string>
+
+#include "SceneManager.h"
+#include "data/SaveKeys.h"
+#include "data/ShopTables.h"
+#include "platform/BlindBox.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Hud.h"
+#include "ui/Rewards.h"
+#include "ui/Tell.h"
+#include "ui/UIManager.h"
+
+using namespace eng;
+
+namespace {
+
+/// Goods that no table of the shop lists. Without types: goods of another kind.
+struct Item {
+    int id;
+    const char *types, *pras;
+    const char* bought;  // saved once it is bought
+    int adjust, um;      // reported when a purchase brought it
+};
+
+const Item items[] = {
+    {101, "[8,4,4,4,2,1]", "[[1064,1],[1020,4],[1021,4],[1022,4],[60],[3000]]", nullptr, 0, 0},  // redeem codes only
+    {1011, "[1,2,5]", "[[3000],[30],[1019,1026,3]]", DataSave_YiYuanBuyState, 1048, 0},
+    {1012, "[1,2,7]", "[[6000],[100],[12701,13609,1]]", DataSave_SanYuanBuyState, 1049, 0},
+    {1015, "", "", nullptr, 1025, 0},  // the season pass
+    {1016, "[8,2,1]", "[[1059,1],[550],[20000]]", nullptr, 0, 1118},
+    {1017, "[8,2,1]", "[[1060,1],[200],[10000]]", nullptr, 0, 1119},
+    {1018, "", "", nullptr, 0, 1113},  // the red packet's larger half
+    {1024, "[8,1,2]", "[[1068,1],[20000],[550]]", DataSave_WuYi2021ShiZiHaveBuy, 0, 1204},
+    {1025, "[8,1,2]", "[[1071,1],[10000],[200]]", DataSave_DW2021BiYeHaveBuy, 0, 0},
+    {1026, "[8,1,2]", "[[1079,1],[10000],[200]]", DataSave_XueZheShaoNvHaveBuy, 0, 0},
+    {1027, "", "", nullptr, 0, 0},  // cards of the sweet board
+    {1028, "[8,1,2]", "[[1082,1],[10000],[200]]", DataSave_ShiYi2021MuGuangHaveBuy, 0, 0},
+    {1029, "[8,1,2]", "[[1044,1],[5000],[100]]", DataSave_ShiYi2021LuckyHaveBuy, 0, 0},
+    {1038, "", "", nullptr, 0, 0},  // one blind box
+    {1039, "", "", nullptr, 0, 0},  // three
+    {1040, "[8,1,2]", "[[1085,1],[20000],[550]]", DataSave_SD2021NewDressHaveBuy, 0, 0},
+};
+
+const Item* find(int id) {
+    for (const Item& item : items)
+        if (item.id == id) return &item;
+    return nullptr;
+}
+
+bool storeEdition() {
+    return Edition::versionType == Edition::kGooglePlay || Edition::versionType == Edition::kAppStore;
+}
+
+/// The rows of gems and gift packs name their purchase item by its product id in edition 1.
+RewardDataList fromShop(int id) {
+    const Player& player = Player::get();
+    const PurchaseItemData* item = player.getPurchaseItemDataList().getPurchaseItemDataByID(id);
+    if (!item) return {};
+    const std::string key = item->getPurchaseItemIdStr(Edition::kGooglePlay);
+    for (const auto& [row, gems] : player.getStroeDataList().rows()) {
+        if (gems.AndroidKey != key) continue;
+        RewardDataList list;
+        list.add(gems.reward);
+        return list;
+    }
+    for (const auto& [row, pack] : player.getLiBaoDataList().rows())
+        if (pack.AndroidKey == key) return pack.rewardDataList;
+    return {};
+}
+
+/// Both Spring Festival packs fill the jigsaw.
+void giveSpringPack(int offer) {
+    Player& player = Player::get();
+    if (player.getPinTuGetState() == 0 && player.getPinTuSuiPianNum() < 24) player.setPinTuSuiPianNum(24);
+    player.setChunJie2021TeHuiState(offer, 1);
+}
+
+/// The packet itself has paid the first 8 gems; a code stands for the whole.
+void giveRedPacket(OrderReport by) {
+    const int whole = storeEdition() ? 80 : 40;
+    Player& player = Player::get();
+    player.setPlayerZsh(player.getPlayerZsh() + (by == OrderReport::code ? whole : whole - 8), by == OrderReport::late);
+    if (by == OrderReport::late) return;
+    SceneManager::get().showAddZuanShiAnim(whole, {-10000, -10000});
+    Tell::toast(Tell::message(101032) + Tell::message(101034) + "x" + std::to_string(whole));
+}
+
+void giveBlindBoxes(int count, OrderReport by) {
+    BlindBox::give(BlindBox::getMangHeRewardIds(count));
+    // Their own window opens the boxes before the player's eyes.
+    const bool ownWindow = by == OrderReport::purchase && UIManager::findForm(WINDOW_ID::SD2021MangHeForm);
+    if (by != OrderReport::late && !ownWindow) BlindBox::show(by == OrderReport::purchase);
+}
+
+/// The suit of the shop's suit pack is drawn when the pack is offered; an order of an earlier run has none any more.
+void drawSuitOfPack() {
+    Player& player = Player::get();
+    const int drawn = player.getShopLiBaoSuitRandId2();
+    if (drawn == 0 || player.isSuitPartAllGet(drawn)) player.getShopLiBaoSuitRandId1();
+}
+
+void giveList(const RewardDataList& rewards, OrderReport by) {
+    if (by == OrderReport::late) return Rewards::grant(rewards);
+    Rewards::show(rewards, [by] {
+        if (by == OrderReport::purchase) Goods::giveFirstPurchaseBonus();
+    });
+}
+
+RewardDataList bonus() { return {"[8]", "[[1048,1]]"}; }
+
+/// False when the player has had it.
+bool takeBonus() {
+    if (Store::getBool(DataSave_XinRenTeHuiState)) return false;
+    TovSDK::get().StatisticsCustomEventADJust(1026);
+    Store::setBool(DataSave_XinRenTeHuiState, true);
+    Store::flush();
+    return true;
+}
+
+void report(const Item& item, OrderReport by) {
+    const bool newcomerPack = item.id == 1011 || item.id == 1012;  // counted however they come in
+    if (item.adjust && (by == OrderReport::purchase || (by == OrderReport::late && newcomerPack)))
+        TovSDK::get().StatisticsCustomEventADJust(item.adjust);
+    if (item.um && by == OrderReport::purchase) TovSDK::get().ShowUmEvent(item.um);
+}
+
+}  // namespace
+
+RewardDataList Goods::rewards(int id) {
+    const Item* item = find(id);
+    if (storeEdition() && id == 1011) return {item->types, "[[3000],[60],[1019,1026,3]]"};
+    if (storeEdition() && id == 1012) return {item->types, "[[6000],[200],[12701,13609,1]]"};
+    if (item) return {item->types, item->pras};
+    if (const ClothShopData* cloth = Player::get().getClothShopDataList().getClothShopDataByID(id - 1029))
+        return {"[8]", "[[" + std::to_string(cloth->suitId) + ",1]]"};
+    return fromShop(id);
+}
+
+bool Goods::isBought(int id) {
+    if (id == 1015) return Player::get().getFlowPass_21_3ZhengGetState() == 1;
+    if (id == 1016 || id == 1017) return Player::get().getChunJie2021TeHuiState(id - 1015) == 1;
+    const Item* item = find(id);
+    return item && item->bought && Store::getBool(item->bought);
+}
+
+void Goods::deliver(int id, OrderReport by) {
+    if (const Item* item = find(id)) {
+        if (item->bought) Store::setBool(item->bought, true);
+        report(*item, by);
+    }
+    switch (id) {
+        case 1009: drawSuitOfPack(); break;
+        case 1015:
+            Player::get().setFlowPass_21_3ZhengGetState(1);
+            Tell::toast(by == OrderReport::purchase ? 104026 : 104038);
+            break;
+        case 1016:
+        case 1017: giveSpringPack(id - 1015); break;
+        case 1018: giveRedPacket(by); break;
+        case 1027: {
+            EventCenterMgr& events = EventCenterMgr::get();
+            events.setShiYi2021TianMiCardNum(events.getShiYi2021TianMiCardNum() + 5);
+            break;
+        }
+        case 1038: giveBlindBoxes(1, by); break;
+        case 1039: giveBlindBoxes(3, by); break;
+        default: break;
+    }
+    const RewardDataList list = rewards(id);
+    if (list.count() > 0)
+        giveList(list, by);
+    else if (by == OrderReport::purchase && id != 1038 && id != 1039)  // after blind boxes it waits for their result
+        giveFirstPurchaseBonus();
+    if (by == OrderReport::late && takeBonus()) Rewards::grant(bonus());
+    if (Hud* hud = Hud::current()) hud->refreshDotVisible();
+}
+
+void Goods::giveFirstPurchaseBonus() {
+    switch (Edition::versionType) {
+        case Edition::kGooglePlay:
+        case Edition::kAppStore: break;
+        case Edition::kDrelkNormal:
+        case Edition::kDrelkQv:
+        case Edition::kDrelkJr:
+            if (TovSDK::get().getPayAmount() < 6) return;
+            break;
+        default: return;
+    }
+    if (takeBonus()) Rewards::show(bonus(), {}, 104024);
+}

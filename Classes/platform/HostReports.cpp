@@ -1,0 +1,74 @@
+#include "platform/HostReports.h"
+
+#include <functional>
+#include <string>
+#include <utility>
+
+#include "SceneManager.h"
+#include "data/ShopTables.h"
+#include "event/Notices.h"
+#include "host/HostCallbacks.h"
+#include "host/MainQueue.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "store/Store.h"
+
+using eng::HostCallbacks;
+using std::string;
+
+// Not an action of the running scene: what was paid must survive a change of scene.
+static void later(std::function<void()> job) { eng::MainQueue::post(std::move(job), 0.05f); }
+
+static void inGame(std::function<void()> job) {
+    later([job = std::move(job)] {
+        if (SceneManager::get().inGameScene()) job();
+    });
+}
+
+static void now(std::function<void()> job) { eng::MainQueue::post(std::move(job)); }
+
+/// 0 for a product that nobody sells.
+static int idOf(const string& product) {
+    const int edition = TovSDK::get().getTheVersionType();
+    const auto* item = Player::get().getPurchaseItemDataList().getPurchaseItemDataByVersionItemId(edition, product);
+    return item ? item->purchaseId : 0;
+}
+
+void HostReports::listen() {
+    HostCallbacks::add("purchaseItemComplete", [](int code, const string& product) {
+        later([=] { TovSDK::get().NotifyBuyItemResult(code == 0, idOf(product)); });
+    });
+    HostCallbacks::add("purchaseLouDan", [] {
+        later([] { TovSDK::get().onPruchseLouDanCall(true, eng::Store::getInt(LastBuyItemId)); });
+    });
+    HostCallbacks::add("checkItemComplete", [](int code, const string& product) {
+        later([=] {
+            Player::get().setPayCheckDone(true);
+            if (code == 0) TovSDK::get().onCheckPayCompleteCall(idOf(product));
+        });
+    });
+    HostCallbacks::add("onPurchasePriceRefrsh", [] { now([] { TovSDK::get().refreshGooglePriceArr(); }); });
+
+    HostCallbacks::add("finishWatchView", [](int code, const string&) {
+        inGame([=] { TovSDK::get().onPlayRewardAdCall(code == 0, TovSDK::get().currentVideo()); });
+    });
+    HostCallbacks::add("closeVideoCall", [] {});
+
+    HostCallbacks::add("exchangeSuccess", [](const string& product) {
+        later([=] {
+            // The welfare pack of the redeem service is no purchase item.
+            if (const int id = product == "101" ? 101 : idOf(product)) TovSDK::get().onExchangeSucCall(id);
+        });
+    });
+    HostCallbacks::add("exchangeFaild", [](int code, const string& message) {
+        inGame([=] { TovSDK::get().onExchangeFailCall(code, message); });
+    });
+
+    HostCallbacks::add("onRequestPermissionsSucCall",
+                       [] { now([] { eng::Notices::post(Notice_RequestPermissionsSuc); }); });
+    HostCallbacks::add("onRequestPermissionsFailCall", [] { now([] { TovSDK::get().showCameraPermissionCall2(); }); });
+    HostCallbacks::add("onRequestPermissionsSet", [] { now([] { TovSDK::get().showCameraPermissionCall3(); }); });
+    HostCallbacks::add("gotoShopMarketReward", [] { inGame([] { TovSDK::get().onGoToShopMarketReslut(); }); });
+    HostCallbacks::add("qqCallFail", [](int code) { later([=] { TovSDK::get().onQQCallResult(code); }); });
+    HostCallbacks::add("onRemoteConfigNetSucCall", [] { now([] { TovSDK::get().onRemoteConfigNetSucCall(); }); });
+}

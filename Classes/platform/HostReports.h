@@ -1,0 +1,9 @@
+#pragma once
+// What the host reports by itself: its 14 calls into the game. They may come on any thread; here they reach the game's
+// own and are handed to `TovSDK`, a short moment later, so that a window that has just asked for something is ready.
+
+class HostReports {
+  public:
+    /// Once, before the first scene.
+    static void listen();
+};

@@ -1,0 +1,205 @@
+// What reaches the game from its host, and what must come of it: the right goods, once, and a game that goes on.
+#include "../engine/EngineTest.h"
+#include "SceneManager.h"
+#include "data/SaveKeys.h"
+#include "desktop/StandInHost.h"
+#include "event/Notices.h"
+#include "host/HostCallbacks.h"
+#include "platform/HostReports.h"
+#include "platform/TovSDK.h"
+#include "player/EntityMgr.h"
+#include "player/Player.h"
+#include "store/Files.h"
+#include "store/Store.h"
+#include "time/Clock.h"
+#include "ui/Purchase.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+namespace {
+
+// Each test buys items of its own: the bridge remembers for its whole life what it has granted.
+class BridgeTest : public EngineTest {
+  protected:
+    BridgeTest() {
+        Files::setWritable(testing::TempDir() + "bridge");
+        std::remove((Files::writable() + "saved.db").c_str());
+        Store::open(Files::writable() + "saved.db");
+        EntityMgr::get().clearPlayer();
+        scene()->setName("GameScene");
+        SceneManager::get().curScene = scene();
+        SceneManager::get().curSceneId = ESceneID::game;
+        HostCalls::use(host);
+        HostReports::listen();
+        window = added();
+        for (const char* name :
+             {Notice_Buy_Result_Suc, Notice_Buy_Result_Fail, Notice_PlayVideo_Suc, Notice_PlayVideo_Fail})
+            Notices::observe(window, name, [this, name](const std::string& text) {
+                heard.push_back(std::string(name).substr(7) + (text.empty() ? "" : " " + text));
+            });
+    }
+    ~BridgeTest() override {
+        HostCalls::use(nullptr);
+        EntityMgr::get().clearPlayer();
+        Store::close();
+        SceneManager::get().curScene = nullptr;
+        SceneManager::get().curSceneId = ESceneID::none;
+    }
+
+    static void report(const char* callback, int code, const std::string& text) {
+        HostCallbacks::call(callback, {code, text});
+    }
+    static int gems() { return Player::get().getPlayerZsh(); }
+    static int order() { return Store::getInt(LastBuyItemId); }
+    std::vector<std::string> listen() { return std::exchange(heard, {}); }
+
+    std::shared_ptr<StandInHost> host = std::make_shared<StandInHost>();
+    Node* window = nullptr;
+    std::vector<std::string> heard;
+};
+using Heard = std::vector<std::string>;
+
+TEST_F(BridgeTest, ASecondRequestWaitsForTheFirst) {
+    TovSDK& sdk = TovSDK::get();
+    host->answer("purchaseItem", "never");
+    EXPECT_TRUE(sdk.purchaseItem(1001));
+    EXPECT_FALSE(sdk.purchaseItem(1002));
+    EXPECT_EQ(order(), 1001);
+    report("purchaseItemComplete", 0, "1001");
+    report("purchaseItemComplete", 0, "1001");  // a host that says everything twice
+    run(0.2f);
+    EXPECT_EQ(gems(), 60);
+    EXPECT_EQ(order(), 0);
+    EXPECT_EQ(listen(), Heard{"Buy_Result_Suc 1001"});
+
+    host->answer("purchaseItem", "refused");
+    EXPECT_TRUE(sdk.purchaseItem(1002));
+    run(1);
+    EXPECT_EQ(listen(), Heard{"Buy_Result_Fail"});
+    host->answer("purchaseItem", "paid");
+    EXPECT_TRUE(sdk.purchaseItem(1001));
+    run(1);
+    EXPECT_EQ(gems(), 120);
+}
+
+TEST_F(BridgeTest, APaidOrderOutlivesItsWindowAndScene) {
+    bool told = false;
+    Purchase::buy(1003, window, [&] { told = true; });
+    Director::replace(Scene::create());
+    run(1);
+    EXPECT_EQ(gems(), 330);
+    EXPECT_FALSE(told);
+    EXPECT_FALSE(TovSDK::get().purchaseRunning());
+}
+
+TEST_F(BridgeTest, AnUnknownProductBuysNothing) {
+    host->answer("purchaseItem", "never");
+    for (const char* product : {"", "null", "somebody else's"}) {
+        TovSDK::get().purchaseItem(1004);
+        report("purchaseItemComplete", 0, product);
+        run(0.2f);
+        EXPECT_EQ(listen(), Heard{"Buy_Result_Fail"}) << product;
+    }
+    EXPECT_EQ(gems(), 0);
+    EXPECT_EQ(order(), 1004);  // something was paid, after all
+    HostCallbacks::call("purchaseLouDan");
+    run(0.2f);
+    EXPECT_EQ(gems(), 800);
+}
+
+TEST_F(BridgeTest, ALateOrderIsDeliveredOnce) {
+    Store::setInt(LastBuyItemId, 1005);  // of a run that was killed
+    for (int i = 0; i < 3; ++i) HostCallbacks::call("purchaseLouDan");
+    run(0.2f);
+    report("checkItemComplete", 0, "1005");
+    report("purchaseItemComplete", 0, "1005");
+    run(0.2f);
+    EXPECT_EQ(gems(), 1600);
+    EXPECT_EQ(order(), 0);
+    EXPECT_TRUE(Player::get().isSuitPartAllGet(1048));  // the gift for a first purchase
+
+    // What can be bought once only is not given again, however often the store names it.
+    Store::setBool(DataSave_SD2021NewDressHaveBuy, true);
+    report("checkItemComplete", 0, "1040");
+    run(0.2f);
+    EXPECT_EQ(gems(), 1600);
+}
+
+TEST_F(BridgeTest, AHostWithoutAnyMethod) {
+    HostCalls::use(nullptr);
+    TovSDK& sdk = TovSDK::get();
+    EXPECT_TRUE(sdk.canPlayRewardAd() && sdk.canPlayVideo(1016) && sdk.shouldShowAgeTip() && sdk.isIncludeAd());
+    EXPECT_FALSE(sdk.canPayEstimate() || sdk.checkCanSaveImg() || sdk.getAgreePrivacyPolicy() || sdk.isNoAdGet());
+    EXPECT_EQ(sdk.getPayAmount(), 0);
+    EXPECT_EQ(sdk.getCaptureImgPath(), "");
+    sdk.showInterstitialAd(1008);
+
+    for (int i = 0; i < 2; ++i) EXPECT_TRUE(sdk.purchaseItem(1019));
+    EXPECT_EQ(listen(), (Heard{"Buy_Result_Fail", "Buy_Result_Fail"}));
+    EXPECT_EQ(order(), 0);
+    bool failed = false;
+    EXPECT_TRUE(Video::play(
+        1016, window, [] { FAIL(); }, [&] { failed = true; }));
+    EXPECT_FALSE(failed);  // not before the window has finished starting it
+    run(0.2f);
+    EXPECT_TRUE(failed);
+}
+
+TEST_F(BridgeTest, PricesFallBackOnTheBuiltInOnes) {
+    TovSDK& sdk = TovSDK::get();
+    host->answer("getTheGooglePriceArrStr", "US$ 1;;3,99 €");
+    HostCallbacks::call("onPurchasePriceRefrsh");
+    EXPECT_EQ(sdk.getGooglePriceStrByPurchaseItemId(1001), "$0.99");  // only on the game's thread
+    run(0.1f);
+    EXPECT_TRUE(sdk.isHaveGetGooglePrice());
+    const std::pair<int, const char*> prices[] = {{1001, "US$ 1"}, {1002, "$2.99"}, {1003, "3,99 €"}, {1004, "$9.99"},
+                                                  {1040, "$6.99"}, {1041, ""},      {1000, ""}};
+    for (const auto& [id, price] : prices) EXPECT_EQ(sdk.getGooglePriceStrByPurchaseItemId(id), price) << id;
+}
+
+TEST_F(BridgeTest, AVideoMayStartTheNextOne) {
+    // From inside the end of the first; the host reports that end twice.
+    host->answer("playRewardAd", "never");
+    std::string seen;
+    Video::play(1016, window, [&] {
+        seen += "a";
+        Video::play(
+            1017, window, [&] { seen += "b"; }, [&] { seen += "-"; });
+    });
+    report("finishWatchView", 0, "");
+    run(0.1f);
+    EXPECT_EQ(TovSDK::get().currentVideo(), 1017);
+    report("finishWatchView", 0, "");
+    report("finishWatchView", 0, "");
+    run(0.1f);
+    EXPECT_EQ(seen, "ab");
+    EXPECT_EQ(Store::getInt(DataSave_JingJiGetHuaNum), 40);
+
+    // One that never ends is given up for the next.
+    Video::play(
+        1018, window, [&] { seen += "c"; }, [&] { seen += "-"; });
+    Video::play(1019, window, [&] { seen += "d"; });
+    report("finishWatchView", 1, "");
+    run(0.1f);
+    EXPECT_EQ(seen, "ab-");
+    EXPECT_EQ(listen(),
+              (Heard{"PlayVideo_Suc 1016", "PlayVideo_Suc 1017", "PlayVideo_Fail 1018", "PlayVideo_Fail 1019"}));
+}
+
+TEST_F(BridgeTest, IdentityNumbers) {
+    const std::pair<const char*, bool> numbers[] = {{"11010519491231002X", true},  {"11010519491231002x", true},
+                                                    {"110105194912310021", false}, {"440308199901101512", true},
+                                                    {"440308199913101512", false}, {"11010519491231X02X", false},
+                                                    {"110105491231002", true},     {"110105490230002", false},
+                                                    {"1101054912310", false},      {"", false}};
+    for (const auto& [number, right] : numbers)
+        EXPECT_EQ(TovSDK::get().isZhenCorrect_drelkshiming(number), right) << number;
+    Clock::simulate(true);
+    Clock::set({2022, 7, 15, 12, 0, 0});
+    EXPECT_EQ(TovSDK::get().getPlayerShiMingPlayerAge({2008, 7, 15}), 14);
+    EXPECT_EQ(TovSDK::get().getPlayerShiMingPlayerAge({2008, 7, 16}), 13);
+    Clock::simulate(false);
+}
+
+}  // namespace
