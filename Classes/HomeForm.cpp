@@ -164,15 +164,18 @@ void HomeForm::showIconAd() {
     node("Image_iocnbg")->setVisible(true);
 }
 
-// The channels ask for consent before the first start; the notice lies over everything until it is answered.
+// The channels ask for consent before the first start, unless the host has it already; the notice lies over everything
+// until it is answered.
 void HomeForm::offerPrivacyNotice() {
     if (!Edition::isChannel()) return;
     static constexpr char shown[] = "DrelkYinSiHaveShow";
-    Form* notice = Store::getBool(shown) ? nullptr : UIFactory::show(WINDOW_ID::DrelkYinSiForm);
+    const bool agreed = Store::getBool(shown) || TovSDK::get().getAgreePrivacyPolicy();
+    Form* notice = agreed ? nullptr : UIFactory::show(WINDOW_ID::DrelkYinSiForm);
     if (!notice) return TovSDK::get().showUmInit_drelk();
     addChild(notice, 1000);
     notice->setCloseCall([] {
         saveOnce(shown);
+        TovSDK::get().setAgreePrivacyPolicy();
         TovSDK::get().showUmInit_drelk();
     });
 }

@@ -8,17 +8,17 @@
 #include "anim/Skeleton.h"
 #include "data/Edition.h"
 #include "draw/Texture.h"
-#include "host/MainQueue.h"
+#include "minigames/MiniGTools.h"
+#include "minigames/MiniGame.h"
 #include "platform/TovSDK.h"
-#include "player/EntityMgr.h"
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "store/Files.h"
 #include "time/Schedule.h"
+#include "ui/Announcer.h"
 #include "ui/Hud.h"
 #include "ui/Layout.h"
 #include "ui/MainForm.h"
-#include "ui/Pending.h"
 #include "ui/TipMoveUpForm.h"
 #include "ui/UIFactory.h"
 
@@ -171,9 +171,7 @@ void SceneManager::showAddZuanShiAnim(int amount, Vec2 from) {
     if (Hud* hud = Hud::current()) hud->showAddZuanShiForm(amount, from);
 }
 
-void SceneManager::judgeShouldShowLvUpTip() {
-    if (MainForm* form = MainForm::current()) form->showLvUpCon();
-}
+void SceneManager::judgeShouldShowLvUpTip() { Announcer::next(); }
 
 void SceneManager::judgeShouldShowBianYi() {
     if (auto* garden = dynamic_cast<MainForm*>(UIManager::findForm(W::LandControlForm))) garden->showPlantBianYi();
@@ -217,9 +215,51 @@ void SceneManager::playSceneMusic() {
 
 // --- mini-games ---
 
-void SceneManager::installMinigameHooks() { Pending::service("MiniGTools"); }
+// Native ads and the pause between two ads belong to the first edition alone; it is asked each time.
+void SceneManager::installMinigameHooks() {
+    MiniGTools& games = MiniGTools::getInstance();
+    TovSDK* sdk = &TovSDK::get();
+    const auto first = [] { return Edition::versionType == 1; };
+    const auto interstitial = [sdk] { sdk->showInterstitialAd(1002); };
+    games.isSoundEnabledHook = [] { return SoundManage::get().isSoundOn(); };
+    games.showNativeAdHook = [sdk, first](Rect place, int) {
+        if (first()) sdk->showNativeWithRect("main", place);
+    };
+    games.hideNativeAdHook = [sdk] { sdk->HideNativeAd(); };
+    games.isNativeAdLoadedHook = [sdk, first] { return first() && sdk->HaveNativeAd("main"); };
+    games.isRejectPopAndNativeHook = [sdk, first] { return first() && !sdk->IsNativeWithPop(); };
+    games.showPop1Hook = games.showNormalPopAdHook = interstitial;
+    games.isShowRandomPopAvailableHook = [] { return false; };
+    games.hidePopAdHook = [sdk] { sdk->ExitAD(); };
+    games.showLoadingNativeAdHook = games.showPop2Hook = games.showPop2ConfirmHook = [] {};
+}
 
-void SceneManager::gotoMinigame() { Pending::service("MiniGame::loadMiniGame"); }
+void SceneManager::gotoMinigame() {
+    TovSDK::get().HideNativeAd();
+    TovSDK::get().hideBannerAD();
+    TovSDK::get().hideOptAD();
+    Scene* games = MiniGame::loadMiniGame(true);
+    if (!games) return;
+    Director::push(games);
+    SoundManage::get().stopMusic();
+    MiniGTools::getInstance().SetResultCallback([this](int result) { onMinigameResult(result); });
+}
+
+// The mini-game still covers the scene that gets the reward.
+void SceneManager::onMinigameResult(int result) {
+    TovSDK::get().HideNativeAd();
+    TovSDK::get().hideBannerAD();
+    if (result == 1 && inGameScene()) {
+        showBoxSelectForm(2);
+        TovSDK::get().showInterstitialAd(1001);
+    } else if (result == 1 && curSceneId == ESceneID::home) {
+        Player& player = Player::get();
+        player.setPlayerJb(player.getPlayerJb() + 50, true);
+        constexpr int youGot = 101032, coins = 101033;
+        showTipMoveUp(player.getMessageById(youGot) + player.getMessageById(coins) + "x50");
+    }
+    Schedule::after(this, "MUSIC_RETURN", 0.5f, [this] { playSceneMusic(); });
+}
 
 // --- the tutorial's hand ---
 
@@ -234,7 +274,7 @@ Node* SceneManager::makeHand() {
     MainForm* host = inGameScene() ? MainForm::current() : nullptr;
     if (!host || !host->getThirdBaseNode()) return nullptr;
     ImageView* hand = ImageView::create("res/pic/common/hand.png");
-    hand->setAnchor({0.5f, 1});
+    hand->setAnchor({0.2f, 0.92f});  // the tip of its finger
     host->getThirdBaseNode()->addChild(hand, 100, handTag);
     guideHand = hand;
     return hand;

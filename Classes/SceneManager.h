@@ -52,7 +52,10 @@ class SceneManager : public tov::Singleton<SceneManager> {
     void addRewardBgAnim(eng::Node* parent);
     void addTitleBgAnim(eng::Node* parent, int type);  ///< 1 settings, 2 congratulations, 3 shop
     void showBoxSelectForm(int kind);
+
+    // --- mini-games ---
     void gotoMinigame();
+    void onMinigameResult(int result);  ///< 1 wins a gift box, at home 50 coins
 
     // --- the tutorial's hand ---
     void showGuideHitAnim(eng::Vec2 at);

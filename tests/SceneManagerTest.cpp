@@ -2,6 +2,7 @@
 #include "GameApp.h"
 #include "GameTest.h"
 #include "TimeManager.h"
+#include "minigames/MiniGTools.h"
 
 using W = WINDOW_ID;
 
@@ -92,6 +93,39 @@ TEST_F(SceneManagerTest, TheWayBackToTheScreenLosesNothing) {
     EXPECT_GE(scenes().getTimeOnLineTime(), 600);
     run(3.1f);
     EXPECT_GE(scenes().getTimeOnLineTime(), 603);
+}
+
+/// Stands in for the choice of gift boxes.
+struct PlainBox : Form {
+    static constexpr W ID = W::BoxSelectForm;
+    PlainBox() : Form(ID) {}
+};
+
+TEST_F(SceneManagerTest, AWonMinigameIsRewardedWhereItWasEntered) {
+    const UIFactory::Opener before = standIn<PlainBox>();
+    const auto play = [](int result) {
+        eng::Director::push(eng::Scene::create());
+        run(1);
+        MiniGTools::getInstance().SetResultCallback([](int r) { scenes().onMinigameResult(r); });
+        MiniGTools::getInstance().returnGameMainScene(result);
+        MiniGTools::getInstance().returnGameMainScene(result);  // in the same frame
+        run(0.2f);
+    };
+    const int coins = Player::get().getPlayerJb();
+    scenes().onStatusChanged(ESceneID::home);
+    run(0.1f);
+    play(0);
+    EXPECT_EQ(Player::get().getPlayerJb(), coins);
+    play(1);
+    EXPECT_EQ(Player::get().getPlayerJb(), coins + 50);
+
+    enterGame();
+    play(2);
+    EXPECT_EQ(UIManager::findForm(W::BoxSelectForm), nullptr);
+    play(1);
+    EXPECT_NE(UIManager::findForm(W::BoxSelectForm), nullptr);
+    EXPECT_EQ(Player::get().getPlayerJb(), coins + 50);
+    UIFactory::standIn(W::BoxSelectForm, before);
 }
 
 TEST_F(SceneManagerTest, ShowsOneHandThatGoesWithItsMainForm) {

@@ -1,8 +1,13 @@
 #include "ui/Announcer.h"
 
+#include <algorithm>
 #include <utility>
 
+#include "event/Notices.h"
+#include "player/Player.h"
+#include "player/PlayerNotices.h"
 #include "ui/MainForm.h"
+#include "ui/UIFactory.h"
 
 static int holds = 0;
 static bool due = false;  // asked for while it was held back
@@ -20,4 +25,36 @@ void Announcer::next() {
     } else if (MainForm* form = MainForm::current()) {
         form->showLvUpCon();
     }
+}
+
+std::vector<int> Announcer::finished(const std::vector<int>& suits) {
+    std::vector<int> due;
+    const std::vector<int> waiting = Player::get().getSuitCompleteArr();
+    for (int suit : suits)
+        if (std::ranges::count(waiting, suit) && !std::ranges::count(due, suit)) due.push_back(suit);
+    return due;
+}
+
+void Announcer::showSuits(std::vector<int> suits, std::function<void()> then) {
+    while (!suits.empty()) {
+        Form* popup = showSuit(suits.front(), 100);
+        suits.erase(suits.begin());
+        if (!popup) continue;
+        popup->setCloseCall([suits = std::move(suits), then = std::move(then)] { showSuits(suits, then); });
+        return;
+    }
+    if (then) then();
+}
+
+Form* Announcer::showSuit(int suit, int z) {
+    MainForm* form = MainForm::current();
+    Form* popup = form ? UIFactory::show(WINDOW_ID::TipSuitCompleteForm, {suit}) : nullptr;
+    if (!form || !form->attach(popup, MainForm::upper, z)) return nullptr;
+    Player& player = Player::get();
+    std::vector<int> waiting = player.getSuitCompleteArr();
+    std::erase(waiting, suit);
+    player.setSuitCompleteArr(waiting);
+    constexpr int finishASuit = 6;
+    if (player.getXinShouRenWuItemState(finishASuit) == 0) player.setXinShouRenWuItemState(finishASuit, 1);
+    return popup;
 }

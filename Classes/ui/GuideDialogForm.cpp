@@ -4,6 +4,7 @@
 #include "TovLayout.h"
 #include "action/Action.h"
 #include "ui/MainForm.h"
+#include "ui/Tell.h"
 
 using namespace eng;
 
@@ -25,6 +26,14 @@ bool GuideDialogForm::init() {
     setContentStr("");
     SoundManage::get().playSound(RES_SOUND_ID::popup_common);
     return true;
+}
+
+GuideDialogForm* GuideDialogForm::say(int messageId, std::function<void()> then) {
+    GuideDialogForm* bubble = create();
+    bubble->setContentStr(Tell::message(messageId));
+    bubble->setBgClickLisner(std::move(then));
+    bubble->showGuideForm();
+    return bubble;
 }
 
 void GuideDialogForm::setContentStr(const std::string& words) { text("Text_info")->setText(words); }

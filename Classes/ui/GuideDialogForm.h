@@ -8,6 +8,8 @@ class GuideDialogForm : public Form {
     static constexpr WINDOW_ID ID = WINDOW_ID::GuideDialogForm;
     /// Also while another one is open.
     static GuideDialogForm* create() { return eng::makeWith<GuideDialogForm>(); }
+    /// The usual step: says this message, and when it was tapped away `then` runs.
+    static GuideDialogForm* say(int messageId, std::function<void()> then = {});
     GuideDialogForm() : Form(ID) {}
     bool init() override;
 

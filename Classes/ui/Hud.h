@@ -19,4 +19,14 @@ class Hud : public Form {
     virtual void refreshOnLineDot() = 0;
     virtual void refreshLuckyDot() = 0;
     virtual void refreshSurpiseDot() = 0;
+
+    // --- what the garden and the dress room below it ask ---
+    virtual void refreshBtnShowOnLvUp() = 0;      ///< a new level opens some buttons
+    virtual void hideAllScrol() = 0;              ///< folds every drawer that is open
+    virtual void setHuoDongShow(bool shown) = 0;  ///< the strip of events at the top
+    /// The buttons at the bottom make room for the garden's seeds, and come back.
+    virtual void hideCBNode() = 0;
+    virtual void showCBNode() = 0;
+    /// The tutorial's hand taps on the button that opens the seeds.
+    virtual void showShowSeedGuide() = 0;
 };

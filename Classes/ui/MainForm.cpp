@@ -1,24 +1,33 @@
 #include "ui/MainForm.h"
 
+#include <algorithm>
+#include <cstdlib>
+
 #include "SceneManager.h"
 #include "TovLayout.h"
+#include "draw/RenderTarget.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "scene/Director.h"
+#include "store/Store.h"
+#include "ui/Announcer.h"
+#include "ui/Hud.h"
 #include "ui/UIFactory.h"
 
 using namespace eng;
+using W = WINDOW_ID;
 
 MainForm* MainForm::current() {
     switch (SceneManager::get().curGameFormId) {
-        case EGameFormId::garden: return dynamic_cast<MainForm*>(UIManager::findForm(WINDOW_ID::LandControlForm));
-        case EGameFormId::dressRoom: return dynamic_cast<MainForm*>(UIManager::findForm(WINDOW_ID::DressForm));
+        case EGameFormId::garden: return dynamic_cast<MainForm*>(UIManager::findForm(W::LandControlForm));
+        case EGameFormId::dressRoom: return dynamic_cast<MainForm*>(UIManager::findForm(W::DressForm));
         default: return nullptr;
     }
 }
 
-bool MainForm::layersEmpty() const {
-    for (Node* layer : layers_)
-        if (layer && layer->childCount() > 0) return false;
-    return true;
-}
+// --- layers ---
+
+bool MainForm::layerEmpty(Layer layer) const { return !layers_[layer] || layers_[layer]->childCount() == 0; }
 
 bool MainForm::attach(Form* window, Layer layer, int z) {
     if (!window || !layers_[layer]) return false;
@@ -31,17 +40,104 @@ bool MainForm::attachToCurrent(Form* window, Layer layer, int z) {
     return form && form->attach(window, layer, z);
 }
 
-void MainForm::showShopForm(EUIShopType page) {
-    attach(UIFactory::show(WINDOW_ID::ShopForm, {static_cast<int>(page)}), lower);
-}
+void MainForm::showShopForm(EUIShopType page) { attach(UIFactory::show(W::ShopForm, {static_cast<int>(page)}), lower); }
 
 void MainForm::showShopSeedForm(int seedId) {
-    attach(UIFactory::show(WINDOW_ID::ShopForm, {static_cast<int>(EUIShopType::seeds), seedId}), lower);
+    attach(UIFactory::show(W::ShopForm, {static_cast<int>(EUIShopType::seeds), seedId}), lower);
 }
 
 void MainForm::initLayers() {
     layers_[lower] = node("secondBaseNode");
     layers_[upper] = node("thirdBaseNode");
     for (Node* layer : layers_) TovLayout::setRelativePos(layer, TovAlignment::bottomLeft);
-    if (Form* toasts = UIFactory::show(WINDOW_ID::TipMoveUpForm)) root()->addChild(toasts, 10);
+    if (Form* toasts = UIFactory::show(W::TipMoveUpForm)) root()->addChild(toasts, 10);
+}
+
+// --- notices ---
+
+// One popup for each level, since each has its reward and may open something.
+void MainForm::showLvUpCon() {
+    Player& player = Player::get();
+    const int climbed = player.getLvUpCount();
+    if (climbed > 0 && layersEmpty()) {
+        if (Hud* hud = Hud::current()) hud->refreshBtnShowOnLvUp();
+        const int level = std::max(1, player.getPlayerLv() - climbed + 1);
+        const Store::Together paidOnce;
+        if (attach(UIFactory::show(W::TipLevelUpForm, {std::max(1, level - 1), level})))
+            return player.setLvUpCount(climbed - 1);
+    }
+    showPlantBianYi();
+}
+
+void MainForm::showSuitColectComplete(bool orAnyAtAll) {
+    if (!layerEmpty(upper) || (orAnyAtAll && !layerEmpty(lower))) return;
+    for (int suit : Player::get().getSuitCompleteArr()) {
+        if (!Announcer::showSuit(suit)) continue;
+        if (suit >= 1038 && suit <= 1040) TovSDK::get().ShowUmEvent(1063 + suit - 1038);
+        return;
+    }
+    showSeedShengWangUp();
+}
+
+void MainForm::showSeedShengWangUp() {
+    std::vector<int> risen = Player::get().getSeedFameLvUpArr();
+    if (risen.empty() || !attach(UIFactory::show(W::TipSeedFameLvUpForm, {risen.front()}))) return;
+    risen.erase(risen.begin());
+    Player::get().setSeedFameLvUpArr(risen);
+}
+
+// --- offers ---
+
+void MainForm::countVisit() {
+    Player& player = Player::get();
+    player.setSceneVisitCount(player.getSceneVisitCount() + 1);
+    if (!TovSDK::get().canPayEstimate()) return;
+    if (!Store::getBool(DataSave_YiYuanBuyState) || !Store::getBool(DataSave_SanYuanBuyState))
+        player.setOfferVisitCount(player.getOfferVisitCount() + 1);
+    if (player.isYinDaoRunning()) return;
+    newcomerOffer_ = player.getSceneVisitCount() > 4 && !Store::getBool(DataSave_XinRenTeHuiState);
+    packOffer_ = !newcomerOffer_ && player.getOfferVisitCount() >= 4;
+}
+
+bool MainForm::showNewAddLiBao() {
+    if (!offerDue() || Player::get().isYinDaoRunning() || !TovSDK::get().canPayEstimate()) return false;
+    if (newcomerOffer_) {
+        Player::get().setSceneVisitCount(0);
+        attach(UIFactory::show(W::NewAddOpenLiBaoForm, {1}), upper, 100);
+    } else {
+        Player::get().setOfferVisitCount(0);
+        showPackOffer();
+    }
+    return true;
+}
+
+void MainForm::showPackOffer() {
+    struct Offer {
+        W window;
+        int pack, z;
+    };
+    std::vector<Offer> offers;
+    if (!Store::getBool(DataSave_YiYuanBuyState)) offers.push_back({W::NewAddOpenLiBaoForm, 2, 100});
+    if (!Store::getBool(DataSave_SanYuanBuyState)) offers.push_back({W::NewAddOpenLiBaoForm, 3, 100});
+    constexpr int springFestival = 1;
+    for (int pack = 1; pack <= 2 && TovSDK::get().isHuoDongTime(springFestival); ++pack)
+        if (Player::get().getChunJie2021TeHuiState(pack) == 0)
+            offers.insert(offers.end(), 3, {W::ChunJie2021TeHuiForm, pack, 100});
+    for (int pack = 1; pack <= 3; ++pack) offers.push_back({W::PeiYuOpenLiBaoForm, pack, 1000});
+    const bool christmas = !Store::getBool(DataSave_SD2021PurchaseDressHaveGet);
+    if (christmas) offers.push_back({W::SD2021PurchaseForm, 0, 10});
+
+    Offer drawn = offers[static_cast<std::size_t>(std::rand()) % offers.size()];
+    if (christmas && std::rand() % 100 < 30) drawn = offers.back();
+    attach(UIFactory::show(drawn.window, {drawn.pack}), upper, drawn.z);
+}
+
+// --- the photo ---
+
+void MainForm::showCameraPicLayout() { attach(UIFactory::show(W::CameraForm), lower); }
+
+RenderTarget* MainForm::takePhoto() {
+    RenderTarget* photo = RenderTarget::create(Director::windowSize());
+    for (Node* part : photoParts()) photo->draw(part);
+    return photo;
 }

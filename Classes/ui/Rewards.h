@@ -1,16 +1,33 @@
 #pragma once
-// Gives a list of rewards to the player, for whoever pays something out: grant, show, announce, fly the coins, post the
-// notices, in that order.
+// Gives a list of rewards to the player, for whoever pays something out:
+//
+//     Rewards::show(row->rewardDataList, [this] { refresh(); });
+//
+// Everything is the player's at once. The popup shows it; when it is closed the gains are told, coins and gems fly to
+// their counters, the notices about money, seeds and garments are posted, finished suits come up, and the call runs.
+// Without a main form to show it on, the player still gets everything, and the call runs at once.
 #include <functional>
+#include <string>
+#include <vector>
 
 class RewardDataList;
+class TipRewardForm;
+enum class RewardOffer : int;
 
 class Rewards {
   public:
-    /// Gives everything at once and shows nothing; then seeds, money and garments are announced as changed.
-    static void grant(const RewardDataList& rewards);
-    /// Gives everything at once and shows it in the reward popup, with a line of text (a message number) if there is
-    /// one. When the player closes it the gains are told and announced, and `closed` runs. Without a main form that
-    /// could show it this is `grant`, and `closed` runs at once.
+    /// What was won: a video is offered for 100 coins more. `message`: the number of a text below the rewards.
     static void show(const RewardDataList& rewards, std::function<void()> closed = {}, int message = 0);
+    /// What was paid for: nothing is offered.
+    static void showBought(const RewardDataList& rewards, std::function<void()> closed = {}, int message = 0);
+    /// What the caller has given already, as one picture: 300 coins, a seed.
+    static void showItem(const std::string& picture, const std::string& name, int count,
+                         std::function<void()> closed = {});
+    /// Gives everything and shows nothing; the notices follow at once.
+    static void grant(const RewardDataList& rewards);
+
+    /// Given and ready to be shown. For windows with wishes of their own: they add them and call `showTip`.
+    static TipRewardForm* popup(const RewardDataList& rewards, RewardOffer offer);
+    /// "You got …", a toast for each line.
+    static void tell(const std::vector<std::string>& lines);
 };

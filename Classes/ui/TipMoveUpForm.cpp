@@ -1,5 +1,7 @@
 #include "ui/TipMoveUpForm.h"
 
+#include <algorithm>
+
 #include "action/Action.h"
 #include "data/Edition.h"
 #include "ui/Layout.h"
@@ -26,7 +28,7 @@ void TipMoveUpFormItem::setShowStr(const std::string& text) {
     info->setFit(600);
     const Size size = info->size();
     auto* plate = info->find<ImageView>("Image_plate");
-    plate->setSize({size.width + 60, 64});
+    plate->setSize({std::min(size.width + 50, 632.0f), 48});
     plate->setPosition(size.width / 2, size.height / 2);
 }
 

@@ -1,6 +1,6 @@
 #pragma once
-// A cloud of small pictures: snow, light, sparks. "NAME.plist" is read from "NAME.plist.json" (fields: see the .cpp's
-// table). It starts when it is added and draws its chances from numbers of its own.
+// A cloud of small pictures: snow, light, sparks. "NAME.plist" is read from "NAME.plist.json" (see PARTICLES.md). It
+// starts when it is added and draws its chances from numbers of its own.
 #include <string>
 
 #include "draw/Sprite.h"

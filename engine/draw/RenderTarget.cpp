@@ -131,14 +131,21 @@ void RenderTarget::clear(Color color) {
     glClear(GL_COLOR_BUFFER_BIT);
 }
 
-void RenderTarget::draw(Node* branch) {
-    if (!branch || !bind()) return;
+void RenderTarget::fill(const std::function<void()>& commands) {
+    if (!bind()) return;
     Bound bound(frame_);
     int view[4];
     glGetIntegerv(GL_VIEWPORT, view);
-    Renderer::get().drawBranch(*branch, texture_->size(), wide_, high_);
+    glViewport(0, 0, wide_, high_);
+    commands();
     glViewport(view[0], view[1], view[2], view[3]);
 }
+
+void RenderTarget::draw(Node* branch) {
+    if (branch) fill([&] { Renderer::get().drawBranch(*branch, texture_->size(), wide_, high_); });
+}
+
+unsigned RenderTarget::glTexture() { return bind() ? texture_->spot_.page->id : 0; }
 
 SDL_Surface* RenderTarget::read() {
     if (!bind()) return nullptr;

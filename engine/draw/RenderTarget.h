@@ -20,6 +20,9 @@ class RenderTarget : public Ref {
     /// The branch as it stands on the screen, with its parents' placing, without its siblings. Several may follow.
     void draw(Node* branch);
     Texture* texture() const { return texture_; }  ///< lives on when the target has gone
+    /// Runs drawing commands of one's own on it; for `Shader`.
+    void fill(const std::function<void()>& commands);
+    unsigned glTexture();
 
     /// PNG or JPEG by the ending, below the writable folder or at a full path. True when accepted; the file is written
     /// at the end of a frame, and `done` tells whether it is there.

@@ -27,7 +27,8 @@ namespace {
 
 // How many seconds a frame of the game waits for pictures that were never shown before. What takes longer appears a few
 // frames later; a window that opens is still tiny then. A new scene waits for its large backgrounds.
-constexpr float kPatience = 0.006f, kScenePatience = 0.3f;
+// And a figure waits for its clothes: rather a late frame than one without them.
+constexpr float kPatience = 0.006f, kScenePatience = 0.3f, kFigurePatience = 0.03f;
 
 struct Point {
     Vec2 at, uv;
@@ -223,7 +224,7 @@ struct Renderer::State {
     unsigned points = 0, corners = 0;
     bool window = false;
     const Scene* shown = nullptr;  // in the last frame
-    int contexts = 0;
+    int contexts = 0, calls = 0;
     float windowDensity = 1;
 
     Place& place() { return now.places.back(); }
@@ -499,7 +500,13 @@ void Renderer::disc(Vec2 middle, float radius, Color color) {
 }
 
 void Renderer::triangles(Texture* texture, std::span<const Vertex> points, std::span<const uint16_t> corners) {
-    if (const Spot* spot = texture ? state_->spotOf(*texture, 1) : nullptr) state_->triangles(*spot, points, corners);
+    if (!texture) return;
+    Recording& now = state_->now;
+    bool missing = std::exchange(now.missing, false);
+    const Spot* spot = state_->spotOf(*texture, 1);
+    if (now.missing) now.patience = std::max(now.patience, kFigurePatience);
+    now.missing = now.missing || missing;
+    if (spot) state_->triangles(*spot, points, corners);
 }
 
 void Renderer::text(const std::string& text, const TextStyle& style, Rect box, Color color) {
@@ -624,6 +631,7 @@ void Renderer::endMask() {
 // --- handing over ---
 
 void Renderer::State::submit() {
+    calls = static_cast<int>(now.batches.size());
     if (now.batches.empty()) return;
     if (!points) glGenBuffers(1, &points);
     if (!corners) glGenBuffers(1, &corners);
@@ -749,6 +757,7 @@ bool Renderer::saveScene(const std::string& file, float scale) {
 
 float Renderer::density() const { return state_->windowDensity; }
 bool Renderer::showsWindow() const { return state_->window; }
+int Renderer::drawingCalls() const { return state_->calls; }
 int Renderer::contexts() const { return state_->contexts; }
 
 // --- the graphics card ---
@@ -785,6 +794,7 @@ void Renderer::contextLost() {
     state_->letters.clear();
     state_->points = state_->corners = 0;
     for (State::Program& program : state_->programs) program = {};
+    state_->window = false;  // until the next frame is shown
     state_->contexts++;
 }
 

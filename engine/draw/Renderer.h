@@ -77,6 +77,7 @@ class Renderer {
     static bool available();
     /// The system took the context away and gave a new one: all pictures are made again when they are next shown.
     void contextLost();
+    int drawingCalls() const;  ///< of the last picture: few when its pictures share pages
     int contexts() const;      ///< how many were lost
     float density() const;     ///< pixels a unit of the host's window, 1 without one
     bool showsWindow() const;  ///< the host draws frames

@@ -21,6 +21,7 @@ class Sprite : public Node {
     SpriteFrame* frame() const { return frame_; }
     void setFlip(bool x, bool y) { flipX_ = x, flipY_ = y; }
     void setBlend(Blend blend) { blend_ = blend; }
+    Blend blend() const { return blend_; }
     void draw(Renderer& renderer) override;
 
   protected:

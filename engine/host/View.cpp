@@ -35,6 +35,7 @@ View* View::current() { return view; }
 
 View* View::create(const std::string& title, Size size, float zoom) {
     close();
+    Director::setDesignSize({});
     if (Application* game = Application::current()) game->wantContext();
     const int wide = std::max(1, static_cast<int>(std::lround(size.width * zoom)));
     const int high = std::max(1, static_cast<int>(std::lround(size.height * zoom)));
@@ -85,6 +86,7 @@ View::~View() {
     Director::setDrawing(nullptr);
     SDL_GL_DeleteContext(context_);
     SDL_DestroyWindow(window_);
+    Renderer::get().contextLost();
 }
 
 void View::setDesignSize(Size size) {

@@ -78,6 +78,10 @@ StandInHost::StandInHost() {
     answer("canPayEstimate", "true");
     answer("checkCanSaveImg", "true");
     answer("getCaptureImgPath", "photo.png");
+    answer("setAgreePrivacyPolicy", [this](const Arguments&) {
+        answer("getAgreePrivacyPolicy", "true");
+        return HostValue();
+    });
 }
 
 std::optional<HostValue> StandInHost::call(const std::string& method, const std::string& signature,

@@ -187,6 +187,19 @@ TEST_F(DrawTest, ABranchIsSavedAsItStoodTheRightWayUp) {
     EXPECT_EQ(Picture(shown).at(30, 20), kRed);
 }
 
+TEST_F(DrawTest, ManySmallPicturesAndTextsAreAFewCalls) {
+    Panel* list = Panel::create({100, 100});
+    list->setClip(true);
+    for (int i = 0; i < 40; i++) {
+        Sprite* icon = Sprite::create("res/pic/no/icon_" + std::to_string(i) + ".png");
+        icon->setPosition(static_cast<float>(i * 3), 50);
+        icon->addChild(Text::create(std::to_string(i), 20));
+        list->addChild(icon);
+    }
+    Picture picture(list);
+    EXPECT_LE(Renderer::get().drawingCalls(), 2);
+}
+
 TEST_F(DrawTest, PicturesComeBackAfterTheContextWasLost) {
     SDL_Surface* pixels = SDL_CreateRGBSurfaceWithFormat(0, 10, 10, 32, SDL_PIXELFORMAT_RGBA32);
     SDL_FillRect(pixels, nullptr, SDL_MapRGB(pixels->format, 0, 255, 0));

@@ -176,14 +176,14 @@ TEST_F(StoreTest, ALockedOrUnwritableFileLeavesTheGameRunning) {
 TEST_F(StoreTest, FilesAreFoundInOrderAndWrittenWhole) {
     using eng::Files;
     const std::string base = Files::base(), writable = Files::writable();
-    Files::setWritable(folder / "res");
+    Files::setWritable(folder / "goods");
     ASSERT_TRUE(Files::write("a.txt", "inner"));
     ASSERT_TRUE(Files::write("deep/b.txt", "b"));
     ASSERT_TRUE(Files::write((folder / "a.txt").string(), "outer"));
     EXPECT_FALSE(Files::write("deep", "a folder stands there"));
     Files::setBase(folder);
     EXPECT_EQ(Files::readText("deep/b.txt"), "");
-    Files::addSearchPath("res");
+    Files::addSearchPath("goods");
     EXPECT_EQ(Files::readText("deep/b.txt"), "b");
     EXPECT_EQ(Files::readText("a.txt"), "outer");
     EXPECT_EQ(Files::find("deep"), "");

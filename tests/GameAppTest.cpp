@@ -1,0 +1,67 @@
+#include "GameApp.h"
+
+#include <memory>
+
+#include "GameTest.h"
+#include "desktop/StandInHost.h"
+#include "host/HostCalls.h"
+#include "host/View.h"
+
+// The life of the app, as the platform tells it.
+class GameAppTest : public GameTest {
+  protected:
+    GameAppTest() { eng::HostCalls::use(host); }
+    ~GameAppTest() override {
+        eng::HostCalls::use(nullptr);
+        eng::View::close();
+        eng::Director::setDesignSize({640, 960});
+    }
+    static GameApp* app() { return dynamic_cast<GameApp*>(eng::Application::current()); }
+    bool adAsked() { return host->takeCalls().find("showInterstitial") != std::string::npos; }
+    const std::shared_ptr<StandInHost> host = std::make_shared<StandInHost>();
+};
+
+TEST_F(GameAppTest, LaunchUsesTheViewThatIsThereAndFitsTheDesignToItsShape) {
+    startVellumtide(nullptr);
+    GameApp* const first = app();
+    startVellumtide(nullptr);
+    ASSERT_TRUE(app());
+    EXPECT_NE(app(), first) << "the newer one takes over";
+
+    eng::View* const wide = eng::View::create("", {1920, 960});
+    EXPECT_TRUE(app()->launch());
+    EXPECT_EQ(eng::View::current(), wide);
+    EXPECT_EQ(eng::Director::windowSize(), (eng::Size{1920, 960}));
+    eng::Director::end();
+
+    eng::View::close();
+    EXPECT_TRUE(app()->launch()) << "it makes a view when there is none";
+    ASSERT_TRUE(eng::View::current());
+    EXPECT_EQ(eng::Director::windowSize(), (eng::Size{640, 960}));
+}
+
+TEST_F(GameAppTest, ComingBackGoesOnWithTheGameAndShowsAnAdOnlyToWhoHasPlayed) {
+    startVellumtide(nullptr);
+    eng::View::create("", {640, 960});
+    app()->launch();
+    enterGame();
+    const auto away = [&](float seconds) {
+        app()->background();
+        EXPECT_TRUE(eng::Director::stopped());
+        EXPECT_TRUE(scenes().gamePaused);
+        eng::Clock::move(seconds);
+        host->takeCalls();
+        app()->foreground();
+        const bool ad = adAsked();
+        run(0.1f);
+        EXPECT_FALSE(scenes().gamePaused);
+        return ad;
+    };
+    EXPECT_FALSE(away(60));
+    Player::get().setHaveStartGame(true);
+    EXPECT_TRUE(away(60));
+    for (int edition : {Edition::kGooglePlay, Edition::kAppStore}) {
+        Edition::versionType = edition;
+        EXPECT_FALSE(away(60));
+    }
+}
