@@ -151,6 +151,11 @@ std::string TovUtils::toStringForSecondTime(float seconds) {
     return twoDigits(std::max(0, static_cast<int>(seconds) % 60));
 }
 
+int TovUtils::idleChance(int below) {
+    static std::minstd_rand chance;
+    return static_cast<int>(chance() % static_cast<unsigned>(below));
+}
+
 bool TovUtils::changeSpineSkin(eng::Skeleton* skeleton, const std::string& slot, const std::string& attachment,
                                const std::string& picture) {
     skeleton->setPicture(slot, attachment, picture, false);

@@ -51,6 +51,9 @@ class TovUtils {
     static std::string toStringForMinuteTime(float seconds);
     static std::string toStringForSecondTime(float seconds);
 
+    /// 0 to `below` - 1, for decoration: clouds, idle delays. The game's own draws are not disturbed by it.
+    static int idleChance(int below);
+
     // --- skeletons ---
     /// A picture in its own size, or stretched into the old one's place.
     static bool changeSpineSkin(eng::Skeleton* skeleton, const std::string& slot, const std::string& attachment,

@@ -6,6 +6,13 @@
 #include "HomeForm.h"
 #include "LoadForm.h"
 #include "ShapForm.h"
+#include "garden/BianYiCongradulateForm.h"
+#include "garden/LandControlForm.h"
+#include "garden/LandForm.h"
+#include "garden/LandPlantInfoForm.h"
+#include "garden/PlantCallDressForm.h"
+#include "garden/UnLockLandInfoForm.h"
+#include "garden/YaoJiGuideShowForm.h"
 #include "platform/AgeTipForm.h"
 #include "platform/DrelkIosShiMingForm.h"
 #include "platform/DrelkYinSiForm.h"
@@ -45,6 +52,14 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<AgeTipForm>();
         add<DrelkYinSiForm>();
         add<DrelkIosShiMingForm, int>();
+        // the garden
+        add<LandControlForm>();
+        add<LandForm>();
+        add<LandPlantInfoForm, int>();
+        add<PlantCallDressForm, int, bool>();
+        add<BianYiCongradulateForm, int, int>();
+        add<UnLockLandInfoForm, int>();
+        add<YaoJiGuideShowForm>();
     }
     template <class W, class... A>
     void add() {

@@ -1,0 +1,15 @@
+#pragma once
+// A plant changed (bianyi): what it was and what it is now, side by side. The garden opens it when the screen is free.
+#include "ui/Form.h"
+
+class BianYiCongradulateForm : public Form {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::BianYiCongradulateForm;
+    BianYiCongradulateForm(int planted, int mutated) : Form(ID), planted_(planted), mutated_(mutated) {}
+    bool init() override;
+    bool onKeyBackPressedCall() override;
+
+  private:
+    void showSeed(int seed, const char* holder, const char* picture, const char* name);
+    int planted_, mutated_;
+};

@@ -1,0 +1,89 @@
+#include "garden/HarvestDrops.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <iterator>
+
+#include "data/GardenTables.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+#include "ui/Tell.h"
+
+using Events = EventCenterMgr;
+
+static constexpr int kYouGot = 101032;
+
+static bool runs(int event) { return Events::get().getEventState(event) != 3; }
+
+// --- found by chance, the better the seed the likelier ---
+
+static int chanceOf(int grade) {
+    constexpr int percent[] = {0, 20, 25, 30, 50, 100, 100};
+    return grade >= 0 && grade < static_cast<int>(std::size(percent)) ? percent[grade] : 0;
+}
+
+static bool lucky(const SeedData& seed) { return std::rand() % 100 < chanceOf(seed.unlockFame); }
+
+static void findDice(const SeedData& seed) {
+    if (!(runs(1001) || runs(1007) || runs(1010)) || !lucky(seed)) return;
+    Events::get().setEventTouZiNum(Events::get().getEventTouZiNum() + 1);
+    TovSDK::get().ShowUmEvent(1206);
+    Tell::toast(Tell::message(kYouGot) + Tell::message(105017) + "x1");
+}
+
+static void findWishPaper(const SeedData& seed) {
+    if (!runs(1006) || !lucky(seed)) return;
+    Events::get().setXRJ2021XuYuanPaperNum(Events::get().getXRJ2021XuYuanPaperNum() + 1);
+    TovSDK::get().ShowUmEvent(1228);
+    Tell::toast(105027);
+}
+
+// --- earned by every so manieth harvest, a few times a day ---
+
+/// One more harvest. True when it is the one that earns; then the count begins anew.
+template <class Set>
+static bool earns(int before, int every, Set set) {
+    const bool now = before + 1 >= every;
+    set(now ? before + 1 - every : before + 1);
+    return now;
+}
+
+static void earnCardFlip() {
+    Events& events = Events::get();
+    if (!runs(1005) || events.getDW2021XXLDayTimes() < 1) return;
+    if (!earns(events.getDW2021XXLDayPlantNum(), 5, [&](int n) { events.setDW2021XXLDayPlantNum(n); })) return;
+    events.setDW2021XXLLastCount(events.getDW2021XXLLastCount() + 1);
+    events.setDW2021XXLDayTimes(events.getDW2021XXLDayTimes() - 1);
+    TovSDK::get().StatisticsCustomEventADJust(1191);
+    Tell::toast(105024);
+}
+
+static void earnCourage() {
+    Events& events = Events::get();
+    if (!runs(1009) || events.getShiYi2021ShouWeiPlantYongQiTimes() > 2) return;
+    if (!earns(events.getShiYi2021ShouWeiPlantNum(), 2, [&](int n) { events.setShiYi2021ShouWeiPlantNum(n); })) return;
+    events.setShiYi2021ShouWeiPlantYongQiTimes(events.getShiYi2021ShouWeiPlantYongQiTimes() + 1);
+    events.setShiYi2021ShouWeiYongQiCount(events.getShiYi2021ShouWeiYongQiCount() + 10);
+    Tell::toast(Tell::message(105053) + "+10");
+}
+
+static void findKey() {
+    constexpr int keysForTheBox = 3, keysADay = 3;
+    Player& player = Player::get();
+    const int held = player.getKeyBoxKeyCount(), today = player.getKeyBoxPlantKeyNum();
+    if (held >= keysForTheBox || today >= keysADay) return;
+    player.setKeyBoxKeyCount(held + 1);
+    player.setKeyBoxPlantKeyNum(today + 1);
+    Tell::toast(Tell::message(kYouGot) + Tell::message(105020) + "x1");
+    if (held + 1 == keysForTheBox) player.setKeyBoxReady(true);
+}
+
+void HarvestDrops::find(const SeedData& seed, bool called) {
+    const eng::Store::Together together;
+    findKey();
+    if (called) findDice(seed);
+    earnCardFlip();
+    if (called) findWishPaper(seed);
+    earnCourage();
+}

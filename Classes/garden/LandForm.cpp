@@ -1,0 +1,132 @@
+#include "garden/LandForm.h"
+
+#include <algorithm>
+
+#include "TovLayout.h"
+#include "TovUtils.h"
+#include "action/Action.h"
+#include "anim/Skeleton.h"
+#include "data/WardrobeTables.h"
+#include "draw/Particles.h"
+#include "draw/Sprite.h"
+#include "garden/LandItem.h"
+#include "player/Player.h"
+#include "player/PlayerNotices.h"
+#include "scene/Director.h"
+#include "ui/Pending.h"
+
+using namespace eng;
+using tov::TovUtils;
+
+bool LandForm::init() {
+    if (!Form::init() || !load("land/land.csb")) return false;
+    background_ = image("Image_bg");
+    effects_ = node("Node_Partical");
+    onPetChangeCall();
+    observe(Notice_SceneSel_Change, [this](const std::string&) { refreshFormBG(); });
+    for (int i = 1; i <= 8; ++i) {
+        Node* holder = node("LandItemNode_" + std::to_string(i));
+        holder->setZ(9 + i);  // the lower ones stand in front
+        plots_.push_back(LandItem::create(1000 + i));
+        holder->addChild(plots_.back());
+    }
+    refreshFormBG();
+    return true;
+}
+
+void LandForm::onPetChangeCall() { Pending::service("PetNode"); }
+
+// --- drags ---
+
+void LandForm::onSeedMoveEndCall(const SeedData& seed, Vec2 at) {
+    for (LandItem* plot : plots_)
+        if (plot->onSeedPlantMoveEndCall(seed, at)) return;
+}
+
+void LandForm::onYaoShuiMoveCall(const YaoShuiData& potion, Vec2 at) {
+    for (LandItem* plot : plots_) plot->onYaoShuiPlantMoveCall(potion, at);
+}
+
+void LandForm::onYaoShuiMoveEndCall(const YaoShuiData& potion, Vec2 at) {
+    for (LandItem* plot : plots_)
+        if (plot->onYaoShuiPlantMoveEndCall(potion, at)) return;
+}
+
+// --- the scene ---
+
+void LandForm::refreshFormBG() {
+    background_->removeAllChildren();
+    background_->stopActions();
+    effects_->removeAllChildren();
+    const int scene = Player::get().getCurLandSceneId();
+    if (const SceneSelData* row = Player::get().getSceneSelDataList().getSceneSelDataByID(scene))
+        background_->setPicture("res/pic/land/" + row->picRes);
+
+    const Size window = Director::windowSize();
+    const float right = window.width / 2, top = window.height / 2;
+    const auto add = [this](Node* effect, Vec2 at) {
+        effect->setPosition(at);
+        effects_->addChild(effect);
+    };
+    const auto skeleton = [](const std::string& name, const char* animation) {
+        Skeleton* made =
+            Skeleton::create("res/spine/landScene/" + name + ".json", "res/spine/landScene/" + name + ".atlas");
+        made->play(animation, true);
+        return made;
+    };
+    const auto picture = [this](const char* name, int z) {
+        Sprite* made = Sprite::create(name);
+        const Size size = background_->size();
+        made->setPosition(size.width / 2, size.height / 2);
+        background_->addChild(made, z);
+        return made;
+    };
+    switch (scene) {
+        case 1001: {  // fields
+            Skeleton* fields = skeleton("nongtian", "idle");
+            fields->setScale(std::max(TOV_SCALE_X, TOV_SCALE_Y));
+            add(fields, {0, -top});
+            yunRandAct();
+            break;
+        }
+        case 1002:  // snow
+            add(Particles::create("res/pic/plist/Effect_xuehua.plist"), {100, top});
+            break;
+        case 1003:  // indoors
+            add(skeleton("shinei", "animation"), {-160, 420});
+            add(skeleton("shinei1", "animation"), {-right, -top});
+            break;
+        case 1004:  // by the water
+            add(Particles::create("res/pic/plist/Effect_guangxian1.plist"), {100, top - 110});
+            picture("res/pic/land/bg_2.png", -10);
+            xiaoChuanRandAct(picture("res/pic/land/bg_1.png", -20));
+            break;
+        default: break;
+    }
+}
+
+void LandForm::yunRandAct() {
+    const Size sky = background_->size();
+    const float highest = sky.height / 2 + Director::windowSize().height / 2;
+    const float y = std::min(1100 + static_cast<float>(TovUtils::idleChance(200)), highest);
+    Sprite* cloud = Sprite::create("res/pic/land/yunduo.png");
+    cloud->setAnchor({0, 0.5f});
+    cloud->setPosition(sky.width, y);
+    background_->addChild(cloud);
+    cloud->run(act::sequence(act::moveTo(25, {-1000, y}), act::removeSelf()));
+    background_->run(act::sequence(act::delay(10 + static_cast<float>(TovUtils::idleChance(30)) * 0.1f),
+                                   act::call([this] { yunRandAct(); })));
+}
+
+void LandForm::xiaoChuanRandAct(Node* picture) {
+    const int lane = TovUtils::idleChance(20);
+    const Vec2 left{-100, 1090 + static_cast<float>(lane)}, right{picture->size().width + 100, left.y};
+    const bool toTheRight = TovUtils::idleChance(2) == 0;
+    Sprite* boat = Sprite::create("res/pic/land/chuan.png");
+    boat->setFlip(!toTheRight, false);
+    boat->setPosition(toTheRight ? left : right);
+    picture->addChild(boat, 100 - lane);
+    boat->run(act::sequence(act::moveTo(30, toTheRight ? right : left), act::removeSelf()));
+    picture->run(act::sequence(act::delay(5 + static_cast<float>(TovUtils::idleChance(100)) * 0.1f),
+                               act::call([this, picture] { xiaoChuanRandAct(picture); })));
+}

@@ -1,0 +1,39 @@
+#pragma once
+// The garden's field: the chosen scene with what moves in it, the player's pet, and the eight plots. It passes the
+// points of a dragged seed or potion to the plots.
+#include <vector>
+
+#include "ui/Form.h"
+
+class LandItem;
+struct SeedData;
+struct YaoShuiData;
+
+class LandForm : public Form {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::LandForm;
+    LandForm() : Form(ID) {}
+    bool init() override;
+
+    LandItem* plot(int id) const { return plots_[static_cast<std::size_t>(id - 1001)]; }  ///< 1001 to 1008
+    LandItem* getGuideLandItem() const { return plot(1003); }  ///< where the newcomer's guide plants
+
+    // --- drags, with points on the screen ---
+    /// Every free plot that the seed passes is planted.
+    void onSeedMoveEndCall(const SeedData& seed, eng::Vec2 at);
+    /// Marks the plot that would be dug up.
+    void onYaoShuiMoveCall(const YaoShuiData& potion, eng::Vec2 at);
+    /// Uses it on the plot there, if that needs it.
+    void onYaoShuiMoveEndCall(const YaoShuiData& potion, eng::Vec2 at);
+
+    void refreshFormBG();
+    void onPetChangeCall();
+
+  private:
+    void yunRandAct();                          // a cloud (yun), and the next one later
+    void xiaoChuanRandAct(eng::Node* picture);  // a boat (xiaochuan)
+
+    std::vector<LandItem*> plots_;
+    eng::ImageView* background_ = nullptr;
+    eng::Node* effects_ = nullptr;
+};

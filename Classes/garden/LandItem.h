@@ -1,0 +1,89 @@
+#pragma once
+// A plot of the garden as the player sees it: the soil, the plant, the sign of what it wants, and all taps and drops on
+// it. What grows there and by which rules knows `LandPlant`. `LandForm` makes the eight of them.
+#include <functional>
+
+#include "TimeController.h"
+#include "base/Ref.h"
+#include "garden/LandPlant.h"
+#include "scene/Node.h"
+
+class LandPlantInfoForm;
+struct YaoShuiData;
+
+namespace eng {
+class Skeleton;
+class Widget;
+}  // namespace eng
+
+class LandItem : public eng::Node, public TimeController {
+  public:
+    explicit LandItem(int plot) : plant_(plot) {}
+    static LandItem* create(int plot) { return eng::makeWith<LandItem>(plot); }
+    bool init() override;
+    void onEnter() override;
+
+    const LandPlant& plant() const { return plant_; }
+
+    // --- drags, with points on the screen; true when the plot took it ---
+    bool onSeedPlantMoveEndCall(const SeedData& seed, eng::Vec2 at);
+    void onYaoShuiPlantMoveCall(const YaoShuiData& potion, eng::Vec2 at);  ///< only marks the plot
+    bool onYaoShuiPlantMoveEndCall(const YaoShuiData& potion, eng::Vec2 at);
+
+    // --- the newcomer's guide practises the potions here: 1 weed killer, 2 insecticide, 0 nothing ---
+    int getGuideYaoShuiState() const { return guidePotion_; }
+    void setGuideYaoShuiTag(int potion);
+    void afterYaoShuiShowGuideGold();
+
+    // --- the game's clock ---
+    void onTimeUpdateDo(float) override { pass(1); }
+    void onTimeResumeEnterForeground(float seconds, bool newDay) override;
+
+  private:
+    // what the player does
+    void onLandClick();
+    void onBtnClick(eng::Widget* button, std::function<void()> call);
+    void onJiaoShuiBtnTouched();  // water (jiaoshui)
+    void onJiaSuBtnTouched();     // the stage ends at once (jiasu)
+    void onJinBiBtnTouched();     // coins (jinbi)
+    void onBloom();
+    void onProBtnTouched();    // the window with everything about the plant
+    void onKongLandTouched();  // free soil (kong)
+    void showLockLandInfo();
+    void pluck();
+    void onLandBeSeed(const SeedData& seed);
+    void onLandBeYaoJi(int potion);  // a potion (yaoji) is used here
+    void digUp();
+    void changed(const LandPlant::News& news);
+
+    // what is seen
+    void refreshItemData(bool quiet);
+    void refreshItemPlantShow();
+    void showBtn(bool quiet);
+    void hideButtons();
+    void changePlantImg();
+    void playPlantAni();
+    void showTrouble(LandTrouble::Kind kind);
+    void flash(float seconds);
+    void playOn(eng::Node* holder, eng::Node* animation, float seconds, std::function<void()> then = {});
+    void clearShow();
+
+    void pass(int seconds);
+
+    // the guide
+    void guideSown();
+    void guideButton();
+    void showYaoShuiGuide(int trouble);
+    void pointAt(eng::Node* button);
+
+    LandPlant plant_;
+    eng::Weak<LandPlantInfoForm> info_;
+    bool busy_ = false;  // something is played that nobody may disturb
+    int guidePotion_ = 0;
+    bool guideWater_ = false, guideCoinSeen_ = false;
+
+    eng::Node* root_ = nullptr;
+    eng::Node *mark_ = nullptr, *plantNode_ = nullptr;
+    eng::Widget *area_ = nullptr, *water_ = nullptr, *coin_ = nullptr, *bloom_ = nullptr, *growing_ = nullptr;
+    eng::Skeleton* plantPicture_ = nullptr;
+};

@@ -1,0 +1,306 @@
+#include "garden/LandPlant.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <utility>
+
+#include "TovUtils.h"
+#include "data/GardenTables.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "player/TaskMgr.h"
+#include "ui/Announcer.h"
+
+using tov::Date;
+using tov::TovUtils;
+
+static constexpr int kLastStage = 5;
+static constexpr int kSurprise = 1037, kLeaves = 1040, kPumpkin = 1050;
+static constexpr int kShovel = 1003;
+
+static const SeedData* rowOf(int seed) { return Player::get().getSeedDataList().getSeedDataByID(seed); }
+static Date dateOf(const std::string& time) { return TovUtils::SplitStringToInt(time, ":"); }
+
+/// Seconds from that moment to now; negative when it is still to come.
+static int secondsSince(const Date& then) {
+    const Date now = TovUtils::now();
+    return TovUtils::getSameDayTimeDis(now, then) + TovUtils::getDisDay(now, then) * 86400;
+}
+
+/// One step towards a newcomer task that is done after so many.
+static void countTowards(int task, const char* key, int times) {
+    Player& player = Player::get();
+    if (player.getXinShouRenWuItemState(task) != 0) return;
+    const int done = eng::Store::getInt(key) + 1;
+    if (done >= times) return player.setXinShouRenWuItemState(task, 1);
+    eng::Store::setInt(key, done);
+    eng::Store::flush();
+}
+
+const LandTrouble& LandTrouble::of(Kind kind) {
+    using L = LandPlantInfoStruct;
+    static const LandTrouble all[kinds] = {
+        {&L::CaoState, &L::TimeCao, 2, [](int stage) { return TovSDK::get().getZhangCaoRate(stage - 1); }, 1001},
+        {&L::ChongState, &L::TimeChong, 4, [](int) { return TovSDK::get().getZhangChongRate(); }, 1002},
+    };
+    return all[kind];
+}
+
+// --- what it is ---
+
+LandPlant::State LandPlant::state() const {
+    if (record_.UnlockPraNum > 0) return State::locked;
+    if (!planted()) return State::empty;
+    if (!record_.PlantStartTime.empty()) return State::growing;
+    if (!record_.PlantGetReward) return State::paying;
+    return record_.PlantState < kLastStage ? State::thirsty : State::grown;
+}
+
+bool LandPlant::has(LandTrouble::Kind kind) const { return record_.*LandTrouble::of(kind).state == 1; }
+
+int LandPlant::penalty(const LandPlantInfoStruct& record) {
+    return (record.CaoState == 1 ? 5 : 0) + (record.ChongState == 1 ? 5 : 0);
+}
+
+int LandPlant::fameLevel(int seed) {
+    return PlayerSeeds::getSeedShengWangLvByShengWangNum(Player::get().getSeedShengWangNum(seed));
+}
+
+int LandPlant::stageSeconds(const SeedData& seed, int stage) {
+    const int base = seed.growTime[static_cast<std::size_t>(std::clamp(stage, 1, 4) - 1)];
+    return static_cast<int>((11 - fameLevel(seed.id)) * base * 0.1);
+}
+
+void LandPlant::save() const { Player::get().setLandPlantInfo(plot_, record_); }
+
+void LandPlant::findSeed() { seed_ = rowOf(record_.BianYiId > 0 ? record_.BianYiId : record_.PlantId); }
+
+// --- catching up ---
+
+void LandPlant::load() {
+    record_ = Player::get().getLandPlantInfo(plot_);
+    secondsLeft_ = 0;
+    wait_ = {};
+    findSeed();
+    if (!seed_ || record_.UnlockPraNum > 0) return;
+    bool changed = state() == State::growing && catchUpStage();
+    for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) changed |= catchUp(kind);
+    if (changed) save();
+}
+
+bool LandPlant::catchUpStage() {
+    constexpr int longestAway = 10;  // days: whatever was growing is done then
+    const Date start = dateOf(record_.PlantStartTime);
+    const int stage = record_.PlantState;
+    if (stage < kLastStage && TovUtils::getDisDay(TovUtils::now(), start) <= longestAway) {
+        const int passed = secondsSince(start), needed = stageSeconds(*seed_, stage);
+        if (passed < needed) {
+            secondsLeft_ = needed - std::max(0, passed);
+            if (passed >= 0) return false;
+            record_.PlantStartTime = TovUtils::getcurrTime();  // the clock was set back: the stage begins anew
+            return true;
+        }
+    }
+    // An unseen stage never mutates; the surprise flower takes its jump to full bloom all the same.
+    const bool jumps = record_.PlantId == kSurprise && stage >= 2 && record_.BianYiId <= 9;
+    record_.PlantState = jumps ? kLastStage : std::min(stage + 1, kLastStage);
+    record_.PlantStartTime.clear();
+    record_.PlantGetReward = false;
+    return true;
+}
+
+bool LandPlant::catchUp(LandTrouble::Kind kind) {
+    const LandTrouble& trouble = LandTrouble::of(kind);
+    std::string& time = record_.*trouble.time;
+    if (record_.*trouble.state != 0 || time.empty() || neverTroubled()) return false;
+    const int passed = secondsSince(dateOf(time));
+    if (passed < 0) {
+        wait_[kind] = -passed;
+        return false;
+    }
+    record_.*trouble.state = 1;
+    time.clear();
+    return true;
+}
+
+// --- what the player does ---
+
+bool LandPlant::canPlant(const SeedData& seed) const {
+    return state() == State::empty && Player::get().getSeedNum(seed.id) > 0;
+}
+
+/// How many seeds were planted today, for the reports.
+static void countForReports() {
+    using eng::Store;
+    static constexpr char countKey[] = "FireBaseLandPlantCount", dayKey[] = "FireBaseLandPlantOpenTime";
+    const std::string last = Store::getText(dayKey);
+    const bool sameDay = last.empty() || TovUtils::daysSince(last) == 0;
+    const int count = sameDay ? Store::getInt(countKey) + 1 : 1;
+    Store::setInt(countKey, count);
+    Store::setText(dayKey, TovUtils::getcurrTime());
+    Store::setInt("adjustPlantSeedNumPerDay", Store::getInt("adjustPlantSeedNumPerDay") + 1);
+    TovSDK::get().fireBaseEvent1("plant_daily", std::to_string(count));
+}
+
+void LandPlant::plant(const SeedData& seed) {
+    Player& player = Player::get();
+    const eng::Store::Together together;
+    record_.PlantId = seed.id;
+    record_.BianYiId = 0;
+    record_.PlantState = 1;
+    record_.PlantGetReward = true;
+    record_.PlantStartTime.clear();
+    for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) {
+        record_.*LandTrouble::of(kind).state = 0;
+        (record_.*LandTrouble::of(kind).time).clear();
+    }
+    wait_ = {};
+    findSeed();
+    save();
+
+    player.setSeedNum(seed.id, player.getSeedNum(seed.id) - 1);
+    countForReports();
+    TaskMgr::get().onOneTaskCompCall(ETaskType::plant);
+    constexpr int seedPlanted = 2;
+    player.addRenWuCompletNum(seedPlanted);
+    player.addAhiveCompleteNum(seedPlanted);
+    eng::Store::setInt(DataSave_JingJiGetHuaNum, eng::Store::getInt(DataSave_JingJiGetHuaNum) + 5);
+    if (seed.id <= 1009) countTowards(4, "seedPlantFameCNum", 5);
+    eng::Store::flush();
+}
+
+void LandPlant::water(bool guide) {
+    if (state() != State::thirsty) return;
+    for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) rollTrouble(kind, guide);
+    record_.PlantStartTime = TovUtils::getcurrTime();
+    secondsLeft_ = stageSeconds(*seed_, record_.PlantState);
+    save();
+}
+
+bool LandPlant::neverTroubled() const {
+    const int seed = record_.PlantId;
+    return (seed == kSurprise || seed == kLeaves || seed == kPumpkin) && record_.BianYiId <= 10;
+}
+
+void LandPlant::rollTrouble(LandTrouble::Kind kind, bool guide) {
+    const LandTrouble& trouble = LandTrouble::of(kind);
+    const int stage = record_.PlantState;
+    if (record_.*trouble.state != 0 || !(record_.*trouble.time).empty() || stage < trouble.firstStage) return;
+    int delay = 0;
+    if (guide) {
+        if (stage != trouble.firstStage) return;
+    } else {
+        if (neverTroubled() || std::rand() % 100 >= trouble.chance(stage)) return;
+        const int base = seed_->growTime[static_cast<std::size_t>(stage - 1)];
+        delay = std::max(1, std::rand() % std::max(1, base));
+    }
+    record_.*trouble.time = TovUtils::getTimeStr(TovUtils::getAfterTimeArr(TovUtils::now(), delay));
+    wait_[kind] = delay;
+}
+
+LandPlant::Pay LandPlant::collect() {
+    Pay pay;
+    if (state() != State::paying) return pay;
+    const Announcer::Hold popupsComeAfterwards;
+    const eng::Store::Together together;
+    record_.PlantGetReward = true;
+    save();
+
+    Player& player = Player::get();
+    const int stage = record_.PlantState;
+    // The stage in which it mutated still pays as the seed that was planted.
+    const SeedData* payer = stage == 3 ? rowOf(record_.PlantId) : seed_;
+    if (payer && stage >= 2) {
+        const auto reached = static_cast<std::size_t>(stage - 2);
+        pay.coins = payer->rewardCoins[reached];
+        pay.exp = payer->rewardExps[reached];
+        const int pet = player.getSelectedPetId();
+        if (pet == 1001 && payer->unlockFame == 1) pay.coins += pay.coins / 20;
+        if (pet == 1002 && payer->unlockFame == 2) pay.exp += pay.exp / 20;
+        player.setPlayerJb(player.getPlayerJb() + pay.coins, false);  // the flying coins bring the counter up to date
+        player.setPlayerExp(player.getPlayerExp() + pay.exp);
+        player.setFlowPass_21_3Exp(player.getFlowPass_21_3Exp() + pay.exp);
+    }
+    if (stage == kLastStage) {
+        pay.fame = 5;
+        player.setSeedShengWangNum(seed_->id, player.getSeedShengWangNum(seed_->id) + pay.fame);
+    }
+    return pay;
+}
+
+bool LandPlant::canTake(int potion) const {
+    if (!planted() || record_.UnlockPraNum > 0 || Player::get().getYaoShuiNumById(potion) < 1) return false;
+    if (potion == kShovel) return true;
+    for (auto kind : {LandTrouble::weeds, LandTrouble::pests})
+        if (LandTrouble::of(kind).potion == potion) return has(kind);
+    return false;
+}
+
+void LandPlant::take(int potion) {
+    const eng::Store::Together together;
+    Player::get().setYaoShuiNumById(potion, Player::get().getYaoShuiNumById(potion) - 1);
+    if (potion == kShovel) clear();
+    for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) {
+        const LandTrouble& trouble = LandTrouble::of(kind);
+        if (trouble.potion != potion) continue;
+        record_.*trouble.state = 2;
+        (record_.*trouble.time).clear();
+        save();
+    }
+    countTowards(9, "haveUseYaoShuiNum", 2);
+}
+
+void LandPlant::clear() {
+    const LandPlantInfoStruct before = std::exchange(record_, {});
+    record_.LandId = plot_;
+    record_.UnlockPraNum = before.UnlockPraNum;
+    record_.PlantGetReward = before.PlantGetReward;
+    seed_ = nullptr;
+    secondsLeft_ = 0;
+    wait_ = {};
+    save();
+}
+
+// --- time ---
+
+LandPlant::News LandPlant::pass(int seconds) {
+    News news;
+    if (state() != State::growing) return news;
+    secondsLeft_ -= seconds;
+    if (secondsLeft_ < 0) return finishStage();
+    for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) {
+        const LandTrouble& trouble = LandTrouble::of(kind);
+        if (record_.*trouble.state != 0 || (record_.*trouble.time).empty()) continue;
+        wait_[kind] -= seconds;
+        if (wait_[kind] > 0) continue;
+        record_.*trouble.state = 1;
+        (record_.*trouble.time).clear();
+        news.appeared[kind] = true;
+        save();
+    }
+    return news;
+}
+
+LandPlant::News LandPlant::finishStage(bool guide) {
+    News news;
+    if (state() != State::growing) return news;
+    news.stageEnded = true;
+    // What was still on its way comes no more; what is there stays.
+    for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) (record_.*LandTrouble::of(kind).time).clear();
+    wait_ = {};
+    secondsLeft_ = 0;
+    record_.PlantState = std::min(record_.PlantState + 1, kLastStage);
+    record_.PlantStartTime.clear();
+    record_.PlantGetReward = false;
+    if (record_.PlantState == 3 && seed_->canVariate >= 1 && !guide) {
+        if (std::rand() % 100 < seed_->variateRate && rowOf(seed_->variateId)) {
+            record_.BianYiId = seed_->variateId;
+            findSeed();
+            news.mutated = true;
+        } else if (seed_->id == kSurprise) {
+            record_.PlantState = kLastStage;
+        }
+    }
+    save();
+    return news;
+}

@@ -1,0 +1,242 @@
+#include "garden/LandPlantInfoForm.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <utility>
+
+#include "SceneManager.h"
+#include "SoundManage.h"
+#include "action/Action.h"
+#include "data/GardenTables.h"
+#include "data/WardrobeTables.h"
+#include "garden/LandControlForm.h"
+#include "garden/LandPlant.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "ui/Announcer.h"
+#include "ui/GuideDialogForm.h"
+#include "ui/Spend.h"
+#include "ui/Tell.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr int kFinishVideo = 1005;
+static constexpr int kFree = 101067;  // message
+
+static bool guideRuns() { return Player::get().isYinDaoRunning(); }
+
+bool LandPlantInfoForm::init() {
+    if (!Form::init()) return false;
+    if (Player::get().getLandPlantInfo(plot_).PlantId < 1) return false;
+    load("land/landPlantInfo.csb");
+    bindButtons();
+    showPlant();
+    if (!seed_) return false;
+    open();
+    SoundManage::get().playSound(RES_SOUND_ID::popup_common);
+    if (guideRuns()) beginGuide();
+    TovSDK::get().ShowUmEvent(1066);
+    TovSDK::get().StatisticsCustomEventADJust(1015);
+    return true;
+}
+
+void LandPlantInfoForm::bindButtons() {
+    onClick("Btn_close", [this] { close(Announcer::next); })->setTouchEnabled(!guideRuns());
+    onClick("Btn_reward", [this] { choose(Choice::collect); });
+    onClick("Btn_water", [this] { choose(Choice::water); });
+    onClick("Btn_quick", [this] { onJiaSu(); });
+    onClick("Btn_video", [this] { onVideo(); });
+    onClick("btn_call_jb", [this] { onCall(Choice::callCoins); })->setTouchEnabled(!guideRuns());
+    onClick("btn_call_zsh", [this] { onCall(Choice::callGems); });
+    onClick("btn_toHeCheng", [this] { onCall(Choice::synthesis); });
+    text("Text_warter")->setText(Tell::message(101013));
+}
+
+// --- what it shows ---
+
+void LandPlantInfoForm::showPlant() {
+    const Player& player = Player::get();
+    const LandPlantInfoStruct record = player.getLandPlantInfo(plot_);
+    seed_ = player.getSeedDataList().getSeedDataByID(record.BianYiId > 0 ? record.BianYiId : record.PlantId);
+    if (!seed_) return;
+    stage_ = std::clamp(record.PlantState, 1, 5);
+    text("lab_name")->setText(seed_->getSeedName());
+    node("tag_bianyi")->setVisible(record.BianYiId > 0);
+    text("Text_step_now")->setText(stage_);
+    text("Text_step_next")->setText(stage_ + 1);
+
+    ImageView* picture = image("icon");
+    picture->setPicture(player.getResPathById(seed_->growPicIds[static_cast<std::size_t>(stage_ - 1)]));
+    picture->setPosition(seed_->getPicRevisePos(stage_));
+    Node* holder = node("Node_icon");
+    holder->stopActions();
+    holder->setScale(0.01f);
+    holder->run(
+        act::sequence(act::delay(0.2f), act::scaleTo(0.1f, 1.05f), act::scaleTo(0.1f, 0.98f), act::scaleTo(0.1f, 1)));
+
+    constexpr Color outlines[] = {{0, 128, 0}, {98, 98, 238}, {177, 42, 191}, {255, 165, 0}};
+    const int fame = LandPlant::fameLevel(seed_->id);
+    for (const char* panel : {"plantNode", "callNode"}) {
+        Text* grade = text("Text_seedFame", node(panel));
+        grade->setText(Tell::message(101068 + fame));
+        grade->setOutline(outlines[fame - 1], 2);
+        for (const char* part : {"Text_seedFame", "Text_title_seedFame"}) node(part, node(panel))->setVisible(fame > 1);
+    }
+    showCall();
+}
+
+/// What a call gives, its chances and its prices.
+void LandPlantInfoForm::showCall() {
+    std::string prize;
+    switch (seed_->id) {
+        case 1040: prize = Tell::message(104016); break;
+        case 1042: prize = Tell::message(104017); break;
+        case 1044: prize = Tell::message(104033); break;
+        case 1037: prize = Tell::message(104004) + Tell::message(101018); break;
+        case 1050: prize = Tell::message(101018); break;
+        default: {
+            const SuitData* suit = Player::get().getSuitDataList().getSuitDataByID(seed_->suitId);
+            prize = (suit ? suit->getSuitName() : "") + (TovSDK::get().isCNLanguage() ? "" : " Suit ") +
+                    Tell::message(101018);
+        }
+    }
+    text("lab_call_reward")->setText(prize);
+
+    const int fame = LandPlant::fameLevel(seed_->id);
+    const int penalty = LandPlant::penalty(Player::get().getLandPlantInfo(plot_));
+    std::string coinRate = std::to_string(seed_->callCoinsRate) + "%";
+    if (fame >= 3) coinRate += fame == 3 ? " +10%" : " +20%";
+    if (penalty > 0) coinRate += " -" + std::to_string(penalty) + "%";
+    text("Text_callRateNum_jb")->setText(coinRate);
+    text("Text_callRateNum_zsh")->setText(std::to_string(seed_->callGemsRate) + "%");
+    text("Text_callCost_jb")->setText(fame == 4 ? Tell::message(kFree) : std::to_string(seed_->callCoins));
+    text("Text_callCost_zsh")->setText(guideRuns() ? Tell::message(kFree) : std::to_string(seed_->callGems));
+
+    const bool synthesis = !guideRuns() && seed_->unlockFame >= 1 && seed_->unlockFame <= 9;
+    node("Node_hecheng")->setVisible(synthesis);
+    if (synthesis) return;
+    node("Node_call_jb")->setY(-180);
+    node("Node_call_zsh")->setY(-260);
+}
+
+void LandPlantInfoForm::refreshData(int secondsLeft) {
+    const LandPlantInfoStruct record = Player::get().getLandPlantInfo(plot_);
+    const bool runs = !record.PlantStartTime.empty(), waits = !runs && !record.PlantGetReward;
+    const bool blooms = !runs && !waits && stage_ == 5;
+    node("plantNode")->setVisible(!blooms);
+    node("callNode")->setVisible(blooms);
+    node("timeNode")->setVisible(runs);
+    node("rewardNode")->setVisible(waits);
+    node("warterNode")->setVisible(!runs && !waits && !blooms);
+    node("Image_arrow")->setVisible(runs);
+    node("Text_step_next")->setVisible(runs);
+    node("Node_icon")->setY(blooms ? -20 : -60);
+
+    // A running stage shows what it will pay, any other what the last one paid.
+    const SeedData* payer = seed_;
+    if (waits && stage_ == 3 && record.BianYiId > 0)
+        payer = Player::get().getSeedDataList().getSeedDataByID(record.PlantId);
+    const int paid = std::clamp(runs ? stage_ - 1 : stage_ - 2, 0, 3);
+    text("Text_reward")->setText(payer ? payer->rewardCoins[static_cast<std::size_t>(paid)] : 0);
+    if (!runs) return;
+
+    setGrowReduceTime(secondsLeft);
+    const bool video = Video::ready(kFinishVideo);
+    node("Btn_video")->setVisible(video);
+    node("Btn_quick")->setX(video ? -100 : 0);
+    if (!video) return;
+    TovSDK::get().StatisticsCustomEventADJust(1011);
+    static constexpr char explained[] = "haveShowVideoReduceTimeGuide";
+    if (Store::getBool(explained)) return;
+    Store::setBool(explained, true);
+    Store::flush();
+    GuideDialogForm::say(103010);
+}
+
+void LandPlantInfoForm::setGrowReduceTime(int secondsLeft) {
+    const int left = std::max(0, secondsLeft), all = std::max(1, LandPlant::stageSeconds(*seed_, stage_));
+    node<LoadingBar>("time_pro")
+        ->setPercent(static_cast<float>(std::max(all - left, 0)) * 100 / static_cast<float>(all));
+    char time[16];
+    std::snprintf(time, sizeof time, "%02d:%02d:%02d", left / 3600, left / 60 % 60, left % 60);
+    text("Text_time")->setText(time);
+    constexpr int secondsForAGem = 30;
+    finishCost_ = (left + secondsForAGem - 1) / secondsForAGem;
+    text("Text_cost")->setText(finishCost_);
+}
+
+void LandPlantInfoForm::onPlantReduceTimeCall(int secondsLeft) {
+    const LandPlantInfoStruct record = Player::get().getLandPlantInfo(plot_);
+    if (record.PlantState != stage_) {
+        showPlant();
+        refreshData(secondsLeft);
+    } else if (!record.PlantStartTime.empty()) {
+        setGrowReduceTime(secondsLeft);
+    }
+}
+
+// --- what the player chooses ---
+
+void LandPlantInfoForm::choose(Choice choice) {
+    if (closing()) return;
+    close([choice] {
+        // After a call the result window leads on to what waits.
+        if (choice == Choice::synthesis && LandControlForm::openKeyBox()) return;
+        Announcer::next();
+    });
+    if (const auto call = std::exchange(choice_, {})) call(choice);
+}
+
+void LandPlantInfoForm::onJiaSu() {
+    if (finishCost_ < 1 || !Spend::gems(finishCost_, [this] { removeFromParent(); })) return;
+    TovSDK::get().fireBaseEvent("gem_plant");
+    choose(Choice::finish);
+}
+
+void LandPlantInfoForm::onVideo() {
+    TovSDK::get().StatisticsCustomEventADJust(1115);
+    constexpr int stillLoading = 101096, brokenOff = 101009;
+    Video::play(
+        kFinishVideo, this,
+        [this] {
+            TovSDK::get().StatisticsCustomEventADJust(1012);
+            TovSDK::get().fireBaseEvent("ad_plant");
+            choose(Choice::finish);
+        },
+        [] { Tell::inform(brokenOff); }, stillLoading);
+}
+
+void LandPlantInfoForm::onCall(Choice by) {
+    // One call at a time: the neighbours rest as well.
+    delayEnableWidget(node<Widget>("btn_call_jb"));
+    delayEnableWidget(node<Widget>("btn_call_zsh"));
+    const auto leave = [this] { removeFromParent(); };
+    if (by == Choice::callCoins) {
+        const int price = LandPlant::fameLevel(seed_->id) == 4 ? 0 : seed_->callCoins;
+        if (!Spend::coins(price, leave)) return;
+    } else if (by == Choice::callGems && guideRuns()) {
+        SceneManager::get().hideGuideAnim();
+        TovSDK::get().onGuideStep(24);
+    } else if (by == Choice::callGems && !Spend::gems(seed_->callGems, leave)) {
+        return;
+    }
+    choose(by);
+}
+
+bool LandPlantInfoForm::onKeyBackPressedCall() {
+    close(Announcer::next);
+    return true;
+}
+
+void LandPlantInfoForm::beginGuide() {
+    TovSDK::get().onGuideStep(22);
+    after(0.5f, [this] {
+        GuideDialogForm::say(103009, [self = Weak<LandPlantInfoForm>(this)] {
+            if (!self) return;
+            Node* button = self.get()->node("btn_call_zsh");
+            SceneManager::get().showGuideHitAnim(button->parent()->toWorld(button->position()));
+            TovSDK::get().onGuideStep(23);
+        });
+    });
+}

@@ -1,0 +1,304 @@
+#include "garden/PlantBar.h"
+
+#include <algorithm>
+
+#include "SceneManager.h"
+#include "TovLayout.h"
+#include "action/Action.h"
+#include "data/GardenTables.h"
+#include "event/Touches.h"
+#include "garden/LandControlForm.h"
+#include "garden/LandForm.h"
+#include "garden/LandItem.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "player/PlayerNotices.h"
+#include "ui/Layout.h"
+#include "ui/ScrollView.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr float kFirst = 70, kStep = 130, kHeight = 75;  // places of the cells
+static constexpr int kGuideSeed = 1001, kShovel = 1003;
+
+static bool guideRuns() { return Player::get().isYinDaoRunning(); }
+
+// --- seeds ---
+
+bool LandSeedShowItem::init() {
+    Node* root = Layout::load("res/ui/land/LandSeedShowItem.csb");
+    addChild(root);
+    Node* seedPart = root->descendant("Node_seedNode");
+    seedPart->setVisible(seed_ != nullptr);
+    root->descendant("Image_getMore")->setVisible(!seed_);
+    icon_ = seed_ ? seedPart->find<Widget>("Image_icon") : root->find<Widget>("Image_getMore");
+    listen(icon_);
+    if (!seed_) return true;
+    static_cast<ImageView*>(icon_)->setPicture("res/pic/seed/" + seed_->iconRes);
+    seedPart->find<Text>("Text_name")->setText(seed_->getSeedName());
+    number_ = seedPart->find<Text>("Text_num");
+    refreshSeedCount();
+    return true;
+}
+
+void LandSeedShowItem::refreshSeedCount() {
+    number_->setText("x" + std::to_string(Player::get().getSeedNum(seed_->id)));
+}
+
+void LandSeedShowItem::removeWhenFree() {
+    removed_ = true;
+    setVisible(false);
+    if (!Touches::follows(icon_)) removeFromParent();
+}
+
+bool LandSeedShowItem::mayTouch() {
+    if (!guideRuns()) return true;
+    return seed_ && seed_->id == kGuideSeed && Player::get().getYinDaoLandId() == 0;
+}
+
+void LandSeedShowItem::onPress() {
+    if (guideRuns()) SceneManager::get().hideGuideAnim();
+}
+
+bool LandSeedShowItem::onDragTo(Vec2 at) {
+    if (seed_) bar_->moveSeed(*seed_, at);
+    return true;
+}
+
+void LandSeedShowItem::onDrop(Vec2) {
+    if (seed_)
+        bar_->endDrag();
+    else
+        onTap();
+}
+
+void LandSeedShowItem::onTap() {
+    if (!seed_) bar_->garden()->showShopForm(EUIShopType::seeds);
+}
+
+void LandSeedShowItem::onLift() {
+    if (guideRuns() && Player::get().getYinDaoLandId() == 0) bar_->garden()->showSeedMeiGuiGuide();
+    if (removed_) removeFromParent();
+}
+
+// --- potions ---
+
+bool LandYaoShuiShowItem::init() {
+    Node* root = Layout::load("res/ui/land/LandYaoShuiShowItem.csb");
+    addChild(root);
+    auto* icon = root->find<ImageView>("Image_icon");
+    icon->setPicture(potion_.iconRes);
+    listen(icon);
+    root->find<Text>("Text_name")->setText(potion_.name.text());
+    number_ = root->find<Text>("Text_num");
+    auto* add = root->find<Widget>("Btn_add");
+    add->setTouchShouldScale(true);
+    add->onClick([this](Widget* sender) {
+        if (guideRuns()) return;
+        Form::delayEnableWidget(sender);
+        showBuyYaoShuiBuyForm();
+    });
+    observe(Notice_YaoShuiNumChangeCall, [this](const std::string&) { refreshYaoShuiCount(); });
+    refreshYaoShuiCount();
+    return true;
+}
+
+void LandYaoShuiShowItem::refreshYaoShuiCount() {
+    number_->setText("x" + std::to_string(Player::get().getYaoShuiNumById(potion_.id)));
+}
+
+/// The guide allows the potion that its step is about.
+bool LandYaoShuiShowItem::mayTouch() {
+    return !guideRuns() || bar_->garden()->getYaoShuiGuideStep() == potion_.id - 1000;
+}
+
+void LandYaoShuiShowItem::onPress() {
+    if (guideRuns()) SceneManager::get().hideGuideAnim();
+}
+
+bool LandYaoShuiShowItem::onDragTo(Vec2 at) {
+    if (Player::get().getYaoShuiNumById(potion_.id) < 1) return false;
+    bar_->movePotion(potion_, at);
+    return true;
+}
+
+void LandYaoShuiShowItem::onDrop(Vec2 at) { bar_->dropPotion(potion_, at); }
+
+void LandYaoShuiShowItem::onTap() {
+    if (!guideRuns() && Player::get().getYaoShuiNumById(potion_.id) < 1) showBuyYaoShuiBuyForm();
+}
+
+void LandYaoShuiShowItem::onLift() {
+    if (!guideRuns()) return;
+    LandControlForm* garden = bar_->garden();
+    switch (garden->getYaoShuiGuideStep()) {
+        case 1: return garden->showYaoShuiGuide2();
+        case 2: return garden->showYaoShuiGuide3();
+        default: return garden->showYaoShuiGuide4();
+    }
+}
+
+void LandYaoShuiShowItem::showBuyYaoShuiBuyForm() {
+    const auto window = potion_.id == kShovel ? WINDOW_ID::TipVideoGetYaoShuiForm : WINDOW_ID::TipYaoShuiBuyForm;
+    MainForm::attachToCurrent(UIFactory::show(window, {potion_.id}));
+}
+
+// --- the bar ---
+
+PlantBar::PlantBar(LandControlForm* garden, Node* bar)
+    : garden_(garden),
+      bar_(bar),
+      seedList_(bar->find<ListView>("ScrollView_plant")),
+      potionList_(bar->find<ListView>("ScrollView_yaoshui")) {
+    TovLayout::setRelativePos(bar, TovAlignment::bottomCentre);
+    shownAt_ = bar->position();
+    hiddenAt_ = {shownAt_.x, -500};
+    bar->setPosition(hiddenAt_);
+    if (!TovSDK::get().isCNLanguage()) {
+        for (const char* tab : {"Image_Seed1", "Image_Seed2", "Image_yaoji1", "Image_yaoji2"})
+            bar->child(tab)->find<Text>("Text_title")->setText(tab[6] == 'S' ? "Seeds" : "Tools");
+    }
+    open(Tab::seeds);
+}
+
+void PlantBar::open(Tab tab) {
+    tab_ = tab;
+    const bool seeds = tab == Tab::seeds;
+    for (const char* name : {"ScrollView_plant", "Image_Seed2", "Image_yaoji1"}) bar_->child(name)->setVisible(seeds);
+    for (const char* name : {"ScrollView_yaoshui", "Btn_yaoshuiGuideShow", "Image_Seed1", "Image_yaoji2"})
+        bar_->child(name)->setVisible(!seeds);
+    if (seeds)
+        refreshSeedShowList();
+    else
+        refreshYaoShuiList();
+}
+
+void PlantBar::show() {
+    open(Tab::seeds);
+    shown_ = true;
+    bar_->stopActions();
+    const auto spring = [this](float y) { return act::moveTo(0.05f, shownAt_ + Vec2{0, y}); };
+    bar_->run(act::sequence(act::moveTo(0.3f, shownAt_ + Vec2{0, 20}), spring(-15), spring(10), spring(-5), spring(0),
+                            act::call([this] {
+                                if (!guideRuns()) return;
+                                garden_->showSeedMeiGuiGuide();
+                                TovSDK::get().onGuideStep(4);
+                            })));
+}
+
+void PlantBar::hide() {
+    shown_ = false;
+    bar_->stopActions();
+    bar_->run(act::moveTo(0.3f, hiddenAt_));
+}
+
+void PlantBar::widen(ListView* list, float width) {
+    list->setInnerSize({std::max(width, list->size().width), list->size().height});
+    Node* inner = list->inner();
+    inner->setX(std::max(inner->x(), list->size().width - inner->size().width));
+}
+
+void PlantBar::refreshSeedShowList() {
+    constexpr int getMore = 10001;  // tag
+    if (!seedList_->inner()->childByTag(getMore)) {
+        auto* more = makeWith<LandSeedShowItem>(this, nullptr);
+        more->setPosition(kFirst, kHeight);
+        seedList_->addChild(more, 0, getMore);
+    }
+    const SeedDataList& table = Player::get().getSeedDataList();
+    // The special ones first, the surprise flower before all.
+    constexpr int surprise = 1037;
+    std::vector<int> ids{surprise};
+    for (int id : table.getFameSeedIds(10))
+        if (id != surprise) ids.push_back(id);
+    std::ranges::copy(table.getBtweenFameSeedIds(1, 9), std::back_inserter(ids));
+
+    std::vector<LandSeedShowItem*> cells;
+    float x = kFirst;
+    for (int id : ids) {
+        const auto old = std::ranges::find_if(seeds_, [id](auto* cell) { return cell->getSeedData()->id == id; });
+        LandSeedShowItem* cell = old == seeds_.end() ? nullptr : *old;
+        if (Player::get().getSeedNum(id) < 1) {
+            if (cell) cell->removeWhenFree();
+            continue;
+        }
+        if (cell) {
+            cell->refreshSeedCount();
+        } else {
+            cell = makeWith<LandSeedShowItem>(this, table.getSeedDataByID(id));
+            seedList_->addChild(cell);
+        }
+        cell->setPosition(x += kStep, kHeight);
+        cells.push_back(cell);
+    }
+    seeds_ = std::move(cells);
+    widen(seedList_, x + kFirst);
+}
+
+void PlantBar::refreshYaoShuiList() {
+    float x = kFirst;
+    if (potions_.empty()) {
+        for (const auto& [id, potion] : Player::get().getYaoShuiDataList().rows()) {
+            auto* cell = makeWith<LandYaoShuiShowItem>(this, potion);
+            cell->setPosition(x, kHeight);
+            potionList_->addChild(cell);
+            potions_.push_back(cell);
+            x += kStep;
+        }
+        widen(potionList_, x - kStep + kFirst);
+    }
+    for (LandYaoShuiShowItem* cell : potions_) cell->refreshYaoShuiCount();
+}
+
+Node* PlantBar::cellOf(int id) const {
+    if (tab_ == Tab::seeds) {
+        for (LandSeedShowItem* cell : seeds_)
+            if (cell->getSeedData()->id == id) return cell;
+    } else {
+        for (LandYaoShuiShowItem* cell : potions_)
+            if (cell->getYaoShuiData().id == id) return cell;
+    }
+    return nullptr;
+}
+
+// --- drags ---
+
+void PlantBar::dragTo(const std::string& picture, bool left, Vec2 at) {
+    if (!dragged_) {
+        if (!left) return;
+        dragged_ = ImageView::create(picture);
+        garden_->getSecondBaseNode()->addChild(dragged_, 10);
+        dragged_->setScale(0.7f);
+        dragged_->run(act::sequence(act::scaleTo(0.1f, 1.15f), act::scaleTo(0.06f, 1)));
+    }
+    dragged_->setVisible(left);
+    dragged_->setPosition(dragged_->parent()->toNode(at));
+}
+
+void PlantBar::endDrag() {
+    if (dragged_) dragged_->removeFromParent();
+    dragged_ = nullptr;
+}
+
+void PlantBar::moveSeed(const SeedData& seed, Vec2 at) {
+    const auto left = [&] { return Player::get().getSeedNum(seed.id) > 0; };
+    if (left()) garden_->field()->onSeedMoveEndCall(seed, at);
+    dragTo("res/pic/seed/" + seed.iconRes, left(), at);
+}
+
+// Weed killer and insecticide work wherever they pass, the shovel only where it is put down.
+void PlantBar::movePotion(const YaoShuiData& potion, Vec2 at) {
+    if (potion.id == kShovel)
+        garden_->field()->onYaoShuiMoveCall(potion, at);
+    else
+        garden_->field()->onYaoShuiMoveEndCall(potion, at);
+    dragTo(potion.iconRes, Player::get().getYaoShuiNumById(potion.id) > 0, at);
+}
+
+void PlantBar::dropPotion(const YaoShuiData& potion, Vec2 at) {
+    if (dragged_ && potion.id == kShovel) garden_->field()->onYaoShuiMoveEndCall(potion, at);
+    endDrag();
+}

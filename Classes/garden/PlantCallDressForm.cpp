@@ -1,0 +1,262 @@
+#include "garden/PlantCallDressForm.h"
+
+#include <cstdlib>
+#include <utility>
+
+#include "SceneManager.h"
+#include "SoundManage.h"
+#include "action/Action.h"
+#include "data/WardrobeTables.h"
+#include "garden/LandControlForm.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+#include "ui/Announcer.h"
+#include "ui/GuideDialogForm.h"
+#include "ui/Layout.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr int kCallAgain = 1004;  // video
+static constexpr int kYouGot = 101032;
+static constexpr int kDragonBoat = 1004;
+static constexpr int kSpringFestival = 1;
+
+static bool guideRuns() { return Player::get().isYinDaoRunning(); }
+static bool dragonBoatRuns() { return EventCenterMgr::get().getEventState(kDragonBoat) != 3; }
+/// These editions offer a video after a success, too.
+static bool offersMore() {
+    const int edition = TovSDK::get().getTheVersionType();
+    return (edition == 3 || edition == 4) && !guideRuns();
+}
+
+bool PlantCallDressForm::init() {
+    if (!Form::init() || !load("land/PlantCallDress.csb")) return false;
+    dress_ = result_ > 10000 ? Player::get().getDressDataList().getDressDataByID(result_) : nullptr;
+    bindButtons();
+    if (dress_)
+        showDress();
+    else if (result_ >= leaves && result_ <= pumpkin)
+        showPrize();
+    else
+        showFailure();
+    summon();
+    TovSDK::get().ShowUmEvent(1067);
+    TovSDK::get().StatisticsCustomEventADJust(1016);
+    return true;
+}
+
+void PlantCallDressForm::bindButtons() {
+    onClick("Btn_later", [this] { leave(); })->setTouchEnabled(!guideRuns());
+    onClick("Btn_go", [this] { onGo(); });
+    onClick("Btn_sell", [this] {
+        tellSold();
+        leave();
+    });
+    onClick("Btn_continue", [this] { leave(); });
+    for (const char* part : {"Node_dressUp", "Node_sell", "Node_continue"}) {
+        node(part)->setVisible(false);
+        Node* video = node("Node_onceVideo", node(part));
+        video->setVisible(offersMore());
+        const bool sold = part == std::string("Node_sell");
+        onClick(node<Widget>("Btn_video", video), [this, sold] { callAgain(sold); });
+    }
+    node("Text_videosellTip")->setVisible(offersMore());
+    node("Btn_close")->setVisible(false);
+}
+
+// --- what came of it ---
+
+void PlantCallDressForm::showDress() {
+    Player& player = Player::get();
+    const bool owned = player.getDressHaveGet(dress_->id);
+    image("Image_icon")->setPicture("res/pic/dress/dressIcon/" + dress_->iconRes);
+    widgetRunPiaoFuAnim(node("Image_icon"));
+
+    Node* part = Layout::loadPlaying("res/ui/item/PlantCallDressTypeAnim.csb", "tagAnim", false);
+    image("Image_icon", node("Image_tagbg", part))->setPicture(Player::getDressPartIconByPartTag(dress_->partTag));
+    node("Node_dressTag")->addChild(part);
+
+    text("Text_info")
+        ->setText(Tell::message(owned ? 101030 : 101028) + dress_->getDressName() +
+                  Tell::message(owned ? 101031 : 101029));
+    showPart(owned ? "Node_sell" : "Node_dressUp");
+    if (owned) {
+        image("Image_sell_tag")->setPicture(Player::getRewardIconByType(dress_->sellType == 1 ? 1 : 2));
+        text("Text_sellNum")->setText(dress_->sellPrice);
+    }
+    give(*dress_);
+}
+
+void PlantCallDressForm::give(const DressData& dress) {
+    Player& player = Player::get();
+    const Store::Together together;
+    if (!player.getDressHaveGet(dress.id))
+        player.setDressHaveGet(dress.id, true);
+    else if (dress.sellType == 1)
+        player.setPlayerJb(player.getPlayerJb() + dress.sellPrice, false);  // the counters follow with the flying coins
+    else
+        player.setPlayerZsh(player.getPlayerZsh() + dress.sellPrice, false);
+    constexpr int flowerCalledToday = 1, flowerCalled = 3;
+    player.addRenWuCompletNum(flowerCalledToday);
+    player.addAhiveCompleteNum(flowerCalled);
+}
+
+void PlantCallDressForm::showPrize() {
+    EventCenterMgr& events = EventCenterMgr::get();
+    std::string picture;
+    int message = 0;
+    switch (result_) {
+        case leaves:
+            picture = "form/duanwu/icon_ruoye.png";
+            message = dragonBoatRuns() ? 105026 : 104011;
+            if (dragonBoatRuns()) events.setDW2021EventRuoYeNum(events.getDW2021EventRuoYeNum() + 2);
+            break;
+        case chocolate:
+            picture = "form/duanwu/icon_qiaokeli.png";
+            message = 104013;
+            break;
+        case pumpkin:
+            picture = "huodong/ws2021/nangua.png";
+            events.setWS2021NanGuaGuoShiCount(events.getWS2021NanGuaGuoShiCount() + 1);
+            message = 105068 + EventCenterMgr::isInWS2021Days();
+            break;
+        default: {
+            const char* const parts[] = {"tou", "shen", "wei"};  // head, body, tail
+            picture = std::string("huodong/chunjie2021/event/tag_") + parts[(result_ - lionPart) % 3] + ".png";
+            message = 104034;
+            giveLionPart();
+        }
+    }
+    image("Image_icon")->setPicture("res/pic/" + picture);
+    widgetRunPiaoFuAnim(node("Image_icon"));
+    text("Text_info")->setText(Tell::message(message));
+    showPart("Node_dressUp");
+}
+
+void PlantCallDressForm::giveLionPart() {
+    const std::string key = savedKey(DataSave_EventShiZiPartNum_CJ2021_, result_ - lionPart + 1);
+    Store::setInt(key, Store::getInt(key) + 1);
+    Store::flush();
+
+    // The lion sometimes brings a piece of the festival's jigsaw.
+    Player& player = Player::get();
+    const int pieces = player.getPinTuSuiPianNum(), planted = player.getPinTuPlantSuiPianNum();
+    if (!TovSDK::get().isHuoDongTime(kSpringFestival) || player.getPinTuGetState() != 0) return;
+    if (pieces >= 24 || planted >= 12 || std::rand() % 100 >= 20) return;
+    player.setPinTuSuiPianNum(pieces + 1);
+    player.setPinTuPlantSuiPianNum(planted + 1);
+    Tell::toast(104035);
+}
+
+void PlantCallDressForm::showFailure() {
+    image("Image_icon")->setPicture("res/pic/land/callFailIcon.png");
+    text("Text_info")->setText(Tell::message(101027));
+    node("Node_dressTag")->setVisible(false);
+    showPart("Node_continue");
+    const bool again = offerRetry_ && Video::ready(kCallAgain);
+    node("Node_onceVideo", node("Node_continue"))->setVisible(again);
+    if (again) TovSDK::get().StatisticsCustomEventADJust(1007);
+}
+
+// --- the summoning: two seconds, then the picture, then the words ---
+
+void PlantCallDressForm::summon() {
+    Node* words = node("Node_infoNode");
+    content()->setVisible(false);
+    words->setVisible(false);
+
+    Node* stage = node("callAnimNode");
+    stage->setPosition(content()->position() + Vec2{0, 135});
+    Node* effect = Layout::loadPlaying("res/ui/item/PlantCallDressTeXiao.csb", "callAnim", false);
+    Node* glow = Layout::loadPlaying("res/ui/item/plantCallDressBgAnim.csb", "bgAnim", true);
+    glow->setVisible(false);
+    node("Node_bg", effect)->addChild(glow);
+    stage->addChild(effect);
+    SoundManage::get().playSound(RES_SOUND_ID::summoning_effect);
+
+    const bool good = result_ != failed;
+    const auto reveal = [this, good] {
+        content()->setVisible(true);
+        openFormScaleNode(node("Image_icon"), 0);
+        SoundManage::get().playSound(good ? RES_SOUND_ID::summongood_effect : RES_SOUND_ID::summonbad_effect);
+        if (result_ == leaves) Tell::toast(Tell::message(kYouGot) + Tell::message(104016) + "x1");
+        if (result_ == pumpkin) Tell::toast(Tell::message(kYouGot) + Tell::message(105066));
+    };
+    const auto speak = [words, glow, good] {
+        words->setVisible(true);
+        glow->setVisible(good);
+        if (!guideRuns()) return;
+        GuideDialogForm::say(103006, [go = Weak<Node>(words->descendant("Btn_go"))] {
+            if (!go) return;
+            SceneManager::get().showGuideHitAnim(go.get()->parent()->toWorld(go.get()->position()));
+            TovSDK::get().onGuideStep(25);
+        });
+    };
+    stage->run(act::sequence(act::delay(2), act::call(reveal), act::delay(0.5f), act::call(speak)));
+}
+
+// --- the ways out ---
+
+void PlantCallDressForm::leave(std::function<void()> then) {
+    close([then = std::move(then)] {
+        if (then) then();
+        if (!LandControlForm::openKeyBox()) Announcer::next();
+    });
+}
+
+void PlantCallDressForm::onGo() {
+    const auto attach = [](WINDOW_ID window, std::initializer_list<int> page, MainForm::Layer layer, int z) {
+        MainForm::attachToCurrent(UIFactory::show(window, page), layer, z);
+    };
+    Player& player = Player::get();
+    using W = WINDOW_ID;
+    if (dress_) {
+        player.setNewDressIdToShow(dress_->id);
+        if (guideRuns()) {
+            player.setYinDaoCallDone(true);
+            player.setYinDaoDressId(dress_->id);
+            SceneManager::get().hideGuideAnim();
+            TovSDK::get().onGuideStep(26);
+        }
+        return SceneManager::get().switchTo(EGameFormId::dressRoom);
+    }
+    leave([this, attach, result = result_] {
+        constexpr int wheel = 3, lion = 3, demon = 3;  // the pages
+        if (result == leaves) {
+            attach(W::DW2021EventForm, {wheel}, MainForm::lower, 100);
+        } else if (result == pumpkin && EventCenterMgr::isInWS2021Days() < 1) {
+            attach(W::WS2021GameForm, {demon}, MainForm::lower, 10);
+        } else if (result == pumpkin) {
+            attach(W::HeChengForm, {}, MainForm::upper, 100);
+            TovSDK::get().StatisticsCustomEventADJust(1119);
+            TovSDK::get().ShowUmEvent(1188);
+        } else if (result != chocolate && TovSDK::get().isHuoDongTime(kSpringFestival)) {
+            attach(W::ChunJie2021EventForm, {lion}, MainForm::upper, 100);
+        }
+    });
+}
+
+void PlantCallDressForm::tellSold() {
+    const bool coins = dress_->sellType == 1;
+    const int price = dress_->sellPrice;
+    constexpr Vec2 fromTheHud{-10000, -10000};
+    Tell::toast(Tell::message(kYouGot) + Tell::message(coins ? 101033 : 101034) + std::to_string(price));
+    if (coins)
+        SceneManager::get().showAddJbAnim(price, fromTheHud);
+    else
+        SceneManager::get().showAddZuanShiAnim(price, fromTheHud);
+}
+
+void PlantCallDressForm::callAgain(bool sold) {
+    TovSDK::get().ShowUmEvent(1068);
+    TovSDK::get().StatisticsCustomEventADJust(1017);
+    constexpr int stillLoading = 101096, noVideo = 101114;
+    if (!Video::ready(kCallAgain)) return sold ? Tell::inform(noVideo) : Tell::toast(stillLoading);
+    if (sold) tellSold();
+    removeFromParent();
+    if (const auto call = std::exchange(videoCall_, {})) call();
+}

@@ -1,0 +1,41 @@
+#pragma once
+// What a called flower turned into: after the summoning a garment (new, or owned and sold at once), a thing for one of
+// the events, or nothing. Everything is given when the window opens, whichever way the player leaves it. `SeedCall`
+// opens it.
+#include <functional>
+
+#include "ui/Form.h"
+
+struct DressData;
+
+class PlantCallDressForm : public Form {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::PlantCallDressForm;
+    /// Results below the garments' ids. The lion has three parts, 3001 to 3003.
+    enum Result { failed = 0, leaves = 1000, chocolate = 2000, lionPart = 3001, pumpkin = 4000 };
+    PlantCallDressForm(int result, bool offerRetry) : Form(ID), result_(result), offerRetry_(offerRetry) {}
+    bool init() override;
+
+    /// Plays a video and calls once more.
+    void setVideoCall(std::function<void()> call) { videoCall_ = std::move(call); }
+
+  private:
+    void showPart(const char* name) { node(name)->setVisible(true); }
+    void bindButtons();
+    void showDress();
+    void showPrize();
+    void showFailure();
+    void summon();
+    void give(const DressData& dress);
+    void giveLionPart();
+
+    void leave(std::function<void()> then = {});
+    void onGo();
+    void tellSold();
+    void callAgain(bool sold);
+
+    int result_;
+    bool offerRetry_;
+    const DressData* dress_ = nullptr;
+    std::function<void()> videoCall_;
+};

@@ -1,0 +1,117 @@
+#include "garden/SeedCall.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <vector>
+
+#include "data/GardenTables.h"
+#include "data/WardrobeTables.h"
+#include "garden/HarvestDrops.h"
+#include "garden/LandPlant.h"
+#include "garden/PlantCallDressForm.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "player/TaskMgr.h"
+#include "ui/Announcer.h"
+#include "ui/MainForm.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+
+static constexpr int kRose = 1001, kSurprise = 1037;
+static constexpr int kFirstDress = 10104;
+
+/// The nine garments of the starter suit that the player lacks, in their order.
+static std::vector<int> missingStarters() {
+    std::vector<int> missing;
+    for (int garment = 10101; garment <= 10109; ++garment)
+        if (!Player::get().getDressHaveGet(garment)) missing.push_back(garment);
+    return missing;
+}
+
+template <class T>
+static const T& drawn(const std::vector<T>& from) {
+    return from[static_cast<std::size_t>(std::rand()) % from.size()];
+}
+
+int SeedCall::fameBonus() const {
+    const int level = LandPlant::fameLevel(seed_->id);
+    return level == 4 ? 20 : level == 3 ? 10 : 0;
+}
+
+void SeedCall::call(By by, int penalty) {
+    TaskMgr& tasks = TaskMgr::get();
+    if (by != By::synthesis) tasks.onOneTaskCompCall(ETaskType::call);
+    TovSDK::get().ShowUmEvent(1257);
+    TovSDK::get().StatisticsCustomEventADJust(1203);
+    HarvestDrops::find(*seed_, true);
+
+    Player& player = Player::get();
+    if (by == By::synthesis) {
+        player.setPlantSucSeedCount(seed_->id, player.getPlantSucSeedCount(seed_->id) + 1);
+        TovSDK::get().StatisticsCustomEventADJust(1120);
+        return;
+    }
+    player.setSeedHavePlantNum(seed_->id, player.getSeedHavePlantNum(seed_->id) + 1);
+    penalty_ = by == By::coins ? penalty : 0;
+    const int rate = (by == By::coins ? seed_->callCoinsRate : seed_->callGemsRate) + fameBonus() - penalty_;
+    const bool certain = seed_->id == kRose && !missingStarters().empty();
+    attempt(certain ? 100 : rate, true);
+}
+
+void SeedCall::attempt(int rate, bool offerRetry) const {
+    if (std::rand() % 100 < rate)
+        seedCallSuc();
+    else
+        seedCallFial(offerRetry);
+}
+
+void SeedCall::seedCallSuc() const {
+    TaskMgr::get().onOneTaskCompCall(ETaskType::callSucceeded);
+    show(drawResult(), false);
+}
+
+void SeedCall::seedCallFial(bool offerRetry) const {
+    TaskMgr::get().onOneTaskCompCall(ETaskType::callFailed);
+    show(PlantCallDressForm::failed, offerRetry);
+}
+
+int SeedCall::drawResult() const {
+    switch (seed_->id) {
+        case 1040: return PlantCallDressForm::leaves;
+        case 1042: return PlantCallDressForm::chocolate;
+        case 1044: return PlantCallDressForm::lionPart + std::rand() % 3;
+        case 1050: return PlantCallDressForm::pumpkin;
+        default: break;
+    }
+    if (Player::get().isYinDaoRunning()) return kFirstDress;
+    const int suitId = seed_->id == kSurprise ? 1001 + std::rand() % 18 : seed_->suitId;
+    const SuitData* suit = Player::get().getSuitDataList().getSuitDataByID(suitId);
+    const int any = suit && !suit->dressIds.empty() ? drawn(suit->dressIds) : kFirstDress;
+    if (seed_->id != kRose) return any;
+    const std::vector<int> missing = missingStarters();
+    if (missing.empty()) return any;
+    return std::ranges::find(missing, kFirstDress) != missing.end() ? kFirstDress : drawn(missing);
+}
+
+void SeedCall::show(int result, bool offerRetry) const {
+    const Announcer::Hold popupsComeAfterwards;  // a suit may be whole now: first the garment itself is seen
+    auto* window = UIFactory::show<PlantCallDressForm>(result, offerRetry);
+    if (!window) return;
+    window->setVideoCall([again = *this] { again.retry(); });
+    MainForm::attachToCurrent(window, MainForm::upper, 0);
+}
+
+// A video makes a better chance, always that of a call with coins.
+void SeedCall::retry() const {
+    constexpr int callAgain = 1004, videoBrokenOff = 101009;
+    const auto watched = [again = *this] {
+        TovSDK::get().StatisticsCustomEventADJust(1013);
+        const int rate = again.seed_->callCoinsRate + again.fameBonus() - again.penalty_;
+        const int edition = TovSDK::get().getTheVersionType();
+        SeedCall next = again;
+        next.penalty_ = 0;
+        next.attempt(std::max(90, rate), edition == 3 || edition == 4);
+    };
+    Video::play(callAgain, plot_, watched, [] { Tell::inform(videoBrokenOff); });
+}

@@ -1,0 +1,32 @@
+#pragma once
+// A flower in bloom is called: it turns into a garment of its suit, or into nothing. Draws what comes of it and opens
+// the window that shows and grants it (`PlantCallDressForm`). By then the plot is free again; the call remembers by
+// itself what a second try by video needs.
+
+namespace eng {
+class Node;
+}
+struct SeedData;
+
+class SeedCall {
+  public:
+    /// `plot` only keeps the video's answer: without the garden none comes.
+    SeedCall(eng::Node* plot, const SeedData& seed) : plot_(plot), seed_(&seed) {}
+
+    enum class By { coins = 1, gems = 2, synthesis = 3 };  ///< the last one: kept as material
+    /// The price is paid already. `penalty`: percent that weeds and pests cost a call with coins.
+    void call(By by, int penalty);
+    void seedCallSuc() const;
+
+  private:
+    void attempt(int rate, bool offerRetry) const;
+    void seedCallFial(bool offerRetry) const;
+    void retry() const;
+    void show(int result, bool offerRetry) const;
+    int fameBonus() const;
+    int drawResult() const;
+
+    eng::Node* plot_;
+    const SeedData* seed_;
+    int penalty_ = 0;
+};

@@ -1,0 +1,65 @@
+#include "garden/UnLockLandInfoForm.h"
+
+#include "SoundManage.h"
+#include "data/GardenTables.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "ui/Announcer.h"
+#include "ui/MainForm.h"
+#include "ui/Spend.h"
+#include "ui/Tell.h"
+
+// How the table counts money here; everywhere else coins are 1.
+static constexpr int kCoins = 2, kGems = 3;
+
+bool UnLockLandInfoForm::init() {
+    land_ = Player::get().getLandDataList().getLandDataByID(plot_);
+    if (!land_ || !Form::init() || !load("land/UnlockLandInfo.csb")) return false;
+    text("lab_name")->setText(land_->getLandName());
+    text("lab_info")->setText(land_->getLandInfo());
+    image("icon_chenghao")->setPicture(Player::getCHPicByCH(land_->unlockfame));
+    text("lab_chenghao")->setText(Tell::message(102000 + land_->unlockfame));
+    node("lab_chenghaoUnlockLv")->setVisible(false);
+    node<eng::Button>("Btn_use")->setTitle(Tell::message(101008));
+    if (land_->unlocktype == kCoins || land_->unlocktype == kGems) {
+        image("tag_money")->setPicture(Player::getRewardIconByType(land_->unlocktype - 1));
+        text("Text_money")->setText(land_->unlocknumber);
+    }
+    onClick("Btn_use", [this] { onUse(); });
+    onClick("Btn_close", [this] { close(Announcer::next); });
+    open();
+    SoundManage::get().playSound(RES_SOUND_ID::popup_common);
+    return true;
+}
+
+void UnLockLandInfoForm::onUse() {
+    Player& player = Player::get();
+    constexpr int staysLocked = 101099;
+    if (player.getPlayerCH() < land_->unlockfame) {
+        constexpr int titleTooLow = 101098;
+        Tell::inform(titleTooLow);
+        Tell::toast(staysLocked);
+        return close(Announcer::next);
+    }
+    if (land_->unlocktype != kCoins && land_->unlocktype != kGems) return;
+    if (!Spend::quietly(land_->unlocktype - 1, land_->unlocknumber)) {
+        const bool coins = land_->unlocktype == kCoins;
+        Tell::ask(coins ? 101100 : 101101, [coins] {
+            if (MainForm* form = MainForm::current())
+                form->showShopForm(coins ? EUIShopType::coins : EUIShopType::gems);
+        });
+        Tell::toast(staysLocked);
+        return close(Announcer::next);
+    }
+    TovSDK::get().fireBaseEvent1("unlock_land", std::to_string(plot_ - 1000));
+    LandPlantInfoStruct record = player.getLandPlantInfo(plot_);
+    record.UnlockPraNum = 0;
+    player.setLandPlantInfo(plot_, record);
+    if (unlocked_) unlocked_();
+    close(Announcer::next);
+}
+
+bool UnLockLandInfoForm::onKeyBackPressedCall() {
+    close(Announcer::next);
+    return true;
+}
