@@ -60,7 +60,7 @@ void LandForm::refreshFormBG() {
     effects_->removeAllChildren();
     const int scene = Player::get().getCurLandSceneId();
     if (const SceneSelData* row = Player::get().getSceneSelDataList().getSceneSelDataByID(scene))
-        background_->setPicture("res/pic/land/" + row->picRes);
+        background_->setPicture(row->picRes);
 
     const Size window = Director::windowSize();
     const float right = window.width / 2, top = window.height / 2;

@@ -191,7 +191,7 @@ void LandItem::onLandBeSeed(const SeedData& seed) {
     sound(RES_SOUND_ID::seeding_effect);
     busy_ = true;  // until the plant is to be seen
     Node* sowing = Layout::loadPlaying("res/ui/item/SeedPlantAnim.csb", "plantAnim", false);
-    if (auto* picture = sowing->find<ImageView>("Image_seed")) picture->setPicture("res/pic/seed/" + seed.iconRes);
+    if (auto* picture = sowing->find<ImageView>("Image_seed")) picture->setPicture(seed.iconRes);
     playOn(root_->descendant("Node_plantAnim"), sowing, 1.5f, [this] {
         busy_ = false;
         refreshItemPlantShow();

@@ -37,7 +37,7 @@ bool LandSeedShowItem::init() {
     icon_ = seed_ ? seedPart->find<Widget>("Image_icon") : root->find<Widget>("Image_getMore");
     listen(icon_);
     if (!seed_) return true;
-    static_cast<ImageView*>(icon_)->setPicture("res/pic/seed/" + seed_->iconRes);
+    static_cast<ImageView*>(icon_)->setPicture(seed_->iconRes);
     seedPart->find<Text>("Text_name")->setText(seed_->getSeedName());
     number_ = seedPart->find<Text>("Text_num");
     refreshSeedCount();
@@ -286,7 +286,7 @@ void PlantBar::endDrag() {
 void PlantBar::moveSeed(const SeedData& seed, Vec2 at) {
     const auto left = [&] { return Player::get().getSeedNum(seed.id) > 0; };
     if (left()) garden_->field()->onSeedMoveEndCall(seed, at);
-    dragTo("res/pic/seed/" + seed.iconRes, left(), at);
+    dragTo(seed.iconRes, left(), at);
 }
 
 // Weed killer and insecticide work wherever they pass, the shovel only where it is put down.

@@ -73,7 +73,7 @@ void PlantCallDressForm::bindButtons() {
 void PlantCallDressForm::showDress() {
     Player& player = Player::get();
     const bool owned = player.getDressHaveGet(dress_->id);
-    image("Image_icon")->setPicture("res/pic/dress/dressIcon/" + dress_->iconRes);
+    image("Image_icon")->setPicture(dress_->iconRes);
     widgetRunPiaoFuAnim(node("Image_icon"));
 
     Node* part = Layout::loadPlaying("res/ui/item/PlantCallDressTypeAnim.csb", "tagAnim", false);

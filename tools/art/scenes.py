@@ -188,6 +188,10 @@ def main():
     sign = [box(-5, -8, 10, 42, 3, WOOD[1], WOOD[3], 3), box(-32, -44, 64, 42, 8, f"{WOOD[0]}>{WOOD[1]}", WOOD[3], 3.5), put(t.lock(), 0, -23, 0.34)]
     save("pic/land/landItemBg_1.png", 220, 110, [bed("cfc49a>b3a87c", ("d9d9a8", "b9c283", "98a566", "74824a")), [put(t.weed(), x, y, s) for x, y, s in ((44, 50, 0.6), (178, 56, 0.55), (72, 68, 0.4), (150, 40, 0.4))], put(sign, 110, 58)])
     save("pic/land/callFailIcon.png", 150, 150, put([put(t.leaf(44, ASH), -6, 40, turn=-70), put(t.leaf(40, ASH), 6, 40, turn=70), path("M0 44C-2 10 6 -10 20 -22", None, ASH[3], 6), put(t.blossom(30, ASH, ASH), 26, -20, turn=30), path("M18 -22L22 -18M30 -22L34 -18M20 -10C24 -14 30 -14 34 -10", None, COCOA[2], 2.5), put(path("M0 -8C-7 2 -5 8 0 8C5 8 7 2 0 -8Z", SKY[1], SKY[3], 2), 40, 2)], 70, 78, 1.3))
+    # What the plots' small animations are made of.
+    save("pic/land/can.png", 120, 100, put(t.watering(), 64, 44, 1.15))
+    save("pic/land/drop.png", 20, 28, path("M10 2C3 13 2 17 2 19C2 24 6 26 10 26C14 26 18 24 18 19C18 17 17 13 10 2Z", f"{SKY[0]}>{SKY[2]}", SKY[3], 2))
+    save("pic/land/clod.png", 34, 26, path("M5 20C1 14 4 6 12 5C16 1 25 2 28 8C33 12 31 20 27 22C20 25 10 25 5 20Z", "b87d55>8a5433", "6b4028", 2.5))
 
 
 if __name__ == "__main__":
