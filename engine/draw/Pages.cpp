@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <cstring>
 #include <memory>
+#include <utility>
 
 #include "draw/Renderer.h"
 
@@ -15,6 +16,7 @@ namespace {
 // Never destroyed: textures that outlive this file's statics give their places back.
 auto& pages = *new std::vector<std::unique_ptr<Page>>;
 auto& lost = *new std::vector<std::unique_ptr<Page>>;
+auto& freed = *new std::vector<Spot>;
 
 constexpr int kPage = 1024;     // wide and high; twice that on a fine screen
 constexpr int kLargest = 400;   // larger pictures stand alone
@@ -149,9 +151,17 @@ Spot Pages::addTarget(int width, int height) {
 }
 
 void Pages::free(Spot& spot) {
+    if (spot.page) freed.push_back(spot);
+    spot = {};
+}
+
+void Pages::collect() {
+    for (const Spot& spot : std::exchange(freed, {})) takeBack(spot);
+}
+
+void Pages::takeBack(const Spot& spot) {
     Page* page = spot.page;
     int x = spot.x - 1, y = spot.y - 1, width = spot.width + 2;
-    spot = {};
     auto held = std::find_if(pages.begin(), pages.end(), [&](const auto& one) { return one.get() == page; });
     if (!page || held == pages.end()) return;  // gone with a lost context
     if (!page->shared) {

@@ -31,7 +31,9 @@ class Pages {
     /// Copies prepared pixels to the card.
     static Spot add(const SDL_Surface& pixels, bool opaque, bool smooth = true);
     static Spot addTarget(int width, int height);
+    /// The frame that is being recorded may still show it, so the room is used again from the next one on.
     static void free(Spot& spot);
+    static void collect();            ///< when no frame is being recorded: takes back what was freed
     static Page& plain();             ///< a page with a white spot, for plain colours
     static constexpr int kWhite = 2;  ///< the middle of that spot, in pixels; every shared page has it
     /// After the context was lost: every page has id 0, and what lay there is to be added again.
@@ -40,6 +42,7 @@ class Pages {
 
   private:
     static bool find(Page& page, int width, int height, Spot& spot);
+    static void takeBack(const Spot& spot);
 };
 
 }  // namespace eng

@@ -216,6 +216,7 @@ struct DrawnPicture {
 struct Renderer::State {
     Recording now;
     long frame = 0;
+    int recordings = 0;  // a node may draw others into a picture while it is drawn itself
     std::unordered_map<LetterKey, DrawnLetter, LetterHash> letters;
     struct Program {
         unsigned id = 0;
@@ -695,6 +696,7 @@ void Renderer::State::submit() {
 
 void Renderer::State::recordAll(Node& root, const Place& start) {
     frame++;
+    if (recordings++ == 0) Pages::collect();
     while (true) {
         now.begin(now.size);
         now.places[0] = start;
@@ -708,6 +710,7 @@ void Renderer::State::recordAll(Node& root, const Place& start) {
         break;
     }
     submit();
+    recordings--;
 }
 
 void Renderer::drawScene(Rect pixels) {
