@@ -52,6 +52,7 @@ class GameTest : public testing::Test {
         eng::Clock::set({2021, 5, 1, 12, 0, 0});
         EntityMgr::get().clearPlayer();
         EntityMgr::get().clearEventCenterMgr();
+        eng::Store::setBool("DrelkYinSiHaveShow", true);  // the player has consented
         forget();
         dressRoom_ = standIn<PlainDressRoom>();
         garden_ = standIn<PlainGarden>();

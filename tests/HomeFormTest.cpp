@@ -42,6 +42,21 @@ TEST_F(HomeFormTest, ANewPlayerGetsSeedsPotionsAndTheGuideOnce) {
     EXPECT_TRUE(Store::getBool(DataSave_XinShouYinDaoHaveDone));
 }
 
+TEST_F(HomeFormTest, AsksForConsentBeforeTheFirstStart) {
+    Store::setBool("DrelkYinSiHaveShow", false);
+    goHome();
+    Form* notice = UIManager::findForm(WINDOW_ID::DrelkYinSiForm);
+    ASSERT_NE(notice, nullptr);
+    start();
+    EXPECT_EQ(scenes().curSceneId, ESceneID::home) << "the notice lies over the start button";
+    tap(notice->descendant("Btn_close"));
+    run(0.3f);
+    start();
+    EXPECT_EQ(scenes().curSceneId, ESceneID::load);
+    goHome();
+    EXPECT_EQ(UIManager::findForm(WINDOW_ID::DrelkYinSiForm), nullptr);
+}
+
 TEST_F(HomeFormTest, CountsTheDaysOpenedInARow) {
     const struct {
         eng::DateTime at;
