@@ -194,11 +194,7 @@ static void reportPlantings() {
 
 void TimeManager::onNewDayDo() {
     Player::get().setSignChecked(false);
-    Player::get().setRenWuLastOpenTime(TovUtils::getcurrTime());
-    for (int i = 0; i < Player::get().getRenWuDataList().getRenWuCount(); ++i) {
-        Player::get().setRenWuGetState(1001 + i, 0);
-        Player::get().setRenWuCompleteNum(1001 + i, 0);
-    }
+    Player::get().onNewDayCall();
     onRenWuOnLineNewDayCall();
     onLineTime = 0;
     resetDayCounters("0");

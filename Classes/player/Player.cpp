@@ -11,3 +11,9 @@ Player::Player()
       PlayerDresses(tables(), *this),
       PlayerGoods(tables()),
       PlayerPasses(tables()) {}
+
+void Player::onNewDayCall() {
+    const eng::Store::Together together;
+    beginRenWuDay();
+    beginLuckyDay();
+}

@@ -36,6 +36,8 @@ class Player : public PlayerTables,
 
     /// Loads the tables and the profile.
     Player();
+    /// Midnight passes while the game runs: daily tasks and lucky wheel begin anew, as at a start on a later day.
+    void onNewDayCall();
     Player(const Player&) = delete;
     Player& operator=(const Player&) = delete;
 };

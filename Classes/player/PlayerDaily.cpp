@@ -16,10 +16,15 @@ PlayerDaily::PlayerDaily() {
 
 void PlayerDaily::initLucky() {
     const int days = TovUtils::daysSince(freeSpinTime_);
-    const eng::Store::Together together;
-    freeSpin_.set(days > 0);
-    if (days > 0) videoSpins_.set(0);
+    if (days > 0) return beginLuckyDay();
+    freeSpin_.set(false);
     if (days < 0) freeSpinTime_.set(TovUtils::getcurrTime());  // the clock was set back: a new spin comes tomorrow
+}
+
+void PlayerDaily::beginLuckyDay() {
+    const eng::Store::Together together;
+    freeSpin_.set(true);
+    videoSpins_.set(0);
 }
 
 void PlayerDaily::initKeyBoxDate() {

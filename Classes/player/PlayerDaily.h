@@ -39,6 +39,7 @@ class PlayerDaily {
 
   protected:
     PlayerDaily();
+    void beginLuckyDay();
 
   private:
     void initLucky();

@@ -51,8 +51,8 @@ PlayerTasks::PlayerTasks(const GameTables& tables)
     }
 
     const int days = renwuDay_.get() == "0" ? 0 : TovUtils::daysSince(renwuDay_);
-    if (days > 0) renwus_.reset();
-    if (days != 0 || renwuDay_.get() == "0") renwuDay_.set(TovUtils::getcurrTime());
+    if (days > 0) beginRenWuDay();
+    if (days < 0 || renwuDay_.get() == "0") renwuDay_.set(TovUtils::getcurrTime());
 
     // The task that counts the others stands only while they do.
     const auto reached = std::count_if(renwus_.all().begin(), renwus_.all().end(), [this](const Goals::Goal& goal) {
@@ -63,6 +63,12 @@ PlayerTasks::PlayerTasks(const GameTables& tables)
             renwus_.state.set(goal.id, 0);
         }
     }
+}
+
+void PlayerTasks::beginRenWuDay() {
+    const eng::Store::Together together;
+    renwus_.reset();
+    renwuDay_.set(TovUtils::getcurrTime());
 }
 
 void PlayerTasks::addRenWuCompletNum(int type) {

@@ -65,6 +65,7 @@ class PlayerTasks {
 
   protected:
     explicit PlayerTasks(const GameTables& tables);
+    void beginRenWuDay();
 
   private:
     Goals renwus_, achives_;
