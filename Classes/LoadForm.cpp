@@ -22,7 +22,6 @@ bool LoadForm::init() {
     showPicture();
     TovLayout::setRelativePos(node("loadWordNode"), TovAlignment::bottomCentre);
     playCaption();
-    SceneManager::get().sceneRunning = true;
     after(3, [this] { completeLoadCall(); });
     if (Edition::versionType >= 2 && Edition::versionType <= 4)
         run(act::sequence(act::delay(0.5f), act::call([this] { showAds(); })));

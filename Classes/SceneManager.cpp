@@ -42,7 +42,6 @@ void SceneManager::onStartGame() {
         onStatusChanged(ESceneID::home);
     } else if (Edition::isChannel()) {
         Director::replace(ShapScene::create());
-        sceneRunning = true;
     }
 }
 
@@ -56,9 +55,7 @@ void SceneManager::onStatusChanged(ESceneID id) {
         default: break;
     }
     curSceneId = id;
-    if (!curScene || id == ESceneID::none) return;
-    Director::replace(curScene);
-    sceneRunning = true;
+    if (curScene && id != ESceneID::none) Director::replace(curScene);
 }
 
 // The game begins in the dress room, which is built while the old scene still runs.

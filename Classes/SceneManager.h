@@ -69,7 +69,6 @@ class SceneManager : public tov::Singleton<SceneManager> {
 
     ESceneID curSceneId = ESceneID::none;
     ESceneID nextSceneId = ESceneID::none;  ///< what the load scene opens when it is done
-    bool sceneRunning = false;
     EGameFormId curGameFormId = EGameFormId::none;
     EGameFormId nextGameFormId = EGameFormId::none;  ///< what the loading form opens when it is done
     bool backKeyLocked = false;

@@ -102,7 +102,7 @@ class GameTest : public testing::Test {
         s.curSceneId = s.nextSceneId = ESceneID::none;
         s.curGameFormId = s.nextGameFormId = EGameFormId::none;
         s.curScene = nullptr;
-        s.sceneRunning = s.backKeyLocked = s.gamePaused = s.backKeyBlocked = false;
+        s.backKeyLocked = s.gamePaused = s.backKeyBlocked = false;
     }
     UIFactory::Opener dressRoom_, garden_;
 };
