@@ -132,11 +132,12 @@ int Game::play() {
 
 void Game::frame() {
     if (watched()) {
-        pace(1.0f / 60);
-        last_ = now();
+        if (paced_) pace(1.0f / 60);
         if (!View::current()->poll()) left_ = true;
     }
+    last_ = now();
     Director::frame(1.0f / 60);
+    if (frameCall_) frameCall_(now() - last_);
 }
 
 void Game::run(float seconds) {

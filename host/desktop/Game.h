@@ -3,6 +3,7 @@
 // game, steps its frames, and puts everything away in order at the end.
 #include <functional>
 #include <memory>
+#include <utility>
 
 #include "desktop/Options.h"
 
@@ -25,6 +26,9 @@ class Game {
     /// To the background for so long, and back.
     void pause(float seconds);
     bool watched() const;
+    void setPaced(bool on) { paced_ = on; }  ///< watched frames keep to 60 a second
+    /// After each of them, with the seconds that it took.
+    void onFrame(std::function<void(double seconds)> call) { frameCall_ = std::move(call); }
 
     StandInHost& host() { return *host_; }
 
@@ -35,7 +39,8 @@ class Game {
 
     std::shared_ptr<StandInHost> host_;
     double last_ = 0;  // when the last frame began
-    bool ready_ = false, scripted_ = false, left_ = false;
+    std::function<void(double)> frameCall_;
+    bool ready_ = false, scripted_ = false, left_ = false, paced_ = true;
 };
 
 /// The whole program; gives its exit status.

@@ -1,13 +1,10 @@
-// The yardstick for drawing: 2,000 turning pictures as nodes of a scene, against the same pictures handed straight to
-// SDL's own renderer, on the same window. Prints milliseconds a frame, whole and without the card's part.
-//   bench_draw [PICTURES] [FRAMES]
+#include "Yardstick.h"
+
 #include <GLES2/gl2.h>
 #include <SDL.h>
 
 #include <algorithm>
 #include <chrono>
-#include <cstdio>
-#include <cstdlib>
 #include <vector>
 
 #include "draw/Art.h"
@@ -15,7 +12,6 @@
 #include "draw/Sprite.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
-#include "store/Files.h"
 
 namespace {
 
@@ -128,16 +124,12 @@ Cost straight(SDL_Window* window, const std::vector<Place>& all, int frames) {
 
 }  // namespace
 
-int main(int count, char** arguments) {
-    int pictures = count > 1 ? std::atoi(arguments[1]) : 2000, frames = count > 2 ? std::atoi(arguments[2]) : 100;
-    if (!std::getenv("SDL_VIDEODRIVER")) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
-    if (SDL_Init(SDL_INIT_VIDEO) != 0) return std::fprintf(stderr, "%s\n", SDL_GetError()), 1;
-    eng::Files::setBase(".");
+TurningPictures measureTurningPictures(int pictures, int frames) {
+    SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    if (SDL_Init(SDL_INIT_VIDEO) != 0) return {};
     eng::Renderer::wantContext();
-    SDL_Window* window = SDL_CreateWindow("bench", 0, 0, kWide, kHigh, SDL_WINDOW_OPENGL);
-    std::vector<Place> all = places(pictures);
-    Cost ours = scene(window, all, frames), theirs = straight(window, all, frames);
-    std::printf("%d turning pictures: scene %.2f ms a frame (%.2f until handed over), SDL's renderer %.2f ms (%.2f)\n",
-                pictures, ours.whole, ours.ours, theirs.whole, theirs.ours);
-    return 0;
+    SDL_Window* window = SDL_CreateWindow("", 0, 0, kWide, kHigh, SDL_WINDOW_OPENGL);
+    const std::vector<Place> all = places(pictures);
+    const Cost ours = scene(window, all, frames), theirs = straight(window, all, frames);
+    return {ours.whole, theirs.whole, ours.ours, theirs.ours};
 }

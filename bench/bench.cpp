@@ -1,0 +1,190 @@
+// Prints what the game costs on this machine, one figure a line, with its goal. Each is measured in a process of its
+// own. `bench WORD` measures only the lines with that word. A new figure is a line in `measures`: a name, a goal, and a
+// function; most of them play a script up to the place that they look at.
+#include <sys/resource.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <cstdio>
+#include <cstdlib>
+#include <cstring>
+#include <ctime>
+#include <filesystem>
+#include <fstream>
+#include <string>
+
+#include <GLES2/gl2.h>
+#include <SDL.h>
+
+#include "GameApp.h"
+#include "Yardstick.h"
+#include "desktop/Game.h"
+#include "desktop/Script.h"
+#include "scene/Director.h"
+#include "store/Store.h"
+
+namespace {
+
+double clockTime(clockid_t clock) {
+    timespec t{};
+    clock_gettime(clock, &t);
+    return static_cast<double>(t.tv_sec) * 1000 + static_cast<double>(t.tv_nsec) / 1e6;
+}
+double wall() { return clockTime(CLOCK_MONOTONIC); }
+double processor() { return clockTime(CLOCK_PROCESS_CPUTIME_ID); }
+
+double started = 0;  // when this process was asked for
+std::string folder;  // for its saved state
+
+/// The game, drawn where nobody looks, as far as the script brings it.
+class Played {
+  public:
+    explicit Played(const std::string& script, bool drawn = false)
+        : game_(options(drawn), [] { startVellumtide(nullptr); }) {
+        game_.setPaced(false);
+        game_.onFrame([this](double seconds) {
+            longest_ = std::max(longest_, seconds * 1000);
+            if (game_.watched()) glFinish();  // or frames that wait to be drawn pile up in the memory
+        });
+        play(script);
+    }
+    void play(const std::string& script) {
+        const std::string file = folder + "/bench.play";
+        std::ofstream(file) << script;
+        Script run;
+        if (!run.open(file).empty() || run.run(game_) != 0) std::exit(1);
+    }
+
+    /// Milliseconds a frame, on average over some seconds of play.
+    double frame(double (*clock)()) {
+        constexpr int frames = 600;
+        const double before = clock();
+        for (int i = 0; i < frames; ++i) game_.frame();
+        return (clock() - before) / frames;
+    }
+    /// The longest frame of the script, the graphics card's part left out.
+    double longest(const std::string& script) {
+        longest_ = 0;
+        play(script);
+        return longest_;
+    }
+
+  private:
+    static Options options(bool drawn) {
+        Options all;
+        all.read({"--drive", "-", "--profile", folder, "--now", "2021:5:1:12:0:0", "--size", "640x960"});
+        all.window = drawn;
+        SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+        SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+        return all;
+    }
+    double longest_ = 0;
+    Game game_;
+};
+
+const char* const title = "host getAgreePrivacyPolicy true\nwait 6\nexpect window HomeForm\n";
+
+double firstFrame() {
+    Played game("", true);  // a script begins with a frame
+    return wall() - started;
+}
+
+double flush(int keys) {
+    constexpr int times = 500;
+    eng::Store::open(folder + "/saved.db");
+    for (int i = 0; i < 3000; ++i) eng::Store::setInt("DataSave_" + std::to_string(i), i);
+    eng::Store::flush();
+    double all = 0;
+    for (int i = 0; i < times; ++i) {
+        for (int key = 0; key < keys; ++key) eng::Store::setInt("DataSave_" + std::to_string(key * 7), i + key);
+        const double before = wall();
+        eng::Store::flush();
+        all += wall() - before;
+    }
+    eng::Store::close();
+    return all / times;
+}
+
+double memory() {
+    Played game(title, true);
+    rusage use{};
+    getrusage(RUSAGE_SELF, &use);
+    return static_cast<double>(use.ru_maxrss) / 1024;
+}
+
+struct Measure {
+    const char* name;
+    const char* unit;
+    double goal;  // 0 for none
+    double (*run)();
+};
+
+const Measure measures[] = {
+    {"start to the first frame", "ms", 300, firstFrame},
+    {"title screen, a frame without drawing", "ms", 1, [] { return Played(title).frame(processor); }},
+    {"title screen, a frame with drawing", "ms", 0, [] { return Played(title, true).frame(wall); }},
+    {"the frame in which it appears", "ms", 0, [] { return Played("", true).longest(title); }},
+    {"saving one changed value", "ms", 0.05, [] { return flush(1); }},
+    {"saving ten changed values", "ms", 0.05, [] { return flush(10); }},
+    {"memory at its highest", "MB", 150, memory},
+    {"2000 turning pictures, a frame", "ms", 0, [] { return measureTurningPictures(2000, 100).scene; }},
+    {"the same by SDL's own renderer", "ms", 0, [] { return measureTurningPictures(2000, 100).sdl; }},
+};
+
+/// In a new process; the result comes back through a pipe, the game's own words go nowhere.
+bool inItsOwnProcess(const char* program, int which, double& result) {
+    int ends[2];
+    if (pipe(ends) != 0) return false;
+    const std::string number = std::to_string(which), begin = std::to_string(wall()), back = std::to_string(ends[1]);
+    const pid_t child = fork();
+    if (child == 0) {
+        close(ends[0]);
+        if (!std::freopen("/dev/null", "w", stdout)) _exit(1);
+        execl(program, program, "--measure", number.c_str(), begin.c_str(), back.c_str(), nullptr);
+        _exit(1);
+    }
+    close(ends[1]);
+    const bool came = read(ends[0], &result, sizeof result) == sizeof result;
+    close(ends[0]);
+    waitpid(child, nullptr, 0);
+    return came;
+}
+
+void measure(int which, int pipe) {
+    const auto temporary = std::filesystem::temp_directory_path() / ("vellumtide-bench-" + std::to_string(getpid()));
+    std::filesystem::create_directories(temporary);
+    folder = temporary;
+    const double result = measures[which].run();
+    std::filesystem::remove_all(temporary);
+    if (write(pipe, &result, sizeof result) != sizeof result) std::exit(1);
+}
+
+}  // namespace
+
+int main(int count, char** words) {
+    if (count == 5 && std::strcmp(words[1], "--measure") == 0) {
+        started = std::atof(words[3]);
+        measure(std::atoi(words[2]), std::atoi(words[4]));
+        return 0;
+    }
+    const std::string wanted = count > 1 && words[1][0] != '-' ? words[1] : "";
+    const std::string self = std::filesystem::read_symlink("/proc/self/exe");
+    int failed = 0, which = 0;
+    for (const Measure& one : measures) {
+        const int number = which++;
+        if (std::string(one.name).find(wanted) == std::string::npos) continue;
+        double result = 0;
+        std::printf("%-42s", one.name);
+        std::fflush(stdout);
+        if (!inItsOwnProcess(self.c_str(), number, result)) {
+            std::printf("  failed\n");
+            ++failed;
+            continue;
+        }
+        std::printf("%9.3f %s", result, one.unit);
+        if (one.goal > 0) std::printf("   goal %g%s", one.goal, result > one.goal ? "  <- missed" : "");
+        std::printf("\n");
+    }
+    return failed ? 1 : 0;
+}
