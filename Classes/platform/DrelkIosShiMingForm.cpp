@@ -19,10 +19,8 @@ constexpr float longestWait = 15;
 
 bool DrelkIosShiMingForm::init() {
     if (!Form::init() || !load("drelk/DrelkShiMingForm.csb")) return false;
-    measure_ = text("lab_lenth");
-    measure_->setVisible(false);
-    name_ = entry("bg_name", "nameCursor", "err_name", 115);
-    number_ = entry("bg_zheng", "zhengCursor", "err_zheng", 178);
+    name_ = entry("bg_name", "err_name");
+    number_ = entry("bg_zheng", "err_zheng");
 
     const auto exit = [] { TovSDK::get().exitGame(); };
     const auto button = [this](const char* panel, const char* name) { return node<Widget>(name, node(panel)); };
@@ -42,25 +40,12 @@ bool DrelkIosShiMingForm::init() {
     return true;
 }
 
-DrelkIosShiMingForm::Entry DrelkIosShiMingForm::entry(std::string_view ground, std::string_view cursor,
-                                                      std::string_view error, float start) {
-    const Entry made{node<TextField>("TextField_name", node(ground)), node(cursor), node(error), start};
-    made.cursor->setVisible(false);
-    made.cursor->run(forever(sequence(fadeIn(0.5f), fadeOut(0.5f))));
-    made.field->onEvent([this, made](TextField::Event event) {
-        const bool open = event != TextField::Event::closed;
-        made.cursor->setVisible(open);
-        if (open) placeCursor(made);
-        if (event == TextField::Event::opened) made.error->setVisible(false);
+DrelkIosShiMingForm::Entry DrelkIosShiMingForm::entry(std::string_view ground, std::string_view error) {
+    const Entry made{node<TextField>("TextField_name", node(ground)), node(error)};
+    made.field->onEvent([mark = made.error](TextField::Event event) {
+        if (event == TextField::Event::opened) mark->setVisible(false);
     });
     return made;
-}
-
-void DrelkIosShiMingForm::placeCursor(const Entry& entry) {
-    measure_->setText(entry.field->text());
-    const float width = measure_->size().width;
-    entry.cursor->setX(entry.field->text().empty() ? entry.start : width + 8);
-    if (width >= entry.field->size().width) entry.cursor->setVisible(false);
 }
 
 void DrelkIosShiMingForm::setShowType(int show) {

@@ -19,14 +19,11 @@ class DrelkIosShiMingForm : public Form {
     void closeDrelkIosShiMingForm() { close(); }
 
   private:
-    /// A text field with its cursor and its error mark.
     struct Entry {
         eng::TextField* field = nullptr;
-        eng::Node *cursor = nullptr, *error = nullptr;
-        float start = 0;  // where the cursor stands without a text
+        eng::Node* error = nullptr;
     };
-    Entry entry(std::string_view ground, std::string_view cursor, std::string_view error, float start);
-    void placeCursor(const Entry& entry);
+    Entry entry(std::string_view ground, std::string_view error);
     void refreshShowType();
     void submit();
     void wait(bool on);
@@ -36,5 +33,4 @@ class DrelkIosShiMingForm : public Form {
 
     int show_;
     Entry name_, number_;
-    eng::Text* measure_ = nullptr;
 };

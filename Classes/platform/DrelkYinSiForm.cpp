@@ -4,19 +4,13 @@
 
 bool DrelkYinSiForm::init() {
     if (!Form::init() || !load("drelk/DrelkYinSi.csb")) return false;
-    onClick("Btn_close", [this] { closeDrelkYinSiForm(); });
+    onClick("Btn_close", [this] { close(); });
     onClick("Btn_yonghu", [] { TovSDK::get().showUserProtocolDetail(); });
     onClick("Btn_yinsi", [] { TovSDK::get().showPrivacyPolicyDetail(); });
     return true;
 }
 
-void DrelkYinSiForm::closeDrelkYinSiForm() {
-    close([this] {
-        if (agreed_) agreed_();
-    });
-}
-
 bool DrelkYinSiForm::onKeyBackPressedCall() {
-    closeDrelkYinSiForm();
+    close();
     return true;
 }

@@ -1,6 +1,6 @@
 #pragma once
-// The channel's privacy notice (yinsi), which the title screen offers once. Closing it, however that is done, is the
-// player's consent: then the function of whoever opened it runs.
+// The channel's privacy notice (yinsi), which the title screen offers until the player has agreed. Closing it, however
+// that is done, is the consent; whoever opened it records that with `setCloseCall`.
 #include "ui/Form.h"
 
 class DrelkYinSiForm : public Form {
@@ -9,9 +9,5 @@ class DrelkYinSiForm : public Form {
     DrelkYinSiForm() : Form(ID) {}
     bool init() override;
     bool onKeyBackPressedCall() override;
-    void setCloseCall(std::function<void()> call) { agreed_ = std::move(call); }
-    void closeDrelkYinSiForm();
-
-  private:
-    std::function<void()> agreed_;
+    void closeDrelkYinSiForm() { close(); }
 };

@@ -158,8 +158,6 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void setAgreePrivacyPolicy();
     bool getAgreePrivacyPolicy();
     bool shouldShowAgeTip();
-    /// The title screen offers the channel's own privacy window when the first is on and the second off.
-    bool offerChannelPrivacy = false, skipChannelPrivacy = false;
     void showUmInit_drelk() {}
     void showYinSi_drelk() {}
 

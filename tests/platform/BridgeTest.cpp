@@ -1,6 +1,5 @@
 // What reaches the game from its host, and what must come of it: the right goods, once, and a game that goes on.
-#include "../engine/EngineTest.h"
-#include "SceneManager.h"
+#include "GameTest.h"
 #include "data/SaveKeys.h"
 #include "desktop/StandInHost.h"
 #include "event/Notices.h"
@@ -9,7 +8,6 @@
 #include "platform/TovSDK.h"
 #include "player/EntityMgr.h"
 #include "player/Player.h"
-#include "store/Files.h"
 #include "store/Store.h"
 #include "time/Clock.h"
 #include "ui/Purchase.h"
@@ -20,32 +18,19 @@ using namespace eng;
 namespace {
 
 // Each test buys items of its own: the bridge remembers for its whole life what it has granted.
-class BridgeTest : public EngineTest {
+class BridgeTest : public GameTest {
   protected:
     BridgeTest() {
-        Files::setWritable(testing::TempDir() + "bridge");
-        std::remove((Files::writable() + "saved.db").c_str());
-        Store::open(Files::writable() + "saved.db");
-        EntityMgr::get().clearPlayer();
-        scene()->setName("GameScene");
-        SceneManager::get().curScene = scene();
-        SceneManager::get().curSceneId = ESceneID::game;
         HostCalls::use(host);
         HostReports::listen();
-        window = added();
+        window = enterGame();
         for (const char* name :
              {Notice_Buy_Result_Suc, Notice_Buy_Result_Fail, Notice_PlayVideo_Suc, Notice_PlayVideo_Fail})
             Notices::observe(window, name, [this, name](const std::string& text) {
                 heard.push_back(std::string(name).substr(7) + (text.empty() ? "" : " " + text));
             });
     }
-    ~BridgeTest() override {
-        HostCalls::use(nullptr);
-        EntityMgr::get().clearPlayer();
-        Store::close();
-        SceneManager::get().curScene = nullptr;
-        SceneManager::get().curSceneId = ESceneID::none;
-    }
+    ~BridgeTest() override { HostCalls::use(nullptr); }
 
     static void report(const char* callback, int code, const std::string& text) {
         HostCallbacks::call(callback, {code, text});
@@ -86,7 +71,7 @@ TEST_F(BridgeTest, ASecondRequestWaitsForTheFirst) {
 TEST_F(BridgeTest, APaidOrderOutlivesItsWindowAndScene) {
     bool told = false;
     Purchase::buy(1003, window, [&] { told = true; });
-    Director::replace(Scene::create());
+    scenes().onStatusChanged(ESceneID::home);
     run(1);
     EXPECT_EQ(gems(), 330);
     EXPECT_FALSE(told);
@@ -195,11 +180,9 @@ TEST_F(BridgeTest, IdentityNumbers) {
                                                     {"1101054912310", false},      {"", false}};
     for (const auto& [number, right] : numbers)
         EXPECT_EQ(TovSDK::get().isZhenCorrect_drelkshiming(number), right) << number;
-    Clock::simulate(true);
     Clock::set({2022, 7, 15, 12, 0, 0});
     EXPECT_EQ(TovSDK::get().getPlayerShiMingPlayerAge({2008, 7, 15}), 14);
     EXPECT_EQ(TovSDK::get().getPlayerShiMingPlayerAge({2008, 7, 16}), 13);
-    Clock::simulate(false);
 }
 
 }  // namespace
