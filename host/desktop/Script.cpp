@@ -134,6 +134,8 @@ struct Console {
         if (!moment) fail("\"" + time + "\" is neither +S nor Y:M:D:h:m:s");
         Clock::set(*moment);
     }
+    /// The next chances, for a line that needs one of them.
+    void seed(Words& words) { std::srand(static_cast<unsigned>(std::atoi(words.next().c_str()))); }
     void host(Words& words) {
         const std::string method = words.next();
         game.host().answer(method, words.rest());
@@ -232,7 +234,7 @@ struct Console {
             {"clock", &Console::clock},   {"host", &Console::host},       {"host-call", &Console::hostCall},
             {"shot", &Console::shot},     {"tree", &Console::tree},       {"windows", &Console::windows},
             {"get", &Console::get},       {"set", &Console::set},         {"calls", &Console::calls},
-            {"expect", &Console::expect},
+            {"expect", &Console::expect}, {"seed", &Console::seed},
         };
         Words words(line);
         const std::string name = words.next();
