@@ -12,8 +12,6 @@
 
 using Events = EventCenterMgr;
 
-static constexpr int kYouGot = 101032;
-
 static bool runs(int event) { return Events::get().getEventState(event) != 3; }
 
 // --- found by chance, the better the seed the likelier ---
@@ -29,7 +27,7 @@ static void findDice(const SeedData& seed) {
     if (!(runs(1001) || runs(1007) || runs(1010)) || !lucky(seed)) return;
     Events::get().setEventTouZiNum(Events::get().getEventTouZiNum() + 1);
     TovSDK::get().ShowUmEvent(1206);
-    Tell::toast(Tell::message(kYouGot) + Tell::message(105017) + "x1");
+    Tell::gain(105017, 1);
 }
 
 static void findWishPaper(const SeedData& seed) {
@@ -75,7 +73,7 @@ static void findKey() {
     if (held >= keysForTheBox || today >= keysADay) return;
     player.setKeyBoxKeyCount(held + 1);
     player.setKeyBoxPlantKeyNum(today + 1);
-    Tell::toast(Tell::message(kYouGot) + Tell::message(105020) + "x1");
+    Tell::gain(105020, 1);
     if (held + 1 == keysForTheBox) player.setKeyBoxReady(true);
 }
 

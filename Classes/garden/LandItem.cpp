@@ -30,7 +30,6 @@ using State = LandPlant::State;
 
 static constexpr int kGuidePlot = 1003;
 static constexpr int kShovel = 1003;
-static constexpr int kYouGot = 101032;
 
 static void sound(RES_SOUND_ID id) { SoundManage::get().playSound(id); }
 static bool guideRuns() { return Player::get().isYinDaoRunning(); }
@@ -225,8 +224,9 @@ void LandItem::onJinBiBtnTouched() {
     const LandPlant::Pay pay = plant_.collect();
     if (pay.coins > 0) {
         SceneManager::get().showAddJbAnim(pay.coins, {-10000, -10000});
-        Tell::toast(Tell::message(kYouGot) + Tell::message(101033) + "x" + std::to_string(pay.coins));
-        Tell::toast(Tell::message(kYouGot) + Tell::message(101035) + "x" + std::to_string(pay.exp));
+        constexpr int coins = 101033, exp = 101035;
+        Tell::gain(coins, pay.coins);
+        Tell::gain(exp, pay.exp);
     }
     if (pay.fame > 0)
         Tell::toast(plant_.seed()->getSeedName() + Tell::message(101068) + "+" + std::to_string(pay.fame));

@@ -183,7 +183,7 @@ void PlantCallDressForm::summon() {
         content()->setVisible(true);
         openFormScaleNode(node("Image_icon"), 0);
         SoundManage::get().playSound(good ? RES_SOUND_ID::summongood_effect : RES_SOUND_ID::summonbad_effect);
-        if (result_ == leaves) Tell::toast(Tell::message(kYouGot) + Tell::message(104016) + "x1");
+        if (result_ == leaves) Tell::gain(104016, 1);
         if (result_ == pumpkin) Tell::toast(Tell::message(kYouGot) + Tell::message(105066));
     };
     const auto speak = [words, glow, good] {
@@ -244,7 +244,7 @@ void PlantCallDressForm::tellSold() {
     const bool coins = dress_->sellType == 1;
     const int price = dress_->sellPrice;
     constexpr Vec2 fromTheHud{-10000, -10000};
-    Tell::toast(Tell::message(kYouGot) + Tell::message(coins ? 101033 : 101034) + std::to_string(price));
+    Tell::gain(coins ? 101033 : 101034, price);
     if (coins)
         SceneManager::get().showAddJbAnim(price, fromTheHud);
     else

@@ -1,6 +1,7 @@
 #include "ui/Tell.h"
 
 #include "SceneManager.h"
+#include "data/Edition.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
 #include "ui/TipForm.h"
@@ -8,6 +9,11 @@
 std::string Tell::message(int id) { return Player::get().getMessageById(id); }
 
 void Tell::toast(const std::string& text) { SceneManager::get().showTipMoveUp(text); }
+
+void Tell::gain(const std::string& what, int count) {
+    constexpr int youGot = 101032;
+    toast(message(youGot) + what + (Edition::chinese ? "x" : " x") + std::to_string(count));
+}
 
 static void box(EUITipType type, const std::string& text, std::function<void()> yes, std::function<void()> no) {
     TipForm* tip = TipForm::create(type);

@@ -11,6 +11,9 @@ class Tell {
     /// A line that rises and fades.
     static void toast(const std::string& text);
     static void toast(int messageId) { toast(message(messageId)); }
+    /// "You got Coins x15". The things are named by a message, or by their own name.
+    static void gain(const std::string& what, int count);
+    static void gain(int messageId, int count) { gain(message(messageId), count); }
     /// One button.
     static void inform(const std::string& text, std::function<void()> then = {});
     static void inform(int messageId, std::function<void()> then = {}) { inform(message(messageId), std::move(then)); }

@@ -1,0 +1,149 @@
+// The garden as a whole: calls and what they yield, drops, notices that wait, offers, and a plot that is disturbed.
+#include "GameTest.h"
+#include "data/GardenTables.h"
+#include "data/WardrobeTables.h"
+#include "garden/HarvestDrops.h"
+#include "garden/LandControlForm.h"
+#include "garden/LandForm.h"
+#include "garden/LandItem.h"
+#include "garden/PlantCallDressForm.h"
+#include "garden/SeedCall.h"
+#include "player/EventCenterMgr.h"
+#include "ui/Widgets.h"
+
+namespace {
+
+using W = WINDOW_ID;
+
+class GardenTest : public GameTest {
+  protected:
+    GardenTest() { standIn<LandControlForm>(); }
+    static LandControlForm* open() {
+        enterGame();
+        scenes().onGameGoToGameForm(EGameFormId::garden);
+        run(0.1f);
+        return UIManager::find<LandControlForm>();
+    }
+    static const SeedData& seed(int id) { return *player().getSeedDataList().getSeedDataByID(id); }
+    static Player& player() { return Player::get(); }
+    static void plant(int plot, int seed, int stage) {
+        LandPlantInfoStruct record = player().getLandPlantInfo(plot);
+        record.PlantId = seed;
+        record.PlantState = stage;
+        record.PlantGetReward = true;
+        record.UnlockPraNum = 0;
+        player().setLandPlantInfo(plot, record);
+    }
+    /// What the result window shows.
+    static std::string called() {
+        Form* window = UIManager::findForm(W::PlantCallDressForm);
+        const std::string words = window ? window->find<eng::Text>("Text_info")->text() : "no window";
+        if (window) window->removeFromParent();
+        run(0.02f);
+        return words;
+    }
+};
+
+TEST_F(GardenTest, ACallYieldsWhatItsSeedPromises) {
+    LandControlForm* garden = open();
+    LandItem* plot = garden->field()->plot(1001);
+    SeedCall(plot, seed(1001)).seedCallSuc();
+    EXPECT_TRUE(player().getDressHaveGet(10104)) << "the first dress comes first";
+    called();
+    for (int i = 0; i < 8; ++i) {
+        SeedCall(plot, seed(1001)).seedCallSuc();
+        called();
+    }
+    EXPECT_TRUE(player().isSuitPartAllGet(1001)) << "then what is missing of the starter suit";
+
+    // Owned already: sold.
+    const int coins = player().getPlayerJb(), gems = player().getPlayerZsh();
+    SeedCall(plot, seed(1001)).seedCallSuc();
+    called();
+    EXPECT_GT(player().getPlayerJb() + player().getPlayerZsh(), coins + gems);
+
+    SeedCall(plot, seed(1050)).seedCallSuc();
+    called();
+    EXPECT_EQ(EventCenterMgr::get().getWS2021NanGuaGuoShiCount(), 1);
+    SeedCall(plot, seed(1044)).seedCallSuc();
+    called();
+    int lionParts = 0;
+    for (int part = 1; part <= 3; ++part)
+        lionParts += eng::Store::getInt(savedKey(DataSave_EventShiZiPartNum_CJ2021_, part));
+    EXPECT_EQ(lionParts, 1);
+}
+
+TEST_F(GardenTest, HarvestsFindKeysAndWhatTheEventsCount) {
+    open();
+    for (int i = 0; i < 5; ++i) HarvestDrops::find(seed(1001), false);
+    EXPECT_EQ(player().getKeyBoxKeyCount(), 3);
+    EXPECT_TRUE(player().isKeyBoxReady());
+
+    EventCenterMgr& events = EventCenterMgr::get();
+    HarvestDrops::find(seed(1049), false);
+    EXPECT_EQ(events.getEventTouZiNum(), 0) << "a mere tap finds no dice";
+    HarvestDrops::find(seed(1049), true);
+    EXPECT_EQ(events.getEventTouZiNum(), 1);
+    struct Case {
+        int event;
+        eng::DateTime day;
+        int harvests;
+        std::function<int()> found;
+        int expected;
+    };
+    const Case cases[] = {
+        {1005, {2021, 6, 14, 12, 0, 0}, 30, [&] { return events.getDW2021XXLLastCount(); }, 3},
+        {1006, {2021, 7, 20, 12, 0, 0}, 4, [&] { return events.getXRJ2021XuYuanPaperNum(); }, 4},
+        {1009, {2021, 10, 2, 12, 0, 0}, 10, [&] { return events.getShiYi2021ShouWeiYongQiCount(); }, 30},
+    };
+    for (const Case& one : cases) {
+        SCOPED_TRACE(one.event);
+        eng::Clock::set({2021, 11, 20, 12, 0, 0});
+        const int before = one.found();
+        HarvestDrops::find(seed(1049), true);  // grade 6 always finds something, but nothing runs
+        EXPECT_EQ(one.found(), before);
+        eng::Clock::set(one.day);
+        for (int i = 0; i < one.harvests; ++i) HarvestDrops::find(seed(1049), true);
+        EXPECT_EQ(one.found(), before + one.expected);
+    }
+}
+
+TEST_F(GardenTest, ChangedPlantsAreToldOneAfterTheOther) {
+    player();
+    eng::Store::setText(savedKey(DataSave_ShowPlantBianYi_, 1005), "1006:1015");
+    eng::Store::setText(savedKey(DataSave_ShowPlantBianYi_, 1002), "1003:1012");
+    LandControlForm* garden = open();
+    for (int plot : {1002, 1005}) {
+        Form* window = UIManager::findForm(W::BianYiCongradulateForm);
+        ASSERT_NE(window, nullptr) << plot;
+        EXPECT_EQ(eng::Store::getText(savedKey(DataSave_ShowPlantBianYi_, plot)), "");
+        run(0.6f);
+        back();
+        run(0.3f);
+    }
+    EXPECT_TRUE(garden->layersEmpty());
+}
+
+TEST_F(GardenTest, ABusyPlotIsLeftAlone) {
+    player().setSeedNum(1001, 3);
+    player().setYaoShuiNumById(1003, 2);
+    plant(1001, 1009, 2);
+    LandControlForm* garden = open();
+    LandItem* plot = garden->field()->plot(1001);
+    const eng::Vec2 at = plot->toWorld({});
+    const YaoShuiData& shovel = *player().getYaoShuiDataList().getYaoShuiDataByID(1003);
+    garden->field()->onYaoShuiMoveEndCall(shovel, at);
+    EXPECT_EQ(player().getLandPlantInfo(1001).PlantId, 0);
+    // While it is dug up it takes no seed, and the end of the digging does not take the next plant along.
+    garden->field()->onSeedMoveEndCall(seed(1001), at);
+    EXPECT_EQ(player().getSeedNum(1001), 3);
+    run(1.1f);
+    garden->field()->onSeedMoveEndCall(seed(1001), at);
+    garden->field()->onYaoShuiMoveEndCall(shovel, at);
+    run(2);
+    EXPECT_EQ(player().getLandPlantInfo(1001).PlantId, 1001);
+    EXPECT_EQ(player().getYaoShuiNumById(1003), 1);
+    EXPECT_EQ(player().getSeedNum(1001), 2);
+}
+
+}  // namespace
