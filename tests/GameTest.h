@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "SceneManager.h"
+#include "audio/Audio.h"
 #include "data/Edition.h"
 #include "event/Notices.h"
 #include "player/EntityMgr.h"
@@ -60,6 +61,7 @@ class GameTest : public testing::Test {
     }
     ~GameTest() override {
         eng::Director::end();
+        eng::Audio::stopMusic();
         for (int id = 0; id < WINDOW_COUNT; ++id)
             EXPECT_EQ(UIManager::findForm(static_cast<WINDOW_ID>(id)), nullptr)
                 << windowName(static_cast<WINDOW_ID>(id)) << " outlived the game";
