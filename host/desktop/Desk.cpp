@@ -92,7 +92,34 @@ void Desk::furnish(StandInHost& host, std::function<void()> leave) {
             return {};
         });
     }
-    host.answer("shouldShowGengDuoJingCai", "false");  // there are no other games to show
+
+    // No ads, no channel's own services, and no other games to show.
+    for (const char* method :
+         {"canShowRemoveAd", "shouldShowAdTip", "isNoAdGet", "hasNativeAd", "isHuaWeiChannel", "isVivoChannel",
+          "canShowKeFu", "canShowqqgroup", "shouldShowGengDuoJingCai", "shouldShowPrivacyPolicy"})
+        host.answer(method, "false");
+    for (const char* method : {"canShowShareTip", "isIncludeAd", "canPlayRewardAd", "hasRewardAd", "shouldShowAgeTip"})
+        host.answer(method, "true");
+    for (const char* method :
+         {"hideBannerAD", "showBannerAD", "showLoadBanner", "hideNativeAd", "showNativeAd", "showInterstitialAd",
+          "showInterstitialVideoAd", "stopAllNotRewardAd", "loadRewardAd", "UMOneventId", "UMOneventMap",
+          "gameUiShowEvent", "showGengDuoJingCai", "skipQQChat", "joinQQGroup", "callPhone", "callCameraPermissionSet"})
+        host.answer(method, "never");
+    host.answer("getAdAmount", "0");
+
+    // The built-in price texts hold.
+    host.answer("queryGoogleShop", "priced");
+    host.answer("getTheGooglePriceArrStr", "");
+
+    // A text goes to the clipboard, a picture to whatever shows pictures.
+    host.answer("share", [](const Arguments& words) -> HostValue {
+        SDL_SetClipboardText(text(words, 0).c_str());
+        return {};
+    });
+    host.answer("sendEmail", [](const Arguments& picture) -> HostValue {
+        openPage("file://" + text(picture, 0));
+        return {};
+    });
 
     // Consent is the host's to remember.
     host.answer("setAgreePrivacyPolicy", [](const Arguments&) -> HostValue {

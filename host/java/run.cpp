@@ -1,10 +1,12 @@
 // The window, or the script, around the game when a Java activity is its host: the desktop program without its own
-// answers.
+// answers. Scripts may also ask for a purchase or a video without its window: `host-call buy 1002`, `host-call watch 1016`.
 #include <string>
 #include <vector>
 
 #include "desktop/Game.h"
+#include "host/HostCallbacks.h"
 #include "host/Java.h"
+#include "platform/TovSDK.h"
 
 using namespace eng::java;
 
@@ -17,6 +19,9 @@ extern "C" std::int32_t Java_vellumtide_GameActivity_run(Env* env, Object activi
         words.push_back(toText(env, call<Object>(env, GetObjectArrayElement, options, i)));
     std::vector<char*> pointers;
     for (std::string& word : words) pointers.push_back(word.data());
+
+    eng::HostCallbacks::add("buy", [](int item) { TovSDK::get().purchaseItem(item); });
+    eng::HostCallbacks::add("watch", [](int placement) { TovSDK::get().playVideo(placement); });
     return runDesktop(static_cast<int>(pointers.size()), pointers.data(),
                       [=] { Java_vellumtide_GameActivity_start(env, activityClass); });
 }

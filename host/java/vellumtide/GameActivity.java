@@ -1,22 +1,14 @@
 package vellumtide;
 
-import java.util.concurrent.Executors;
-import java.util.concurrent.ScheduledExecutorService;
-import java.util.concurrent.TimeUnit;
 
 /**
  * The host activity of the game, for a desktop's Java: loads the library, answers its calls (static methods, found by
- * name) and reports back through the native functions, always from a thread of its own. Its store charges nothing, and
- * a video counts as watched after a moment. What is missing here has a fixed answer in the game.
+ * name) and reports back through the native functions, always from another thread. Its store charges nothing, and every
+ * video counts as watched. What is missing here has a fixed answer in the game.
  *
  * <p>java -cp build/java -Djava.library.path=build vellumtide.GameActivity [options of the desktop program]
  */
 public final class GameActivity {
-    private static final ScheduledExecutorService services = Executors.newSingleThreadScheduledExecutor(work -> {
-        Thread thread = new Thread(work, "services");
-        thread.setDaemon(true);
-        return thread;
-    });
     private static final GameActivity activity = new GameActivity();
     private static float paid;
 
@@ -31,8 +23,15 @@ public final class GameActivity {
     /** Opens the game's window, or drives it from a script; gives the exit status. */
     private static native int run(String[] options);
 
-    private static void later(Runnable report) {
-        services.schedule(report, 20, TimeUnit.MILLISECONDS);
+    /** Waits for the other thread: a script plays faster than the clock and must find the same each time. */
+    private static void report(Runnable call) {
+        Thread service = new Thread(call, "service");
+        service.start();
+        try {
+            service.join();
+        } catch (InterruptedException e) {
+            Thread.currentThread().interrupt();
+        }
     }
 
     // What the game asks for.
@@ -43,7 +42,7 @@ public final class GameActivity {
 
     static void purchaseItem(String product, String name, String description, int price) {
         System.out.println("practice store: " + name + " (" + description + ") for " + price);
-        later(() -> {
+        report(() -> {
             paid += price;
             activity.purchaseItemComplete(0, product);
         });
@@ -54,7 +53,7 @@ public final class GameActivity {
     }
 
     static void checkPay() {
-        later(() -> activity.checkItemComplete(1, ""));
+        report(() -> activity.checkItemComplete(1, ""));
     }
 
     static boolean hasRewardAd(String tag) {
@@ -63,15 +62,15 @@ public final class GameActivity {
 
     static void playRewardAd(String tag) {
         System.out.println("video: " + tag);
-        later(() -> activity.finishWatchView(0, tag));
+        report(() -> activity.finishWatchView(0, tag));
     }
 
     static void exchange(String code) {
-        later(() -> activity.exchangeFaild(1, "兑换码无效 / unknown code: " + code));
+        report(() -> activity.exchangeFaild(1, "兑换码无效 / unknown code: " + code));
     }
 
     static void queryGoogleShop() {
-        later(activity::onPurchasePriceRefrsh);
+        report(activity::onPurchasePriceRefrsh);
     }
 
     static String getTheGooglePriceArrStr() {
@@ -87,11 +86,11 @@ public final class GameActivity {
     }
 
     static void callCameraPermission(int kind) {
-        later(activity::onRequestPermissionsSucCall);
+        report(activity::onRequestPermissionsSucCall);
     }
 
     static void gotoShopMarket() {
-        later(activity::gotoShopMarketReward);
+        report(activity::gotoShopMarketReward);
     }
 
     // What the game is told.
