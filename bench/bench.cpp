@@ -18,6 +18,8 @@
 #include <SDL.h>
 
 #include "GameApp.h"
+#include "SceneManager.h"
+#include "Scenes.h"
 #include "Yardstick.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
@@ -83,11 +85,63 @@ class Played {
     Game game_;
 };
 
-const char* const title = "host getAgreePrivacyPolicy true\nwait 6\nexpect window HomeForm\n";
+const std::string title = "host getAgreePrivacyPolicy true\nwait 6\nexpect window HomeForm\n";
 
 double firstFrame() {
     Played game("", true);  // a script begins with a frame
     return wall() - started;
+}
+
+/// Straight into the garden, where something grows on all eight plots.
+class GrowingGarden : public Played {
+  public:
+    explicit GrowingGarden(bool drawn = false)
+        : Played("set DataSave_XinShouYinDaoHaveDone bool true\n" + title + plants(), drawn) {
+        enter();
+        play("expect node Btn_pro#8\n");
+    }
+    void enter() {
+        SceneManager& scenes = SceneManager::get();
+        if (!scenes.inGameScene()) {
+            scenes.curScene = GameScene::create();
+            scenes.curSceneId = ESceneID::game;
+            eng::Director::replace(scenes.curScene);
+        }
+        scenes.onGameGoToGameForm(EGameFormId::loading);
+        scenes.onGameGoToGameForm(EGameFormId::garden);
+        play("wait 6\n");
+    }
+
+  private:
+    static std::string plants() {
+        std::string script;
+        for (int plot = 1001; plot <= 1008; ++plot) {
+            const auto set = [&](const char* key, const std::string& value) {
+                script += "set DataSave_Land" + std::string(key) + "_" + std::to_string(plot) + " " + value + "\n";
+            };
+            set("UnlockPraNum", "int 0");
+            set("PlantId", "int " + std::to_string(plot + 26));  // hours to go
+            set("PlantState", "int 4");
+            set("PlantStartTime", "text 2021:5:1:12:0:0");
+            set("CaoState", "int 1");
+            set("ChongState", "int 1");
+        }
+        return script;
+    }
+};
+
+double sowing() {
+    GrowingGarden garden(true);
+    std::string empty;
+    for (int plot = 1001; plot <= 1008; ++plot)
+        empty += "set DataSave_LandPlantId_" + std::to_string(plot) + " int 0\n";
+    garden.play(empty + "set DataSave_HaveSeedNum_1001 int 8\n");
+    garden.enter();
+    garden.play("tap 200,738\nwait 1\n");
+    return garden.longest(
+        "press LandSeedShowItem#2/Image_icon\nmove 212,140\nmove 200,294\nmove 440,294\nmove 440,442\n"
+        "move 200,442\nmove 200,590\nmove 440,590\nmove 440,738\nmove 200,738\nrelease\n"
+        "wait 2\nexpect node Btn_water#8\n");
 }
 
 double flush(int keys) {
@@ -125,6 +179,11 @@ const Measure measures[] = {
     {"title screen, a frame without drawing", "ms", 1, [] { return Played(title).frame(processor); }},
     {"title screen, a frame with drawing", "ms", 0, [] { return Played(title, true).frame(wall); }},
     {"the frame in which it appears", "ms", 0, [] { return Played("", true).longest(title); }},
+    {"garden with eight plants, without drawing", "ms", 1, [] { return GrowingGarden().frame(processor); }},
+    {"garden with eight plants, with drawing", "ms", 0, [] { return GrowingGarden(true).frame(wall); }},
+    {"longest frame while a plant's window opens", "ms", 16,
+     [] { return GrowingGarden(true).longest("tap 200,738\nwait 1\nexpect window LandPlantInfoForm\n"); }},
+    {"longest frame while eight seeds are sown", "ms", 16, sowing},
     {"saving one changed value", "ms", 0.05, [] { return flush(1); }},
     {"saving ten changed values", "ms", 0.05, [] { return flush(10); }},
     {"memory at its highest", "MB", 150, memory},
