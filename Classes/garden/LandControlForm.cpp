@@ -41,7 +41,6 @@ bool LandControlForm::init() {
     addHud();
     initLayers();
     initBar();
-    node("Panel_stopTouch")->setVisible(false);
     observe(Notice_SeedNum_Change, [this](const std::string&) {
         if (bar_->shown()) bar_->refreshSeedShowList();
     });

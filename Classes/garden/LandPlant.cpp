@@ -92,7 +92,11 @@ bool LandPlant::catchUpStage() {
     constexpr int longestAway = 10;  // days: whatever was growing is done then
     const Date start = dateOf(record_.PlantStartTime);
     const int stage = record_.PlantState;
-    if (stage < kLastStage && TovUtils::getDisDay(TovUtils::now(), start) <= longestAway) {
+    if (stage == kLastStage) {  // nothing grows any more
+        record_.PlantStartTime.clear();
+        return true;
+    }
+    if (TovUtils::getDisDay(TovUtils::now(), start) <= longestAway) {
         const int passed = secondsSince(start), needed = stageSeconds(*seed_, stage);
         if (passed < needed) {
             secondsLeft_ = needed - std::max(0, passed);

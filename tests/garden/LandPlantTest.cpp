@@ -84,6 +84,7 @@ TEST_F(LandPlantTest, CatchesUpOnOneStageAtTheMost) {
         {"the clock was set back", 1009, 1, "2021:5:2:1:0:0", State::growing, 1, 60},
         {"the surprise flower's first stage", 1037, 1, "2021:5:1:12:0:0", State::paying, 2, 0},
         {"its second leads to full bloom", 1037, 2, "2021:5:1:12:0:0", State::paying, 5, 0},
+        {"a flower in bloom that was paid", 1009, 5, "2021:5:1:12:0:0", State::grown, 5, 0},
     };
     for (const auto& one : cases) {
         SCOPED_TRACE(one.what);
