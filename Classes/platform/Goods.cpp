@@ -106,7 +106,7 @@ void drawSuitOfPack() {
 
 void giveList(const RewardDataList& rewards, OrderReport by) {
     if (by == OrderReport::late) return Rewards::grant(rewards);
-    Rewards::show(rewards, [by] {
+    Rewards::showBought(rewards, [by] {
         if (by == OrderReport::purchase) Goods::giveFirstPurchaseBonus();
     });
 }
@@ -191,5 +191,5 @@ void Goods::giveFirstPurchaseBonus() {
             break;
         default: return;
     }
-    if (takeBonus()) Rewards::show(bonus(), {}, 104024);
+    if (takeBonus()) Rewards::showBought(bonus(), {}, 104024);
 }

@@ -8,6 +8,7 @@
 #include "player/PlayerNotices.h"
 #include "ui/MainForm.h"
 #include "ui/UIFactory.h"
+#include "ui/rewards/TipSuitCompleteForm.h"
 
 static int holds = 0;
 static bool due = false;  // asked for while it was held back
@@ -37,10 +38,10 @@ std::vector<int> Announcer::finished(const std::vector<int>& suits) {
 
 void Announcer::showSuits(std::vector<int> suits, std::function<void()> then) {
     while (!suits.empty()) {
-        Form* popup = showSuit(suits.front(), 100);
+        auto* popup = dynamic_cast<TipSuitCompleteForm*>(showSuit(suits.front(), 100));
         suits.erase(suits.begin());
         if (!popup) continue;
-        popup->setCloseCall([suits = std::move(suits), then = std::move(then)] { showSuits(suits, then); });
+        popup->setCloseCallBack([suits = std::move(suits), then = std::move(then)] { showSuits(suits, then); });
         return;
     }
     if (then) then();

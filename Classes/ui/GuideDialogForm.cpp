@@ -74,8 +74,8 @@ void GuideDialogForm::hideGuideForm() {
     };
     if (touchBgShouldRemove)
         content()->run(act::sequence(act::moveTo(0.5f, contentPos + outside), act::call([this, tell] {
-                                         tell();
                                          removeFromParent();
+                                         tell();
                                      })));
     else
         content()->run(act::sequence(act::delay(0.1f), act::call(tell)));

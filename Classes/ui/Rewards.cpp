@@ -1,40 +1,77 @@
 #include "ui/Rewards.h"
 
+#include "SceneManager.h"
 #include "data/RewardDataList.h"
-#include "data/WardrobeTables.h"
 #include "event/Notices.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
-#include "store/Store.h"
-#include "ui/Pending.h"
+#include "ui/MainForm.h"
+#include "ui/Tell.h"
+#include "ui/rewards/TipRewardForm.h"
 
 using eng::Notices;
 
-// Until the reward popup is there: money and suits, and no word of it.
-static void give(const RewardData& reward) {
-    Player& player = Player::get();
-    switch (reward.type) {
-        case REWARD_COINS: player.setPlayerJb(player.getPlayerJb() + reward.count, false); break;
-        case REWARD_GEMS: player.setPlayerZsh(player.getPlayerZsh() + reward.count, false); break;
-        case REWARD_SUIT:
-            if (const SuitData* suit = player.getSuitDataList().getSuitDataByID(reward.suitId))
-                for (int garment : suit->dressIds) player.setDressHaveGet(garment, true);
-            break;
-        default: Pending::service("granting this kind of reward");
+void Rewards::tell(const std::vector<std::string>& lines) {
+    constexpr int youGot = 101032;
+    for (const std::string& line : lines) Tell::toast(Tell::message(youGot) + line);
+}
+
+static void tellGains(const RewardGiver& given) {
+    constexpr eng::Vec2 fromTheCounters = {-10000, -10000};
+    Rewards::tell(given.lines);
+    if (given.coins > 0) SceneManager::get().showAddJbAnim(given.coins, fromTheCounters);
+    if (given.gems > 0) SceneManager::get().showAddZuanShiAnim(given.gems, fromTheCounters);
+    Notices::post(Notice_Gold_Change);
+}
+
+TipRewardForm* Rewards::popup(const RewardDataList& rewards, RewardOffer offer) {
+    TipRewardForm* popup = TipRewardForm::create(offer);
+    popup->addRewardDataList(rewards);
+    popup->setBtnMoveUpTipCallFunc([popup] { tellGains(popup->given()); });
+    return popup;
+}
+
+static void show(const RewardDataList& rewards, RewardOffer offer, std::function<void()> closed, int message) {
+    if (!MainForm::current()) {
+        Rewards::grant(rewards);
+        if (closed) closed();
+        return;
     }
+    TipRewardForm* popup = Rewards::popup(rewards, offer);
+    if (message) popup->setTipWord(Tell::message(message));
+    popup->setBtnClickLisner(std::move(closed));
+    popup->showTip();
+}
+
+void Rewards::show(const RewardDataList& rewards, std::function<void()> closed, int message) {
+    ::show(rewards, RewardOffer::coins, std::move(closed), message);
+}
+
+void Rewards::showBought(const RewardDataList& rewards, std::function<void()> closed, int message) {
+    ::show(rewards, RewardOffer::none, std::move(closed), message);
+}
+
+void Rewards::showMoney(int currency, int count, std::function<void()> closed) {
+    RewardDataList money;
+    money.add(RewardData(currency, "[" + std::to_string(count) + "]"));
+    show(money, std::move(closed));
+}
+
+void Rewards::showItem(const std::string& picture, const std::string& name, int count, std::function<void()> closed) {
+    TipRewardForm* popup = TipRewardForm::create(RewardOffer::coins);
+    popup->addRewardItem(picture, count, 1);
+    popup->setBtnMoveUpTipCallFunc([line = Tell::counted(name, count)] {
+        tell({line});
+        Notices::post(Notice_SeedNum_Change);
+    });
+    popup->setBtnClickLisner(std::move(closed));
+    popup->showTip();
 }
 
 void Rewards::grant(const RewardDataList& rewards) {
-    {
-        const eng::Store::Together together;
-        for (const RewardData& reward : rewards) give(reward);
-    }
-    Notices::post(Notice_SeedNum_Change);
+    const Announcer::Hold popupsComeAfterwards;
+    RewardGiver giver;
+    giver.give(rewards, true, false);
+    if (giver.seedsChanged) Notices::post(Notice_SeedNum_Change);
     Notices::post(Notice_Gold_Change);
-    Notices::post(Notice_DressClothNumChange);
-}
-
-void Rewards::show(const RewardDataList& rewards, std::function<void()> closed, int) {
-    grant(rewards);
-    if (closed) closed();
 }

@@ -20,7 +20,9 @@ class Rewards {
     static void show(const RewardDataList& rewards, std::function<void()> closed = {}, int message = 0);
     /// What was paid for: nothing is offered.
     static void showBought(const RewardDataList& rewards, std::function<void()> closed = {}, int message = 0);
-    /// What the caller has given already, as one picture: 300 coins, a seed.
+    /// Wins coins (1) or gems (2).
+    static void showMoney(int currency, int count, std::function<void()> closed = {});
+    /// What the caller has given already and without a notice, as one picture: a seed, a potion.
     static void showItem(const std::string& picture, const std::string& name, int count,
                          std::function<void()> closed = {});
     /// Gives everything and shows nothing; the notices follow at once.

@@ -10,9 +10,13 @@ std::string Tell::message(int id) { return Player::get().getMessageById(id); }
 
 void Tell::toast(const std::string& text) { SceneManager::get().showTipMoveUp(text); }
 
+std::string Tell::counted(const std::string& what, int count) {
+    return what + (Edition::chinese ? "x" : " x") + std::to_string(count);
+}
+
 void Tell::gain(const std::string& what, int count) {
     constexpr int youGot = 101032;
-    toast(message(youGot) + what + (Edition::chinese ? "x" : " x") + std::to_string(count));
+    toast(message(youGot) + counted(what, count));
 }
 
 static void box(EUITipType type, const std::string& text, std::function<void()> yes, std::function<void()> no) {
@@ -38,6 +42,7 @@ void Tell::askVideo(const std::string& text, std::function<void()> yes, std::fun
 
 static void offerShop(int lacking, EUIShopType page, std::function<void()> first) {
     constexpr int getSomeInTheShop = 101093;
+    Tell::toast(lacking);
     Tell::ask(Tell::message(lacking) + "," + Tell::message(getSomeInTheShop), [page, first = std::move(first)] {
         if (first) first();
         if (MainForm* form = MainForm::current()) form->showShopForm(page);

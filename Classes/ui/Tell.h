@@ -11,6 +11,8 @@ class Tell {
     /// A line that rises and fades.
     static void toast(const std::string& text);
     static void toast(int messageId) { toast(message(messageId)); }
+    /// "Coins x15"
+    static std::string counted(const std::string& what, int count);
     /// "You got Coins x15". The things are named by a message, or by their own name.
     static void gain(const std::string& what, int count);
     static void gain(int messageId, int count) { gain(message(messageId), count); }

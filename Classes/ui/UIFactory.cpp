@@ -20,6 +20,14 @@
 #include "ui/Pending.h"
 #include "ui/TipForm.h"
 #include "ui/TipMoveUpForm.h"
+#include "ui/rewards/TipDoubleVideoForm.h"
+#include "ui/rewards/TipJBBuyForm.h"
+#include "ui/rewards/TipLevelUpForm.h"
+#include "ui/rewards/TipRewardForm.h"
+#include "ui/rewards/TipSeedFameLvUpForm.h"
+#include "ui/rewards/TipSuitCompleteForm.h"
+#include "ui/rewards/TipVideoGetYaoShuiForm.h"
+#include "ui/rewards/TipYaoShuiBuyForm.h"
 
 // The windows that others open by their number, each with the types of its constructor's arguments. A new window takes
 // its line here and leaves Pending.cpp.
@@ -60,6 +68,15 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<BianYiCongradulateForm, int, int>();
         add<UnLockLandInfoForm, int>();
         add<YaoJiGuideShowForm>();
+
+        add<TipRewardForm, RewardOffer>();
+        add<TipLevelUpForm, int, int>();
+        add<TipSuitCompleteForm, int>();
+        add<TipSeedFameLvUpForm, int>();
+        add<TipDoubleVideoForm, int>();
+        add<TipJBBuyForm>();
+        add<TipYaoShuiBuyForm, int>();
+        add<TipVideoGetYaoShuiForm, int>();
     }
     template <class W, class... A>
     void add() {

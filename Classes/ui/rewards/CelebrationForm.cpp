@@ -1,0 +1,37 @@
+#include "ui/rewards/CelebrationForm.h"
+
+#include <algorithm>
+
+#include "SceneManager.h"
+#include "SoundManage.h"
+#include "action/Action.h"
+
+using namespace eng;
+
+bool CelebrationForm::load(const std::string& path, RES_SOUND_ID sound) {
+    if (!Form::load(path)) return false;
+    hideTapPanel();
+    text("Text_closeTip")->setVisible(false);
+    SceneManager::get().addTitleBgAnim(node("TitleBgAnimNode"), 2);
+    SceneManager::get().addRewardBgAnim(node("bgAnimNode"));
+    openFormScaleNode(node("Image_title"), 0.5f);
+    SoundManage::get().playSound(sound);
+    return true;
+}
+
+void CelebrationForm::closeByTap(float after, std::function<void()> then) {
+    constexpr float untilItStands = 0.5f;
+    run(act::sequence(act::delay(std::max(after, untilItStands)), act::call([this, then = std::move(then)] {
+                          text("Text_closeTip")->setVisible(true);
+                          auto* panel = node<Panel>("Panel_bgTouch");
+                          panel->setVisible(!closing());
+                          onClick(panel, [this] { dismiss(); });
+                          if (then) then();
+                      })));
+}
+
+void CelebrationForm::hideOffer(Node* button) {
+    button->setVisible(false);
+    Node* place = button->parent();
+    text("Text_closeTip")->setPosition(place->position() + button->position());
+}

@@ -1,0 +1,207 @@
+#include "ui/rewards/RewardGiver.h"
+
+#include <array>
+
+#include "TovUtils.h"
+#include "data/GardenTables.h"
+#include "data/RewardDataList.h"
+#include "data/WardrobeTables.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Announcer.h"
+#include "ui/Tell.h"
+
+using eng::Store;
+using std::string;
+
+namespace {
+
+// Messages
+constexpr int coinsName = 101033, gemsName = 101034, expName = 101035, tradedFor = 101095;
+constexpr int hadSomePieces = 101036, hadTheGarment = 101052;
+constexpr int ticketName = 105009, candyName = 105072;
+
+string message(int id) { return Tell::message(id); }
+
+string breedingPicture(int n) {
+    return "res/pic/huodong/peiyu/common/brisle_synthesize_icon" + std::to_string(n) + ".png";
+}
+
+/// The breeding centre's stock: dew, sun dust, moonstone, and last its magic seeds.
+constexpr int magicSeed = 3;
+void addMaterials(const std::array<int, 4>& more) {
+    std::vector<int> stock = tov::TovUtils::SplitStringToInt(Store::getText(DataSave_PeiYuCaiLiaoNum), ":");
+    stock.resize(more.size());
+    for (std::size_t i = 0; i < more.size(); ++i) stock[i] += more[i];
+    Store::setText(DataSave_PeiYuCaiLiaoNum, tov::TovUtils::join(stock, ":"));
+    Store::flush();
+}
+
+int first(const std::vector<int>& drawn) { return drawn.empty() ? 0 : drawn.front(); }
+
+}  // namespace
+
+std::vector<string> RewardGiver::give(const RewardData& reward, bool grant, bool notify) {
+    const Announcer::Hold popupsComeAfterwards;
+    const Store::Together together;
+    const std::size_t before = lines.size();
+    grant_ = grant;
+    notify_ = notify;
+    give(reward);
+    return {lines.begin() + static_cast<std::ptrdiff_t>(before), lines.end()};
+}
+
+std::vector<string> RewardGiver::give(const RewardDataList& rewards, bool grant, bool notify) {
+    const Announcer::Hold popupsComeAfterwards;
+    const Store::Together together;
+    const std::size_t before = lines.size();
+    listSize_ = rewards.count();
+    for (const RewardData& reward : rewards) give(reward, grant, notify);
+    return {lines.begin() + static_cast<std::ptrdiff_t>(before), lines.end()};
+}
+
+void RewardGiver::give(const RewardData& r) {
+    Player& player = Player::get();
+    const SeedDataList& seeds = player.getSeedDataList();
+    const DressDataList& garments = player.getDressDataList();
+    const SuitDataList& allSuits = player.getSuitDataList();
+    const auto garmentOf = [&](const std::vector<int>& ids) {
+        return first(garments.getRandDressIds(1, ids, garmentsDrawn_));
+    };
+    const auto suitOf = [&](const std::vector<int>& ids) {
+        return first(allSuits.getRandSuitIds(1, ids, suitsDrawn_));
+    };
+
+    switch (r.type) {
+        case REWARD_COINS:
+        case REWARD_GEMS:
+            goods(r.type == REWARD_COINS ? coinsName : gemsName, Player::getRewardIconByType(r.type), r.count);
+            if (grant_) money(r.type, r.count);
+            break;
+        case REWARD_EXP:
+            lines.push_back(Tell::counted(message(expName), r.count));
+            if (!grant_) break;
+            player.setPlayerExp(player.getPlayerExp() + r.count);
+            player.setFlowPass_21_3Exp(player.getFlowPass_21_3Exp() + r.count);
+            break;
+
+        case REWARD_SEED: seed(r.seedId, r.count); break;
+        case REWARD_SEED_RANGE: seed(r.getSeedRewardSeedId(seedsDrawn_), r.count); break;
+        case REWARD_PASS_SEED: seed(r.getTongXingFameSeedRewardSeedId(seedsDrawn_), r.count); break;
+        case REWARD_SEED_OF_GRADE:
+            seed(first(seeds.getRandSeedIds(1, seeds.getFameSeedIds(r.fame), seedsDrawn_)), r.count);
+            break;
+
+        case REWARD_DRESS: garment(r.dressId, 0); break;
+        case REWARD_DRESS_RANGE: garment(r.getDressRewardDressId(garmentsDrawn_), hadTheGarment); break;
+        case REWARD_PASS_DRESS: garment(r.getTongXingFameDressRewardDressId(garmentsDrawn_), hadTheGarment); break;
+        case REWARD_DRESS_OF_GRADE: garment(garmentOf(garments.getFameDressIds(r.fame)), 0); break;
+        case REWARD_DRESS_OF_GRADES: garment(garmentOf(garments.getBtweenFameDressIds(r.fame, r.fameMax)), 0); break;
+
+        case REWARD_SUIT:
+            suit(r.isShopLiBao ? player.getShopLiBaoSuitRandId2() : r.suitId, listSize_ >= 4 ? 0.5f : 0.8f);
+            break;
+        case REWARD_SUIT_RANGE:
+            suit(r.isShopLiBao ? player.getShopLiBaoSuitRandId2() : r.getSuitRewardDressId(suitsDrawn_), 0.8f);
+            break;
+        case REWARD_SUIT_OF_GRADE: suit(suitOf(allSuits.getFameSuitIds(r.fame)), 0.8f); break;
+        case REWARD_SUIT_OF_GRADES: suit(suitOf(allSuits.getBtweenFameSuitIds(r.fame, r.fameMax)), 0.8f); break;
+
+        case REWARD_PEIYU_SEED: materials(REWARD_PEIYU_SEED, r.count, 0.8f); break;
+        case REWARD_PEIYU_MATERIALS: materials(REWARD_PEIYU_MATERIALS, r.count, 0.8f); break;
+        case REWARD_PEIYU_TICKETS:
+            goods(ticketName, breedingPicture(6), r.count, 0.5f);
+            if (grant_) Store::setInt(DataSave_PeiYuTicketNum, Store::getInt(DataSave_PeiYuTicketNum) + r.count);
+            materials(REWARD_PEIYU_SEED, 2 * r.count, 0.6f);
+            materials(REWARD_PEIYU_MATERIALS, 2 * r.count, 0.6f);
+            break;
+        case REWARD_CANDY: {
+            goods(candyName, "res/pic/huodong/ws2021/tangguo.png", r.count, 1);
+            EventCenterMgr& events = EventCenterMgr::get();
+            if (grant_) events.setWS2021CandyCount(events.getWS2021CandyCount() + r.count);
+            break;
+        }
+        case REWARD_NONE:
+        case REWARD_UNUSED: break;
+    }
+}
+
+void RewardGiver::money(int currency, int amount) {
+    Player& player = Player::get();
+    if (currency == 1) {
+        player.setPlayerJb(player.getPlayerJb() + amount, notify_);
+        coins += amount;
+    } else {
+        player.setPlayerZsh(player.getPlayerZsh() + amount, notify_);
+        gems += amount;
+    }
+}
+
+void RewardGiver::goods(int name, const string& picture, int count, float scale) {
+    lines.push_back(Tell::counted(message(name), count));
+    cells.push_back({picture, count, scale});
+}
+
+void RewardGiver::materials(int kind, int count, float scale) {
+    if (kind == REWARD_PEIYU_SEED) {
+        goods(105010, breedingPicture(Edition::chinese ? 1 : 2), count, scale);
+        if (grant_) addMaterials({0, 0, 0, count});
+        return;
+    }
+    for (int i = 0; i < magicSeed; ++i) goods(105011 + i, breedingPicture(5 - i), count, scale);
+    if (grant_) addMaterials({count, count, count, 0});
+}
+
+void RewardGiver::seed(int id, int count) {
+    Player& player = Player::get();
+    const SeedData* row = player.getSeedDataList().getSeedDataByID(id);
+    if (!row) return;
+    seedsDrawn_.push_back(id);
+    lines.push_back(Tell::counted(row->getSeedName(), count));
+    cells.push_back({row->iconRes, count, 0.8f});
+    if (!grant_) return;
+    player.setSeedNum(id, player.getSeedNum(id) + count, notify_);
+    if (!notify_) seedsChanged = true;
+}
+
+/// Makes it the player's. What it is worth when it was that already, else 0.
+int RewardGiver::price(const DressData& garment) {
+    if (Player::get().getDressHaveGet(garment.id)) return garment.sellPrice;
+    Player::get().setDressHaveGet(garment.id, true);
+    return 0;
+}
+
+void RewardGiver::garment(int id, int title) {
+    const DressData* row = Player::get().getDressDataList().getDressDataByID(id);
+    if (!row) return;
+    garmentsDrawn_.push_back(id);
+    suits.push_back(row->suitId);
+    lines.push_back(row->getDressName());
+    trade(row->sellType, price(*row), title, row->getDressName() + message(tradedFor));
+    cells.push_back({row->iconRes, 0, 1});
+}
+
+void RewardGiver::suit(int id, float scale) {
+    const SuitData* row = Player::get().getSuitDataList().getSuitDataByID(id);
+    if (!row) return;
+    suitsDrawn_.push_back(id);
+    suits.push_back(id);
+    int currency = 1, sum = 0;
+    for (int part : row->dressIds) {
+        const DressData* garment = Player::get().getDressDataList().getDressDataByID(part);
+        const int worth = garment ? price(*garment) : 0;
+        if (worth > 0) currency = garment->sellType;  // the last one decides
+        sum += worth;
+    }
+    lines.push_back(row->getSuitName() + (Edition::chinese ? "" : " Suit"));
+    trade(currency, sum, hadSomePieces, "");
+    cells.push_back({row->showPic, 0, scale});
+}
+
+void RewardGiver::trade(int currency, int amount, int title, const string& what) {
+    if (amount <= 0 || currency < 1 || currency > 2) return;
+    money(currency, amount);
+    lines.push_back(what + Tell::counted(message(currency == 1 ? coinsName : gemsName), amount));
+    traded = {currency, amount, title ? title : traded.title};
+}

@@ -1,0 +1,48 @@
+#pragma once
+// Gives rewards of every kind to the player and remembers what came of them: the pictures that the popup shows, a line
+// for each, and what an owned garment was worth. Random ones are drawn here, none twice while there are others.
+// Garments and suits are always given; one that the player owns turns into coins or gems at once.
+#include <string>
+#include <vector>
+
+class RewardData;
+class RewardDataList;
+struct DressData;
+
+class RewardGiver {
+  public:
+    /// `grant` false: what can be counted is only shown. `notify` goes to the setters of money and seeds; without it
+    /// their notices are the caller's. Answers the new lines.
+    std::vector<std::string> give(const RewardData& reward, bool grant, bool notify);
+    std::vector<std::string> give(const RewardDataList& rewards, bool grant, bool notify);
+
+    struct Cell {
+        std::string picture;
+        int count;  ///< 0: shown without a number
+        float scale;
+    };
+    std::vector<Cell> cells;
+    std::vector<std::string> lines;  ///< "Coins x50"
+    int coins = 0, gems = 0;         ///< given in all
+    bool seedsChanged = false;       ///< and nobody was notified
+    std::vector<int> suits;          ///< that got garments
+    struct {
+        int currency = 0, amount = 0;  ///< 1 coins, 2 gems
+        int title = 0;                 ///< a message, or 0 for the layout's words
+    } traded;                          ///< the last trade of a garment or suit
+
+  private:
+    void give(const RewardData& reward);
+    void money(int currency, int amount);
+    void goods(int name, const std::string& picture, int count, float scale = 0.8f);
+    void materials(int kind, int count, float scale);
+    void seed(int id, int count);
+    void garment(int id, int title);
+    void suit(int id, float scale);
+    int price(const DressData& garment);
+    void trade(int currency, int amount, int title, const std::string& what);
+
+    bool grant_ = true, notify_ = false;
+    int listSize_ = 0;
+    std::vector<int> seedsDrawn_, garmentsDrawn_, suitsDrawn_;
+};

@@ -1,0 +1,63 @@
+#include "ui/rewards/TipDoubleVideoForm.h"
+
+#include "SceneManager.h"
+#include "SoundManage.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "ui/Announcer.h"
+#include "ui/MainForm.h"
+#include "ui/Tell.h"
+#include "ui/Video.h"
+
+bool TipDoubleVideoForm::init() {
+    if (!Form::init() || !load("form/tip/tip_videoDouble.csb")) return false;
+    onClick("Btn_close", [this] { closeTipDoubleVideoForm(); });
+    onClick("Btn_doubleVideo", [this] { watch(); });
+    SoundManage::get().playSound(RES_SOUND_ID::popup_common);
+    open();
+    return true;
+}
+
+void TipDoubleVideoForm::setRewardTypeAndCount(int currency, int count) {
+    currency_ = currency;
+    count_ = count;
+    text("Text_Content")->setText("x " + std::to_string(count));
+    image("Image_tag")->setPicture(Player::getRewardIconByType(currency));
+}
+
+void TipDoubleVideoForm::showTipDoubleVideoForm() { MainForm::attachToCurrent(this, MainForm::upper, 100); }
+
+void TipDoubleVideoForm::watch() {
+    const auto tell = [this](int message) {
+        Tell::inform(message);
+        closeTipDoubleVideoForm();
+    };
+    if (!Video::ready(placement_)) return tell(101114);
+    Video::play(
+        placement_, this, [this] { giveAgain(); }, [tell] { tell(101009); });
+}
+
+void TipDoubleVideoForm::giveAgain() {
+    Player& player = Player::get();
+    SceneManager& scenes = SceneManager::get();
+    constexpr eng::Vec2 fromTheCounters = {-10000, -10000};
+    TovSDK::get().StatisticsCustomEventADJust(1098);
+    if (currency_ == 2) {
+        player.setPlayerZsh(player.getPlayerZsh() + count_);
+        scenes.showAddZuanShiAnim(2 * count_, fromTheCounters);
+        Tell::gain(101034, 2 * count_);  // with what came before
+    } else if (currency_ == 1) {
+        player.setPlayerJb(player.getPlayerJb() + count_);
+        scenes.showAddJbAnim(count_, fromTheCounters);
+        Tell::gain(101033, count_);
+    }
+    closeTipDoubleVideoForm();
+    TovSDK::get().fireBaseEvent("double_AD");
+}
+
+void TipDoubleVideoForm::closeTipDoubleVideoForm() { close(Announcer::next); }
+
+bool TipDoubleVideoForm::onKeyBackPressedCall() {
+    closeTipDoubleVideoForm();
+    return true;
+}

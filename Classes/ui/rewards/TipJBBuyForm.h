@@ -1,0 +1,21 @@
+#pragma once
+// "Spend so many coins or gems?" Takes them when the player agrees, and tells whoever asked. The choice of scenes opens
+// it.
+#include "ui/Form.h"
+
+class TipJBBuyForm : public Form {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::TipJBBuyForm;
+    TipJBBuyForm() : Form(ID) {}
+    bool init() override;
+    void setCostTypeAndNum(int buyType, int price);  ///< 1 coins, any other gems
+    /// True when it was paid, false when there was too little; the player has not been told. A no is no answer.
+    void setBtnClickLisner(std::function<void(bool paid)> call) { answered_ = std::move(call); }
+    void showTip();
+    void closeTipJbBuyForm();
+    bool onKeyBackPressedCall() override;
+
+  private:
+    int buyType_ = 1, price_ = 0;
+    std::function<void(bool)> answered_;
+};

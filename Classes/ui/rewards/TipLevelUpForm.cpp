@@ -1,0 +1,122 @@
+#include "ui/rewards/TipLevelUpForm.h"
+
+#include "SceneManager.h"
+#include "SoundManage.h"
+#include "data/ProgressTables.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Announcer.h"
+#include "ui/GuideDialogForm.h"
+#include "ui/Tell.h"
+#include "ui/Video.h"
+#include "ui/rewards/RewardGiver.h"
+
+using namespace eng;
+
+namespace {
+constexpr int gemsVideo = 1022, moreGemsCount = 15;
+constexpr Vec2 fromTheCounters = {-10000, -10000};
+}  // namespace
+
+TipLevelUpForm::TipLevelUpForm(int oldLevel, int newLevel)
+    : CelebrationForm(ID),
+      old_(Player::get().getLevelDataList().getLevelDataByID(oldLevel)),
+      new_(Player::get().getLevelDataList().getLevelDataByID(newLevel)) {}
+
+bool TipLevelUpForm::init() {
+    if (!old_ || !new_ || !Form::init()) return false;
+    if (!load("form/tip/TipLevelUpTip.csb", RES_SOUND_ID::levelup_effect)) return false;
+    text("Text_tipword")->setText(Tell::message(101051));
+    showTitles();
+    payReward();
+    showUnlock();
+    onClick("Btn_ok", [this] { moreGems(); });
+    if (!Video::ready(gemsVideo)) hideOffer(node("Btn_ok"));
+    closeByTap(2, [this] {
+        if (node("Btn_ok")->visible() && Video::ready(gemsVideo)) TovSDK::get().StatisticsCustomEventADJust(1059);
+    });
+    open();
+    return true;
+}
+
+void TipLevelUpForm::showTitles() {
+    const bool sameTitle = old_->fame == new_->fame;
+    const struct {
+        const char *number, *title;
+        const LevelData* level;
+    } sides[] = {{"Text_oldLv", "Image_ch_old", old_}, {"Text_newLv", "Image_ch_new", new_}};
+    for (const auto& side : sides) {
+        text(side.number)->setText(side.level->level);
+        text(side.number)->setY(sameTitle ? 30 : 80);
+        image(side.title)->setVisible(!sameTitle);
+        image(side.title)->setPicture(Player::getCHPicByCH(side.level->fame));
+    }
+}
+
+void TipLevelUpForm::payReward() {
+    const RewardData& reward = old_->reward;
+    if (reward.type != REWARD_COINS && reward.type != REWARD_GEMS) return;
+    RewardGiver().give(reward, true, false);
+    ImageView* icon = image("Image_rewardType");
+    Text* number = text("Text_rewardNum");
+    icon->setPicture(Player::getRewardIconByType(reward.type));
+    number->setText("x" + std::to_string(reward.count));
+    // Side by side, the pair in the middle.
+    const float wide = icon->size().width * icon->scale(), half = (wide + 10 + number->size().width) / 2;
+    icon->setPosition(wide / 2 - half, 0);
+    number->setAnchor({0, 0.5f});
+    number->setPosition(half - number->size().width, 0);
+}
+
+std::string TipLevelUpForm::getUnlockInfo(int level) {
+    if (level == 3) return Tell::message(101077);
+    return level == 4 && !Store::getBool("HavePlayVideoUnlockScene") ? Tell::message(101078) : "";
+}
+
+std::string TipLevelUpForm::getUnlockInfo2(int level) {
+    return level == 3 ? Tell::message(101105) : level == 4 ? Tell::message(101106) : "";
+}
+
+void TipLevelUpForm::showUnlock() {
+    const std::string opens = getUnlockInfo(new_->level);
+    text("Text_unlockInfo")->setText(opens);
+    node("Node_unlock")->setVisible(!opens.empty());
+    if (opens.empty()) return;
+    TovSDK::get().StatisticsCustomEventADJust(1063);
+    TovSDK::get().ShowUmEvent(1091);
+    GuideDialogForm* bubble = GuideDialogForm::create();
+    bubble->setContentStr(getUnlockInfo2(new_->level));
+    bubble->setBgClickLisner(Announcer::next);  // the popup may have gone before it
+    bubble->showGuideForm();
+}
+
+void TipLevelUpForm::moreGems() {
+    TovSDK::get().StatisticsCustomEventADJust(1064);
+    TovSDK::get().ShowUmEvent(1092);
+    const auto watched = [this] {
+        node("Btn_ok")->setVisible(false);
+        Player::get().setPlayerZsh(Player::get().getPlayerZsh() + moreGemsCount, false);
+        SceneManager::get().showAddZuanShiAnim(moreGemsCount, fromTheCounters);
+        Tell::gain(101034, moreGemsCount);
+        TovSDK::get().fireBaseEvent("double_AD");
+    };
+    const auto failed = [this] {
+        node("Btn_ok")->setVisible(false);
+        Tell::toast(101009);
+    };
+    if (Video::play(gemsVideo, this, watched, failed, 101096)) TovSDK::get().StatisticsCustomEventADJust(1060);
+}
+
+void TipLevelUpForm::dismiss() {
+    if (closing()) return;
+    hideTapPanel();
+    const RewardData& reward = old_->reward;
+    if (reward.type == REWARD_GEMS) SceneManager::get().showAddZuanShiAnim(reward.count, fromTheCounters);
+    if (reward.type == REWARD_COINS) SceneManager::get().showAddJbAnim(reward.count, fromTheCounters);
+    close([] {
+        // No ad between two levels climbed at once.
+        if (Player::get().getLvUpCount() == 0) TovSDK::get().showInterstitialAd(1021);
+        Announcer::next();
+    });
+}

@@ -1,0 +1,251 @@
+#include "ui/rewards/TipRewardForm.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+#include "SoundManage.h"
+#include "action/Action.h"
+#include "event/Notices.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "player/PlayerNotices.h"
+#include "ui/Layout.h"
+#include "ui/MainForm.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+namespace {
+constexpr int anyVideo = 1027, coinsVideo = 1020, bonusVideo = 1021;
+constexpr int notWatched = 101009, stillLoading = 101096;
+}  // namespace
+
+// --- a picture and its number ---
+
+bool TipRewardItem::init(const std::string& icon, float scale, int count) {
+    addChild(Layout::load("res/ui/form/tip/tipRewardItem.csb"));
+    content_ = descendant("contentNode");
+    auto* picture = find<ImageView>("Image_icon");
+    auto* number = find<Text>("Text_number");
+    numberPlace_ = descendant("Node_pos2");
+    if (!content_ || !picture || !number || !numberPlace_) return false;
+    picture->setOwnSize(true);
+    picture->setPicture(icon);
+    picture->setScale(scale);
+    number->setVisible(count > 0);
+    number->setText("x" + std::to_string(count));
+    picture_ = picture;
+    number_ = number;
+    return true;
+}
+
+// The fewer there are, the larger they are shown; tall pictures (suits) keep out of the next row.
+void TipRewardItem::showNumberDirect(Style style) {
+    constexpr struct { float zoom, tallest; } looks[] = {{}, {1.8f, 330}, {1.5f, 220}, {1.2f, 130}};
+    const auto [zoom, tallest] = looks[style];
+    content_->setScale(zoom);
+    if (const float high = picture_->size().height; high * picture_->scale() * zoom > tallest)
+        picture_->setScale(tallest / (zoom * high));
+    if (!number_->visible()) return;
+
+    const Size number = number_->size();
+    const Size picture{picture_->size().width * picture_->scale(), picture_->size().height * picture_->scale()};
+    constexpr float gap = 10;
+    if (style == beside) {
+        const float half = (picture.width + gap + number.width) / 2;
+        number_->setAnchor({0, 0.5f});
+        picture_->setPosition(picture.width / 2 - half, 0);
+        number_->setPosition(half - number.width, 0);
+    } else if (style == below) {
+        const float half = (picture.height + number.height) / 2;
+        number_->setAnchor({0.5f, 0.5f});
+        picture_->setPosition(0, half - picture.height / 2);
+        number_->setPosition(0, number.height / 2 - half);
+    } else {
+        number_->setAnchor({0.5f, 0});
+        number_->setPosition(numberPlace_->position());
+    }
+}
+
+void TipRewardItem::appear(float delay) {
+    const float scale = content_->scale();
+    content_->setScale(0.01f);
+    content_->run(act::sequence(act::delay(delay), act::scaleTo(0.15f, scale * 1.2f),
+                                act::scaleTo(0.08f, scale * 0.92f), act::scaleTo(0.08f, scale)));
+}
+
+// --- the popup ---
+
+bool TipRewardForm::init() {
+    if (!Form::init() || !load("form/tip/tipGetReward.csb", RES_SOUND_ID::popup_common)) return false;
+    node("Node_haveGetSuit")->setVisible(false);
+    onClick("Btn_ok", [this] { moreCoins(); });
+    onClick("Btn_video", [] {
+        TovSDK::get().StatisticsCustomEventADJust(1116);
+        Video::play(bonusVideo, nullptr, {});
+    });
+
+    const bool offers = (offer_ == RewardOffer::coins || offer_ == RewardOffer::bonus) && Video::ready(anyVideo);
+    getOkBtn()->setVisible(offers && offer_ == RewardOffer::coins);
+    node("Btn_video")->setVisible(offers && offer_ == RewardOffer::bonus);
+    if (!offers) {
+        hideOffer(getOkBtn());
+        closeByTap(0);
+        return true;
+    }
+    // Now and then the button asks for attention.
+    const auto breathe = act::repeat(3, act::sequence(act::scaleTo(0.5f, 0.95f), act::scaleTo(0.5f, 1.05f)));
+    const auto shake = act::repeat(3, act::sequence(act::rotateTo(0.1f, 3), act::rotateTo(0.1f, -3)));
+    node("Node_offer")->run(act::forever(act::sequence(breathe, shake, act::rotateTo(0.1f, 0), act::delay(1))));
+    closeByTap(2, [this] {
+        if (getOkBtn()->visible() && Video::ready(coinsVideo)) TovSDK::get().StatisticsCustomEventADJust(1090);
+    });
+    return true;
+}
+
+std::vector<std::string> TipRewardForm::addRewardData(const RewardData& reward, bool grant, bool notify) {
+    return giver_.give(reward, grant, notify);
+}
+
+std::vector<std::string> TipRewardForm::addRewardDataList(const RewardDataList& rewards, bool grant, bool notify) {
+    return giver_.give(rewards, grant, notify);
+}
+
+void TipRewardForm::addRewardItem(const std::string& icon, int count, float scale) {
+    giver_.cells.push_back({icon, count, scale});
+}
+
+void TipRewardForm::addRewardNode(Node* node) {
+    this->node("rewardNode")->addChild(node);
+    nodes_.push_back(node);
+}
+
+Vec2 TipRewardForm::getItemPos(int index, int total) {
+    if (index < 0 || index >= total) return {};
+    constexpr float upper = 80, lower = -80;
+    if (total <= 3) return {total == 2 ? -100 + 200.0f * index : 150 * (index - (total - 1) / 2.0f), 0};
+    // The upper row takes the odd one.
+    const int above = (total + 1) / 2;
+    const bool first = index < above;
+    const int place = first ? index : index - above, inRow = first ? above : total - above;
+    const float step = inRow == 2 || (total == 7 && !first) ? 200 : 150;
+    return {step * (static_cast<float>(place) - static_cast<float>(inRow - 1) / 2), first ? upper : lower};
+}
+
+// More than eight make a denser grid, in smaller pictures.
+static Vec2 placeInGrid(int index, int total, float& scale) {
+    const int columns = total <= 15 ? 5 : 6, rows = (total + columns - 1) / columns;
+    scale = 3.2f / static_cast<float>(std::max(columns, rows + 1));
+    const int row = index / columns, inRow = std::min(columns, total - row * columns);
+    return Vec2{static_cast<float>(index % columns) - static_cast<float>(inRow - 1) / 2,
+                0.85f * (static_cast<float>(rows - 1) / 2 - static_cast<float>(row))} *
+           (160 * scale);
+}
+
+void TipRewardForm::layOut() {
+    Node* area = node("rewardNode");
+    const int pictures = static_cast<int>(giver_.cells.size()), total = pictures + static_cast<int>(nodes_.size());
+    const auto style = pictures == 1  ? TipRewardItem::beside
+                       : pictures < 4 ? TipRewardItem::below
+                                      : TipRewardItem::atFixedPlace;
+    const auto place = [total](Node* node, int index) {
+        float scale = 1;
+        node->setPosition(total <= 8 ? getItemPos(index, total) : placeInGrid(index, total, scale));
+        if (total > 8) node->setScale(scale);
+    };
+    int index = 0;
+    for (const RewardGiver::Cell& cell : giver_.cells) {
+        TipRewardItem* item = TipRewardItem::createInst(cell.picture, cell.scale, cell.count);
+        if (!item) continue;
+        item->showNumberDirect(style);
+        area->addChild(item);
+        place(item, index);
+        item->appear(0.3f + 0.08f * static_cast<float>(index++));
+    }
+    for (Node* node : nodes_) place(node, index++);
+}
+
+void TipRewardForm::showTraded() {
+    const auto& traded = giver_.traded;
+    if (traded.amount == 0) return;
+    text("Text_haveGetNum")->setText("x" + std::to_string(traded.amount));
+    image("Image_haveGet_tag")->setPicture(Player::getRewardIconByType(traded.currency));
+    if (traded.title) text("Text_title_haveGet")->setText(Tell::message(traded.title));
+    node("Node_haveGetSuit")->setVisible(true);
+}
+
+void TipRewardForm::showTip() {
+    TovSDK::get().ShowUmEvent(1089);
+    TovSDK::get().StatisticsCustomEventADJust(1061);
+    const bool empty = giver_.cells.empty() && nodes_.empty();
+    if (empty || !MainForm::attachToCurrent(this, MainForm::upper, 100)) {
+        if (dismissed_) dismissed_();
+        tellClosed();
+        return noticesWait_.reset();
+    }
+    noticesWait_.reset();
+    layOut();
+    showTraded();
+    text("Text_tipword")->setText(tipWord_);
+    text("Text_tipword")->setVisible(!tipWord_.empty());
+    open();
+    observe(Notice_PlayVideo_Suc, [this](const std::string& placement) { onVideo(placement, true); });
+    observe(Notice_PlayVideo_Fail, [this](const std::string& placement) { onVideo(placement, false); });
+}
+
+// --- its end ---
+
+void TipRewardForm::dismiss(BonusVideo video) {
+    if (std::exchange(ending_, true)) return;
+    bonusVideo_ = video;
+    hideTapPanel();
+    const std::vector<int> suits = Announcer::finished(giver_.suits);
+    if (dismissed_) dismissed_();
+    if (suits.empty()) return closeTipRewardForm();
+    setVisible(false);
+    Announcer::showSuits(suits, [self = Weak<TipRewardForm>(this)] {
+        if (TipRewardForm* popup = self.get()) popup->closeTipRewardForm();
+    });
+}
+
+void TipRewardForm::tellClosed() {
+    if (closed_) closed_();
+    if (giver_.seedsChanged) Notices::post(Notice_SeedNum_Change);
+}
+
+void TipRewardForm::closeTipRewardForm() {
+    ending_ = true;
+    tellClosed();
+    if (bonusVideo_ == BonusVideo::watched && bonus_) bonus_();
+    hideTapPanel();
+    close(Announcer::next);
+    if (bonusVideo_ != BonusVideo::failed) return;
+    Tell::toast(notWatched);
+    Tell::inform(notWatched);
+}
+
+// --- videos: every open popup hears of them ---
+
+void TipRewardForm::moreCoins() {
+    TovSDK::get().ShowUmEvent(1090);
+    TovSDK::get().StatisticsCustomEventADJust(1062);
+    if (Video::play(coinsVideo, nullptr, {}, {}, stillLoading)) TovSDK::get().StatisticsCustomEventADJust(1058);
+}
+
+void TipRewardForm::onVideo(const std::string& placement, bool watched) {
+    if (ending_) return;
+    if (placement == std::to_string(bonusVideo)) return dismiss(watched ? BonusVideo::watched : BonusVideo::failed);
+    if (placement != std::to_string(coinsVideo)) return;
+    getOkBtn()->setVisible(false);
+    if (!watched) return Tell::toast(notWatched);
+    Player::get().setPlayerJb(Player::get().getPlayerJb() + 100, false);
+    if (dismissed_) dismissed_();
+    closeTipRewardForm();
+    // A pointer that swings, for yet more coins.
+    MainForm::attachToCurrent(UIFactory::show(WINDOW_ID::SecondVideoGoldForm), MainForm::upper, 500);
+    TovSDK::get().StatisticsCustomEventADJust(1175);
+    TovSDK::get().fireBaseEvent("double_AD");
+}

@@ -1,0 +1,96 @@
+#pragma once
+// The popup that shows what the player just received: up to eight pictures with their numbers, a line of text, what an
+// owned garment was traded for, and perhaps the offer of a video. Whoever pays something out calls `Rewards`, which
+// does all of this for the usual case; windows with wishes of their own build one and call `showTip` last:
+//
+//     auto* popup = TipRewardForm::create(RewardOffer::none);
+//     popup->addRewardItem(seed->iconRes, 3);
+//     popup->setBtnClickLisner([this] { refresh(); });
+//     popup->showTip();
+//
+// Finished suits come up when the player closes it, levels after it has gone.
+#include <optional>
+
+#include "ui/Announcer.h"
+#include "ui/rewards/CelebrationForm.h"
+#include "ui/rewards/RewardGiver.h"
+
+enum class RewardOffer : int {
+    coins = 0,  ///< 100 coins for a video
+    none = 1,
+    bonus = 2,  ///< the caller's own for a video: `setVideoClickLisner`
+};
+
+/// One picture with its number.
+class TipRewardItem : public eng::Node {
+  public:
+    /// Without a number when `count` is 0.
+    static TipRewardItem* createInst(const std::string& icon, float scale, int count) {
+        return eng::make<TipRewardItem>(icon, scale, count);
+    }
+    using Node::init;
+    bool init(const std::string& icon, float scale, int count);
+    enum Style { beside = 1, below = 2, atFixedPlace = 3 };
+    void showNumberDirect(Style style);
+    /// Springs up after so long.
+    void appear(float delay);
+
+  private:
+    eng::Node *content_ = nullptr, *picture_ = nullptr, *number_ = nullptr, *numberPlace_ = nullptr;
+};
+
+class TipRewardForm : public CelebrationForm {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::TipRewardForm;
+    /// Also while another one is open.
+    static TipRewardForm* create(RewardOffer offer) { return eng::makeWith<TipRewardForm>(offer); }
+    explicit TipRewardForm(RewardOffer offer) : CelebrationForm(ID), offer_(offer) {}
+    bool init() override;
+
+    // --- what it shows ---
+    /// Gives it too (see `RewardGiver::give`), and answers a line for each thing.
+    std::vector<std::string> addRewardData(const RewardData& reward, bool grant = true, bool notify = false);
+    std::vector<std::string> addRewardDataList(const RewardDataList& rewards, bool grant = true, bool notify = false);
+    /// Only shows: the caller has given it.
+    void addRewardItem(const std::string& icon, int count, float scale = 0.8f);
+    void addRewardNode(eng::Node* node);
+    void setTipWord(const std::string& text) { tipWord_ = text; }
+    eng::Button* getOkBtn() { return node<eng::Button>("Btn_ok"); }
+    const RewardGiver& given() const { return giver_; }
+
+    // --- who hears of its end, in this order ---
+    void setBtnMoveUpTipCallFunc(std::function<void()> call) { dismissed_ = std::move(call); }  ///< before the suits
+    void setBtnClickLisner(std::function<void()> call) { closed_ = std::move(call); }
+    void setVideoClickLisner(std::function<void()> call) { bonus_ = std::move(call); }  ///< the bonus video was watched
+
+    /// With nothing to show, or no main form to show it on, its end comes at once.
+    void showTip();
+    void closeTipRewardForm();
+
+    /// While it waits unseen for the popups of its suits, the key is theirs.
+    bool onKeyBackPressedCall() override { return visible() && CelebrationForm::onKeyBackPressedCall(); }
+
+    static eng::Vec2 getItemPos(int index, int total);
+
+  protected:
+    void dismiss() override { dismiss(BonusVideo::none); }
+
+  private:
+    enum class BonusVideo { none, watched, failed };
+    void dismiss(BonusVideo video);
+    void tellClosed();
+    void layOut();
+    void showTraded();
+    void onVideo(const std::string& placement, bool watched);
+    void moreCoins();
+
+    RewardOffer offer_;
+    RewardGiver giver_;
+    std::vector<TipRewardItem*> items_;
+    std::vector<eng::Node*> nodes_;
+    std::string tipWord_;
+    std::function<void()> dismissed_, closed_, bonus_;
+    std::optional<Announcer::Hold> noticesWait_{std::in_place};  // until it is on the screen
+    BonusVideo bonusVideo_ = BonusVideo::none;
+    bool ending_ = false;
+};

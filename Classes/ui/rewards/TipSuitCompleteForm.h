@@ -1,0 +1,20 @@
+#pragma once
+// Celebrates a suit of which the player now owns every garment, and pays gems by its grade. `Announcer` opens it.
+#include "ui/rewards/CelebrationForm.h"
+
+class TipSuitCompleteForm : public CelebrationForm {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::TipSuitCompleteForm;
+    explicit TipSuitCompleteForm(int suit) : CelebrationForm(ID), suit_(suit) {}
+    bool init() override;
+    /// Runs once it has gone, in place of the next notice.
+    void setCloseCallBack(std::function<void()> call) { closed_ = std::move(call); }
+    static int gemsFor(int grade);
+
+  protected:
+    void dismiss() override;
+
+  private:
+    int suit_, gems_ = 0;
+    std::function<void()> closed_;
+};

@@ -1,0 +1,68 @@
+#include "ui/rewards/TipVideoGetYaoShuiForm.h"
+
+#include "SoundManage.h"
+#include "data/GardenTables.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "ui/Announcer.h"
+#include "ui/MainForm.h"
+#include "ui/Tell.h"
+#include "ui/Video.h"
+
+constexpr int potionVideo = 1018;
+
+TipVideoGetYaoShuiForm::TipVideoGetYaoShuiForm(int potion)
+    : Form(ID), potion_(Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion)) {}
+
+bool TipVideoGetYaoShuiForm::init() {
+    if (!potion_ || !Form::init() || !load("form/tip/tipVideoGetYaoJi.csb")) return false;
+    image("Image_icon")->setPicture(potion_->iconRes);
+    text("Text_name")->setText(potion_->name.text());
+    text("Text_Content2")->setText(potion_->name.text() + "?");
+    onClick("Btn_yes", [this] { watch(); });
+    onClick("Btn_no", [this] { closeTipVideoGetYaoShuiForm(); });
+    SoundManage::get().playSound(RES_SOUND_ID::popup_common);
+    open();
+    return true;
+}
+
+void TipVideoGetYaoShuiForm::showTip() {
+    TovSDK::get().ShowUmEvent(1093);
+    TovSDK::get().StatisticsCustomEventADJust(1065);
+    MainForm::attachToCurrent(this, MainForm::upper, 100);
+}
+
+void TipVideoGetYaoShuiForm::watch() {
+    if (videoStarted_) return;
+    TovSDK::get().ShowUmEvent(1094);
+    TovSDK::get().StatisticsCustomEventADJust(1066);
+    if (!Video::ready(potionVideo)) return giveUp(101114);
+    videoStarted_ = true;
+    // A host that never answers must not keep the player here.
+    after(5, [this] { videoStarted_ = false; });
+    const auto watched = [this] {
+        if (earned_) earned_();
+        videoStarted_ = false;
+        closeTipVideoGetYaoShuiForm();
+        TovSDK::get().fireBaseEvent1("gem_buytool", std::to_string(potion_->id - 1000));
+    };
+    const auto failed = [this] {
+        videoStarted_ = false;
+        giveUp(101009);
+    };
+    Video::play(potionVideo, this, watched, failed);
+}
+
+void TipVideoGetYaoShuiForm::giveUp(int message) {
+    Tell::inform(message);
+    closeTipVideoGetYaoShuiForm();
+}
+
+void TipVideoGetYaoShuiForm::closeTipVideoGetYaoShuiForm() {
+    if (!videoStarted_) close(Announcer::next);
+}
+
+bool TipVideoGetYaoShuiForm::onKeyBackPressedCall() {
+    closeTipVideoGetYaoShuiForm();
+    return true;
+}

@@ -1,0 +1,25 @@
+#pragma once
+// Gives one potion (yaoshui) for a video. The garden's potion bar opens it and puts the potion into stock.
+#include "ui/Form.h"
+
+struct YaoShuiData;
+
+class TipVideoGetYaoShuiForm : public Form {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::TipVideoGetYaoShuiForm;
+    explicit TipVideoGetYaoShuiForm(int potion);
+    bool init() override;
+    /// Only when the video was watched.
+    void setBtnClickLisner(std::function<void()> call) { earned_ = std::move(call); }
+    void showTip();
+    void closeTipVideoGetYaoShuiForm();
+    bool onKeyBackPressedCall() override;
+
+  private:
+    void watch();
+    void giveUp(int message);
+
+    const YaoShuiData* potion_;
+    std::function<void()> earned_;
+    bool videoStarted_ = false;
+};

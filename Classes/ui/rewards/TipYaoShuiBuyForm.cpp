@@ -1,0 +1,62 @@
+#include "ui/rewards/TipYaoShuiBuyForm.h"
+
+#include <algorithm>
+
+#include "SoundManage.h"
+#include "data/GardenTables.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "ui/Announcer.h"
+#include "ui/MainForm.h"
+#include "ui/Spend.h"
+#include "ui/Tell.h"
+
+TipYaoShuiBuyForm::TipYaoShuiBuyForm(int potion)
+    : Form(ID), potion_(Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion)) {}
+
+bool TipYaoShuiBuyForm::init() {
+    if (!potion_ || !Form::init() || !load("form/tip/tipBuyYaoJi.csb")) return false;
+    image("Image_icon")->setPicture(potion_->iconRes);
+    text("Text_Content2")->setText(potion_->name.text() + "?");
+    node("tag_jb")->setVisible(potion_->buyType == 1);
+    node("tag_zsh")->setVisible(potion_->buyType != 1);
+    onClick(
+        "Btn_add", [this] { change(1); }, 0);
+    onClick(
+        "Btn_reduce", [this] { change(-1); }, 0);
+    onClick("Btn_yes", [this] { buy(); });
+    onClick("Btn_no", [this] { closeTipYaoShuiBuyForm(); });
+    refreshBuyData();
+    SoundManage::get().playSound(RES_SOUND_ID::popup_common);
+    open();
+    return true;
+}
+
+void TipYaoShuiBuyForm::change(int by) {
+    quantity_ = std::clamp(quantity_ + by, 1, 99);
+    refreshBuyData();
+}
+
+void TipYaoShuiBuyForm::refreshBuyData() {
+    text("Text_name")->setText(potion_->name.text() + " x " + std::to_string(quantity_));
+    // The sign of the money stands in the gap.
+    text("Text_Content1")
+        ->setText(Tell::message(104001) + "       x" + std::to_string(quantity_ * potion_->price) + " " +
+                  Tell::message(104002));
+}
+
+void TipYaoShuiBuyForm::buy() {
+    const bool paid = Spend::money(potion_->buyType, quantity_ * potion_->price);
+    if (bought_) bought_({paid, quantity_});
+    if (paid) TovSDK::get().fireBaseEvent1("gem_buytool", std::to_string(potion_->id - 1000));
+    closeTipYaoShuiBuyForm();
+}
+
+void TipYaoShuiBuyForm::showTip() { MainForm::attachToCurrent(this, MainForm::upper, 100); }
+
+void TipYaoShuiBuyForm::closeTipYaoShuiBuyForm() { close(Announcer::next); }
+
+bool TipYaoShuiBuyForm::onKeyBackPressedCall() {
+    closeTipYaoShuiBuyForm();
+    return true;
+}

@@ -1,0 +1,32 @@
+#pragma once
+// Sells potions (yaoshui), up to 99 at once. It takes the price; the garden's potion bar, which opens it, puts them
+// into stock.
+#include "ui/Form.h"
+
+struct YaoShuiData;
+
+struct YaoShuiBuyResultStruct {
+    bool success;
+    int quantity;
+};
+
+class TipYaoShuiBuyForm : public Form {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::TipYaoShuiBuyForm;
+    explicit TipYaoShuiBuyForm(int potion);
+    bool init() override;
+    /// Once, when the player has agreed.
+    void setBtnClickLisner(std::function<void(YaoShuiBuyResultStruct)> call) { bought_ = std::move(call); }
+    void showTip();
+    void closeTipYaoShuiBuyForm();
+    bool onKeyBackPressedCall() override;
+
+  private:
+    void change(int by);
+    void refreshBuyData();
+    void buy();
+
+    const YaoShuiData* potion_;
+    int quantity_ = 1;
+    std::function<void(YaoShuiBuyResultStruct)> bought_;
+};
