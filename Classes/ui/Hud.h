@@ -27,6 +27,10 @@ class Hud : public Form {
     /// The buttons at the bottom make room for the garden's seeds, and come back.
     virtual void hideCBNode() = 0;
     virtual void showCBNode() = 0;
-    /// The tutorial's hand taps on the button that opens the seeds.
-    virtual void showShowSeedGuide() = 0;
+
+    // --- the newcomer's guide, and what waits for its end ---
+    virtual void showShowSeedGuide() = 0;   ///< the hand taps on the button that opens the seeds
+    virtual void showGoToLandGuide() = 0;   ///< on the way to the garden
+    virtual void onGuidCompleteCall() = 0;  ///< it is over, all buttons work
+    virtual void showBoxSelectBtn() = 0;    ///< from now on a gift box comes by in the garden
 };

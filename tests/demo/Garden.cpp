@@ -57,6 +57,9 @@ class BareHud : public Hud {
     void hideCBNode() override { child("Btn_plant")->setVisible(false); }
     void showCBNode() override { child("Btn_plant")->setVisible(true); }
     void showShowSeedGuide() override { SceneManager::get().showGuideHitAnim(child("Btn_plant")->position()); }
+    void showGoToLandGuide() override {}
+    void onGuidCompleteCall() override {}
+    void showBoxSelectBtn() override {}
     void showAddJbForm(int, Vec2) override {}
     void showAddZuanShiForm(int, Vec2) override {}
     void refreshDotVisible() override {}
