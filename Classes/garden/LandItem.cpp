@@ -121,9 +121,9 @@ void LandItem::onKongLandTouched() {
 void LandItem::showLockLandInfo() {
     auto* window = UIFactory::show<UnLockLandInfoForm>(plant_.plot());
     if (!garden() || !garden()->attach(window)) return;
-    window->setUnlockLandCall([self = Weak<LandItem>(this)] {
+    window->setUnlockLandCall([this] {
         TovSDK::get().ShowUmEvent(1057);
-        if (self) self.get()->refreshItemData(false);
+        refreshItemData(false);
         sound(RES_SOUND_ID::newland_effect);
     });
 }

@@ -6,6 +6,7 @@
 #include "TovLayout.h"
 #include "action/Action.h"
 #include "data/GardenTables.h"
+#include "event/Notices.h"
 #include "event/Touches.h"
 #include "garden/LandControlForm.h"
 #include "garden/LandForm.h"
@@ -14,10 +15,12 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "ui/Layout.h"
+#include "ui/Rewards.h"
 #include "ui/ScrollView.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
-#include "ui/Video.h"
+#include "ui/rewards/TipVideoGetYaoShuiForm.h"
+#include "ui/rewards/TipYaoShuiBuyForm.h"
 
 using namespace eng;
 
@@ -141,9 +144,27 @@ void LandYaoShuiShowItem::onLift() {
     }
 }
 
+// The popups take the price or show the video; the potions are put into stock here.
 void LandYaoShuiShowItem::showBuyYaoShuiBuyForm() {
-    const auto window = potion_.id == kShovel ? WINDOW_ID::TipVideoGetYaoShuiForm : WINDOW_ID::TipYaoShuiBuyForm;
-    MainForm::attachToCurrent(UIFactory::show(window, {potion_.id}));
+    const auto got = [&potion = potion_](int count) {
+        Player& player = Player::get();
+        player.setYaoShuiNumById(potion.id, player.getYaoShuiNumById(potion.id) + count);
+        Notices::post(Notice_YaoShuiNumChangeCall);
+        Rewards::showItem(potion.iconRes, potion.name.text(), count);
+    };
+    if (potion_.id == kShovel) {
+        auto* popup = UIFactory::show<TipVideoGetYaoShuiForm>(potion_.id);
+        if (!popup) return;
+        popup->setBtnClickLisner([got] { got(1); });
+        popup->showTip();
+    } else {
+        auto* popup = UIFactory::show<TipYaoShuiBuyForm>(potion_.id);
+        if (!popup) return;
+        popup->setBtnClickLisner([got](YaoShuiBuyResultStruct result) {
+            if (result.success) got(result.quantity);
+        });
+        popup->showTip();
+    }
 }
 
 // --- the bar ---
