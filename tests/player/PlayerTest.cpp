@@ -307,6 +307,7 @@ TEST_F(PlayerTest, AKilledGameFindsEverythingAgain) {
                 if (::write(line[1], &told, sizeof told) != sizeof told) ::_exit(1);
                 told = it->first;
             }
+            ::close(line[1]);  // it has them all: nobody waits for more
             for (;;) ::pause();
         }
         ::close(line[1]);
