@@ -52,6 +52,8 @@ class MainForm : public Form {
     eng::RenderTarget* takePhoto();
 
     virtual void onPetChangeCall() = 0;
+    /// The HUD opens a drawer: what the dress room has at the edge slides away.
+    virtual void hideDressBtnNode() {}
     void onGamePauseCall() override { paused_ = true; }
     void onGameResumeCall() override { paused_ = false; }
 

@@ -13,6 +13,8 @@
 #include "garden/PlantCallDressForm.h"
 #include "garden/UnLockLandInfoForm.h"
 #include "garden/YaoJiGuideShowForm.h"
+#include "hud/BoxSelectForm.h"
+#include "hud/ControlMenuForm.h"
 #include "platform/AgeTipForm.h"
 #include "platform/DrelkIosShiMingForm.h"
 #include "platform/DrelkYinSiForm.h"
@@ -60,6 +62,9 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<AgeTipForm>();
         add<DrelkYinSiForm>();
         add<DrelkIosShiMingForm, int>();
+        // the HUD
+        add<ControlMenuForm, float>();
+        add<BoxSelectForm, int>();
         // the garden
         add<LandControlForm>();
         add<LandForm>();

@@ -96,7 +96,7 @@ SIGNS = {"coin": t.coin(), "gem": t.gem(), "exp": [*t.star(45, LILAC), *letters(
 ICONS = {"shop": t.stall(), "task": t.clipboard(), "sign": t.calendar(), "wheel": t.wheel(), "arena": t.trophy(), "online": t.online(), "set": t.gear(), "collect": t.book(), "achieve": t.medal(), "camera": t.camera(),
          "dress": t.dress(), "garden": t.pot(), "seed": t.bag(), "potion": t.bottle(), "event": t.balloons(), "pet": t.cat(), "scene": t.framed(), "capsule": t.gachapon(), "game": t.gamepad(), "breed": t.dome(),
          "fuse": t.fuse(), "pass": t.season(), "video": t.video(), "blindbox": t.mystery(), "suitshop": t.shopper(), "newcomer": t.beginner(), "benefit": t.envelope(), "menu": t.tools(), "business": t.basket(),
-         "surprise": t.wand(), "share": t.share(), "music": t.note(), "sound": t.speaker(), "free": t.freebie(), "home": t.house()}
+         "surprise": t.wand(), "share": t.share(), "music": t.note(), "sound": t.speaker(), "free": t.freebie(), "home": t.house(), "tree": t.fir()}
 
 
 def icons():

@@ -172,8 +172,8 @@ def event_things():
     for n, thing in enumerate((seed, seed, t.bottle(LEAF, put(t.sprout(24), 0, 32)), t.bottle(SKY, put(t.gem(12), 0, 20)), t.bottle(ROSE, put(t.heart(13), 0, 18)), t.ticket(LILAC)), 1):
         pic(f"huodong/peiyu/common/brisle_synthesize_icon{n}", 100, 100, mid(thing, 100, 100, 1.02))
     key = lambda tone: put([circle(0, -24, 16, None, tone[3], 14), path("M0 -8L0 40M0 24L16 24M0 36L12 36", None, tone[3], 14), circle(0, -24, 16, None, tone[1], 8), path("M0 -8L0 40M0 24L16 24M0 36L12 36", None, tone[1], 8)], turn=20)
-    pic("huodong/renwu/jiugong/yaoshi_1", 70, 80, mid(key(HONEY), 70, 80, 0.8, -2))
-    pic("huodong/renwu/jiugong/yaoshi_2", 70, 80, mid(key(ASH), 70, 80, 0.8, -2))
+    pic("huodong/renwu/jiugong/yaoshi_1", 70, 80, mid(key(ASH), 70, 80, 0.8, -2))
+    pic("huodong/renwu/jiugong/yaoshi_2", 70, 80, mid(key(HONEY), 70, 80, 0.8, -2))
     head = [outlined([circle(x, y, 13, RED[1]) for x, y in around(10, 24)], RED[3], 3), circle(0, 0, 24, f"{HONEY[0]}>{HONEY[1]}", HONEY[3]), circle(-9, -5, 5, "ffffff", COCOA[3], 2), circle(9, -5, 5, "ffffff", COCOA[3], 2), circle(-8, -4, 2, COCOA[3]), circle(10, -4, 2, COCOA[3]), path("M-12 10C-6 17 6 17 12 10", None, RED[3], 3.5), path("M-5 4L5 4L0 8Z", RED[1])]
     body = [path("M-40 0C-40 -30 40 -30 40 0L36 24C20 34 -20 34 -36 24Z", f"{RED[1]}>{RED[2]}", RED[3]), path("M-38 6Q-28 16 -18 6Q-8 16 0 6Q8 16 18 6Q28 16 38 6", None, HONEY[1], 6), [box(x, 20, 14, 20, 6, HONEY[1], HONEY[3]) for x in (-32, 18)]]
     tail = [put(t.leaf(h, RED, 0.3), -14, 30, turn=turn) for h, turn in ((56, -20), (62, 50), (72, 14))] + [circle(-14, 30, 9, HONEY[1], HONEY[3])]

@@ -142,6 +142,13 @@ def bottle(tone=LILAC, badge=None):
             path("M-27 4C-25 -2 -20 -7 -15 -9", None, "ffffff", 5), badge]
 
 
+def fir():
+    """A Christmas tree."""
+    tier = lambda y, w, h: path(f"M0 {y}L{w} {y + h}Q0 {y + h + 9} {-w} {y + h}Z", f"{LEAF[1]}>{LEAF[2]}", LEAF[3], 3)
+    balls = [circle(x, y, 4.5, tone[1], tone[3], 1.5) for x, y, tone in ((-16, 28, ROSE), (14, 30, HONEY), (-8, 6, SKY), (9, 8, ROSE), (0, -14, HONEY))]
+    return [box(-7, 34, 14, 13, 3, WOOD[2], WOOD[3], 2.5), tier(6, 34, 28), tier(-12, 27, 24), tier(-32, 20, 22), *balls, put(star(11), 0, -36)]
+
+
 def watering():
     return [path("M22 -16C44 -22 46 12 24 18", None, SKY[3], 12), path("M22 -16C44 -22 46 12 24 18", None, SKY[1], 6),
             path("M-16 20L-42 -12L-34 -20L-14 4Z", f"{SKY[0]}>{SKY[2]}", SKY[3]), put(oval(0, 0, 12, 6, SKY[0], SKY[3]), -39, -17, turn=-45),

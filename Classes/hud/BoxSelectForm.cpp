@@ -1,0 +1,81 @@
+#include "hud/BoxSelectForm.h"
+
+#include <cstdlib>
+
+#include "SceneManager.h"
+#include "SoundManage.h"
+#include "action/Action.h"
+#include "player/Player.h"
+#include "ui/Announcer.h"
+#include "ui/Layout.h"
+#include "ui/Rewards.h"
+#include "ui/Tell.h"
+
+using namespace eng;
+
+// --- a box ---
+
+bool BoxSelectItem::init() {
+    const std::string file = "res/ui/form/boxSelectItem.csb";
+    Node* root = Layout::load(file);
+    addChild(root);
+    timeline_ = Layout::timeline(file);
+    root->run(timeline_);
+    gems_ = root->find<Text>("Text_gold");
+    box_ = root->find<Widget>("Image_box_1");
+    setBoxTouch(true);
+    box_->onTouch([this](Widget*, TouchPhase phase) {
+        if (phase == TouchPhase::began) SoundManage::get().playSound(RES_SOUND_ID::click_common);
+        if (phase == TouchPhase::ended) touched_(showOpenAnim());
+    });
+    setVisible(false);
+    after(delay_, [this] { showChuXianAnim(); });
+    return true;
+}
+
+void BoxSelectItem::showChuXianAnim() {
+    setVisible(true);
+    SoundManage::get().playSound(RES_SOUND_ID::summongood_effect);
+    timeline_->play("showAnim", false);
+    after(0.5f, "stand", [this] { timeline_->play("standAnim", true); });
+}
+
+int BoxSelectItem::showOpenAnim() {
+    const int gems = std::rand() % 4 + 2;
+    gems_->setText("x" + std::to_string(gems));
+    SoundManage::get().playSound(RES_SOUND_ID::opengift);
+    unschedule("stand");
+    timeline_->play("openAnim", false);
+    return gems;
+}
+
+// --- the window ---
+
+bool BoxSelectForm::init() {
+    if (!Form::init() || !load("form/boxSelect.csb")) return false;
+    for (int i = 1; i <= 3; ++i) {
+        auto* box = makeWith<BoxSelectItem>(0.65f + 0.2f * static_cast<float>(i));
+        box->setOnBoxTouchCallLinstner([this, box](int gems) { onBoxTouchCall(box, gems); });
+        node("Node_reward_" + std::to_string(i))->addChild(box);
+        boxes_.push_back(box);
+    }
+    open(0.6f);
+    return true;
+}
+
+/// The others show what the player missed.
+void BoxSelectForm::onBoxTouchCall(BoxSelectItem* chosen, int gems) {
+    for (BoxSelectItem* box : boxes_) {
+        box->setBoxTouch(false);
+        if (box != chosen) box->after(1, [box] { box->showOpenAnim(); });
+    }
+    Player& player = Player::get();
+    player.setPlayerZsh(player.getPlayerZsh() + gems, false);
+    after(2, [this, gems] {
+        constexpr int currency = 2, nameOfGems = 101034;
+        Rewards::showItem(Player::getRewardIconByType(currency), Tell::message(nameOfGems), gems, [gems] {
+            SceneManager::get().showAddZuanShiAnim(gems, {-10000, -10000});
+        });
+        close(Announcer::next);
+    });
+}

@@ -1,0 +1,117 @@
+#include "hud/BtnNode_CBNode.h"
+
+#include "SceneManager.h"
+#include "action/Action.h"
+#include "data/SaveKeys.h"
+#include "garden/LandControlForm.h"
+#include "hud/ControlMenuForm.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Tell.h"
+#include "ui/UIManager.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr char HavePlayVideoUnlockScene[] = "HavePlayVideoUnlockScene";
+static constexpr int sceneVideo = 1001;
+
+BtnNode_CBNode::BtnNode_CBNode(ControlMenuForm* hud) : ControlBtnBaseNode(hud, "BtnNode_CB", {800, 0}, 0.01f) {}
+
+bool BtnNode_CBNode::init() {
+    if (!ControlBtnBaseNode::init()) return false;
+    hud_->onButton(
+        hud_->node<Widget>("Btn_plant"), [this] { openSeeds(); }, true);
+    hud_->onButton(hud_->node<Widget>("Btn_shop"), [] {
+        MainForm* form = MainForm::current();
+        if (!form) return;
+        form->showShopForm(EUIShopType::seeds);
+        TovSDK::get().ShowUmEvent(1190);
+    });
+    hud_->onButton(hud_->node<Widget>("Btn_scenebg"), [this] {
+        if (hud_->openWindow("Btn_scenebg")) showSceneSelRedDot();
+    });
+    hud_->onButton(hud_->node<Widget>("Text_sceneVideoOpen"), [this] { watchToUnlockScenes(); });
+    hud_->onButton(hud_->node<Widget>("Btn_gameCenter"), [] { TovSDK::get().showGengDuoJingCai(); });
+
+    for (const char* name : {"Btn_hecheng", "Btn_peiyu", "Btn_plant"}) setShown(name, inGarden());
+    for (const char* name : {"Btn_clothShop", "Btn_manghe"}) setShown(name, inDressRoom());
+    const bool moreGames = !inDressRoom() && TovSDK::get().shouldShowGengDuoJingCai();
+    setShown("Btn_gameCenter", moreGames);
+    setShown("Btn_niudan", !moreGames);
+    refreshTongXingBtnShow();
+    if (!Player::get().isYinDaoRunning()) showSceneSelRedDot();
+    return true;
+}
+
+void BtnNode_CBNode::refreshTongXingBtnShow() {
+    const bool shown = inDressRoom() && TovSDK::get().getTongXingLastTime() >= 0;
+    setShown("Btn_tongxing", shown);
+    if (shown || !inDressRoom()) return;
+    const float first = hud_->node("Btn_hecheng")->x(), last = hud_->node("Btn_tongxing")->x();
+    const float third = (last - first) / 3;
+    hud_->node("Btn_manghe")->setX(first + third);
+    for (const char* name : {"Btn_busiCent", "Scrol_busiCent"}) hud_->node(name)->setX(first + 2 * third);
+    hud_->node("Btn_niudan")->setX(last);
+}
+
+// --- room for the garden's seeds ---
+
+void BtnNode_CBNode::hideCBNode() {
+    hud_->hideAllScrol();
+    group_->stopActions();
+    group_->run(act::moveTo(0.3f, {place_.x, -500}));
+}
+
+void BtnNode_CBNode::showCBNode() {
+    group_->stopActions();
+    group_->run(act::moveTo(0.3f, place_));
+}
+
+void BtnNode_CBNode::openSeeds() {
+    auto* garden = UIManager::find<LandControlForm>();
+    if (!garden) return;
+    hideCBNode();
+    garden->showPlantList();
+}
+
+void BtnNode_CBNode::showShowSeedGuide() {
+    Node* button = hud_->node("Btn_plant");
+    SceneManager::get().showGuideHitAnim(group_->parent()->toWorld(place_ + button->position()));
+}
+
+// --- scenes: from level 4 on, or for a video ---
+
+void BtnNode_CBNode::refreshBtnShowOnLvUp() {
+    const bool unlocked = Player::get().getPlayerLv() >= 4 || Store::getBool(HavePlayVideoUnlockScene);
+    const bool offersVideo = !unlocked && Video::ready(sceneVideo);
+    Node* offer = hud_->node("Text_sceneVideoOpen");
+    if (offersVideo && !offer->visible()) TovSDK::get().StatisticsCustomEventADJust(1005);
+    setLocked("Btn_scenebg", "Text_sceneGrayInfo", !unlocked);
+    if (offersVideo) setShown("Text_sceneGrayInfo", false);
+    offer->setVisible(offersVideo);
+    hud_->refreshNewTag("Btn_scenebg", unlocked);
+}
+
+void BtnNode_CBNode::watchToUnlockScenes() {
+    TovSDK::get().StatisticsCustomEventADJust(1010);
+    TovSDK::get().ShowUmEvent(1062);
+    const auto unlock = [this] {
+        Store::setBool(HavePlayVideoUnlockScene, true);
+        Store::flush();
+        TovSDK::get().StatisticsCustomEventADJust(1250);
+        refreshBtnShowOnLvUp();
+    };
+    Video::play(sceneVideo, this, unlock, [] { Tell::inform(101009); });
+}
+
+/// In five minutes, for whoever knows the scenes already: time for another one.
+void BtnNode_CBNode::showSceneSelRedDot() {
+    setDot("Btn_busiCent", false);
+    delayDot(dot("Btn_scenebg"), [this] {
+        if (!Store::getBool(DataSave_ControlBtnHaveOpenOnce_Scene)) return;
+        setDot("Btn_scenebg", true);
+        setDot("Btn_busiCent", true);
+    });
+}

@@ -1,0 +1,215 @@
+#include "hud/ControlMenuForm.h"
+
+#include "SceneManager.h"
+#include "SoundManage.h"
+#include "TovLayout.h"
+#include "action/Action.h"
+#include "data/Edition.h"
+#include "data/RewardDataList.h"
+#include "data/SaveKeys.h"
+#include "hud/AddMoneyAnimNode.h"
+#include "hud/BtnNode_CBNode.h"
+#include "hud/BtnNode_CTNode.h"
+#include "hud/BtnNode_LTNode.h"
+#include "hud/BtnNode_RTNode.h"
+#include "hud/GiftBox.h"
+#include "hud/HudButton.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Rewards.h"
+#include "ui/ScrollView.h"
+#include "ui/UIFactory.h"
+
+using namespace eng;
+using W = WINDOW_ID;
+
+ControlMenuForm::ControlMenuForm(float showDelay) : Hud(ID), showDelay_(showDelay) {}
+ControlMenuForm::~ControlMenuForm() = default;
+
+bool ControlMenuForm::init() {
+    if (!Form::init() || !load("form/menu.csb")) return false;
+    const std::pair<const char*, TovAlignment> places[] = {
+        {"BtnNode_LT", TovAlignment::topLeft},   {"BtnNode_RT", TovAlignment::topRight},
+        {"BtnNode_CT", TovAlignment::topCentre}, {"BtnNode_CB", TovAlignment::bottomCentre},
+        {"Panel_Box", TovAlignment::topRight},   {"addMoneyNode", TovAlignment::centre}};
+    for (const auto& [name, alignment] : places) TovLayout::setRelativePos(node(name), alignment);
+    sky_ = node("addMoneyNode");
+
+    bottom_ = addGroup<BtnNode_CBNode>();
+    topCentre_ = addGroup<BtnNode_CTNode>();
+    topLeft_ = addGroup<BtnNode_LTNode>();
+    topRight_ = addGroup<BtnNode_RTNode>();
+    initButtons();
+    initDrawers();
+    giftBox_ = std::make_unique<GiftBox>(this, node<Panel>("Panel_Box"));
+    if (!Player::get().isYinDaoRunning()) after(5, [this] { showBoxSelectBtn(); });
+
+    observe(Notice_WuXing_Result_Suc, [this](const std::string&) { payRating(); });
+    refreshDotVisible();
+    refreshBtnShowOnLvUp();
+    after(showDelay_ + 0.1f, [this] {
+        for (ControlBtnBaseNode* group : groups_) group->playShowAnim();
+    });
+    after(1, [] { TovSDK::get().checkPay(); });  // what the store owes the player comes by itself then
+    return true;
+}
+
+template <class Group>
+Group* ControlMenuForm::addGroup() {
+    Group* group = makeWith<Group>(this);
+    root()->addChild(group);
+    groups_.push_back(group);
+    return group;
+}
+
+// --- buttons ---
+
+/// The groups have taken theirs already.
+void ControlMenuForm::initButtons() {
+    for (const HudButton& row : hudButtons) {
+        auto* button = node<Widget>(row.name);
+        if (!button->hasHandler()) onButton(button, [this, &row] { openWindow(row.name); });
+        if (!row.newTag) continue;
+        constexpr float beat = 0.3f;
+        Node* tag = node(row.newTag);
+        const float scale = tag->scale();
+        tag->setVisible(false);
+        tag->run(act::forever(act::sequence(act::scaleTo(beat, scale * 1.02f), act::scaleTo(beat, scale * 0.98f))));
+    }
+}
+
+void ControlMenuForm::onButton(Widget* button, std::function<void()> call, bool alsoInGuide) {
+    const bool guideRuns = Player::get().isYinDaoRunning();
+    button->setTouchEnabled(!guideRuns || alsoInGuide);
+    button->setTouchShouldScale(true);
+    if (guideRuns) waiting_.push_back(button);
+    button->onTouch([call = std::move(call)](Widget* sender, TouchPhase phase) {
+        const Player& player = Player::get();
+        const bool handPoints = player.isYinDaoRunning() && player.getYinDaoDressId() <= 0;
+        if (phase == TouchPhase::began) {
+            SoundManage::get().playSound(RES_SOUND_ID::click_common);
+            if (handPoints) SceneManager::get().hideGuideAnim();
+        } else if (phase == TouchPhase::cancelled) {
+            if (handPoints) SceneManager::get().showGuideHitAnim(sender->worldBounds().middle());
+        } else if (phase == TouchPhase::ended) {
+            delayEnableWidget(sender);
+            call();
+        }
+    });
+}
+
+Form* ControlMenuForm::openWindow(const char* name) {
+    const HudButton& row = *HudButton::find(name);
+    Form* window = UIFactory::show(row.window, {row.argument});
+    if (!MainForm::attachToCurrent(window, row.layer, row.z)) {
+        constexpr int shaking = 77;
+        Node* button = node(name);
+        if (!button->runsAction(shaking))
+            button->run(act::sequence(act::rotateTo(0.05f, -8), act::rotateTo(0.1f, 8), act::rotateTo(0.1f, -5),
+                                      act::rotateTo(0.05f, 0)),
+                        shaking);
+        return nullptr;
+    }
+    if (row.event) TovSDK::get().ShowUmEvent(row.event);
+    if (row.usedKey) {
+        Store::setBool(row.usedKey, true);
+        Store::flush();
+        node(row.newTag)->setVisible(false);
+    }
+    return window;
+}
+
+void ControlMenuForm::refreshNewTag(const char* button, bool unlocked) {
+    const HudButton& row = *HudButton::find(button);
+    node(row.newTag)->setVisible(unlocked && !Store::getBool(row.usedKey));
+}
+
+void ControlMenuForm::onGuidCompleteCall() {
+    for (Widget* button : std::exchange(waiting_, {})) button->setTouchEnabled(true);
+    for (ControlBtnBaseNode* group : groups_) group->onGuidCompleteCall();
+}
+
+// --- drawers ---
+
+void ControlMenuForm::initDrawers() {
+    struct Row {
+        const char *button, *view;
+        Vec2 folded;
+        int event;
+    };
+    constexpr Row rows[] = {{"Btn_benifit", "Scrol_benifit", {-500, 0}, 1182},
+                            {"Btn_control", "Scrol_control", {-500, 0}, 1186},
+                            {"Btn_busiCent", "Scrol_busiCent", {0, -500}, 1189}};
+    drawers_.reserve(std::size(rows));
+    for (const Row& row : rows) {
+        HudDrawer& drawer = drawers_.emplace_back(node<ScrollView>(row.view), row.folded);
+        onButton(node<Widget>(row.button), [this, &drawer, event = row.event] { toggleDrawer(drawer, event); });
+    }
+}
+
+void ControlMenuForm::toggleDrawer(HudDrawer& drawer, int event) {
+    const bool opens = !drawer.isOpen();
+    hideAllScrol();
+    if (!opens) return;
+    drawer.open();
+    if (MainForm* form = MainForm::current()) form->hideDressBtnNode();
+    TovSDK::get().ShowUmEvent(event);
+}
+
+void ControlMenuForm::hideAllScrol() {
+    for (HudDrawer& drawer : drawers_) drawer.fold();
+}
+
+// --- coins and gems ---
+
+void ControlMenuForm::showAddJbForm(int, Vec2 from) { fly(Money::coins, from); }
+void ControlMenuForm::showAddZuanShiForm(int, Vec2 from) { fly(Money::gems, from); }
+
+/// Five of them, one after the other. Who has no place of his own gives a point far to the left.
+void ControlMenuForm::fly(Money money, Vec2 from) {
+    topCentre_->refreshMoney();
+    const Vec2 start = from.x > -1000 ? sky_->toNode(from) : Vec2();
+    const Vec2 target = sky_->toNode(topCentre_->iconAt(money));
+    for (int i = 0; i < 5; ++i) {
+        auto* piece = makeWith<AddMoneyAnimNode>(money);
+        piece->setPosition(start);
+        sky_->addChild(piece);
+        piece->after(static_cast<float>(i) * 0.1f, [piece, target] { piece->playAnim(target); });
+    }
+}
+
+/// The player was at the store's page to rate the game.
+void ControlMenuForm::payRating() {
+    if (Edition::isChannel()) Rewards::show({"[1]", "[[300]]"});
+    Store::setBool(DataSave_HaveShowWuXing, true);
+    Store::flush();
+    if (Form* rating = UIManager::findForm(W::WuXingForm)) rating->close();
+}
+
+// --- what the groups answer ---
+
+void ControlMenuForm::onNewDayCall() {
+    bottom_->refreshTongXingBtnShow();
+    topLeft_->refreshSeasonBtns();
+    topRight_->refreshSeasonBtns();
+    refreshDotVisible();
+}
+
+void ControlMenuForm::refreshDotVisible() {
+    for (ControlBtnBaseNode* group : groups_) group->refreshDotVisible();
+}
+
+void ControlMenuForm::refreshBtnShowOnLvUp() {
+    for (ControlBtnBaseNode* group : groups_) group->refreshBtnShowOnLvUp();
+}
+
+void ControlMenuForm::refreshOnLineDot() { topLeft_->refreshOnLineDot(); }
+void ControlMenuForm::refreshLuckyDot() { topRight_->refreshLuckyDot(); }
+void ControlMenuForm::refreshSurpiseDot() { topRight_->refreshSurpiseDot(); }
+void ControlMenuForm::setHuoDongShow(bool shown) { topCentre_->setHuoDongShow(shown); }
+void ControlMenuForm::hideCBNode() { bottom_->hideCBNode(); }
+void ControlMenuForm::showCBNode() { bottom_->showCBNode(); }
+void ControlMenuForm::showShowSeedGuide() { bottom_->showShowSeedGuide(); }
+void ControlMenuForm::showGoToLandGuide() { topRight_->showGoToLandGuide(); }
+void ControlMenuForm::showBoxSelectBtn() { giftBox_->pass(); }

@@ -1,0 +1,23 @@
+#pragma once
+// The gift box that comes by in the garden, at most every fifty seconds: for a video it holds gems. It belongs to the
+// HUD and lives in a corner of it.
+#include "ui/Widgets.h"
+
+class ControlMenuForm;
+
+class GiftBox {
+  public:
+    GiftBox(ControlMenuForm* hud, eng::Panel* panel);
+    /// Shows the box if it is time for it, and comes again later. Outside the garden that is the end of it.
+    void pass();
+
+  private:
+    void appear();
+    void hide();
+    void offer();
+    void watch();
+    void pay();
+
+    ControlMenuForm* hud_;
+    eng::Panel* panel_;
+};

@@ -1,0 +1,61 @@
+#include "hud/HudButton.h"
+
+#include <algorithm>
+
+#include "data/SaveKeys.h"
+
+using W = WINDOW_ID;
+
+const std::vector<HudButton> hudButtons{
+    // top left
+    {"Btn_player", W::PlayerDataForm, 1179},
+    {"Btn_eventCent", W::EventCenterForm, 1180},
+    {"Btn_renwu", W::RenWuForm},
+    {"Btn_onLine", W::OnLineForm, 1185},
+    {"Btn_jingjichang", W::JingJiChangShowForm},
+    {"Btn_shopfree", W::ShopFreeForm, 1183},
+    {"Btn_set", W::TheSetForm},
+    {.name = "Btn_collecte",
+     .window = W::CollectionForm,
+     .event = 1187,
+     .argument = 2,
+     .newTag = "Tag_collectNew",
+     .usedKey = DataSave_ControlBtnHaveOpenOnce_Collect},
+    {.name = "Btn_achive",
+     .window = W::AchiveForm,
+     .newTag = "Tag_achiveNew",
+     .usedKey = DataSave_ControlBtnHaveOpenOnce_Achive},
+    {"Btn_sd2021_huanle", W::SD2021HuanLeSongForm},
+    {"Btn_test", W::TestBtnsForm},
+    // top centre
+    {"Btn_xinshourenwu", W::XinShouRenWuForm, 0, 0, MainForm::upper, 100},
+    {"Btn_newDress", W::SD2021PurchaseForm, 0, 0, MainForm::upper},
+    {"Panel_touch", W::JiuGongBoxForm},
+    // top right
+    {.name = "Btn_lucky",
+     .window = W::LuckyForm,
+     .event = 1184,
+     .newTag = "Tag_luckyNew",
+     .usedKey = DataSave_ControlBtnHaveOpenOnce_Lucky},
+    {"Btn_surprise", W::EventRenWuForm, 0, 1},
+    {"Btn_sd2021_ye", W::SD2021SeedShopForm},
+    // bottom
+    {"Btn_hecheng", W::HeChengForm, 1188, 0, MainForm::upper, 100},
+    {"Btn_peiyu", W::PeiYuCenterForm, 1149, 1, MainForm::upper, 100},
+    {"Btn_clothShop", W::SD2021ClothShopForm},
+    {"Btn_manghe", W::SD2021MangHeForm},
+    {"Btn_petShop", W::PetShopForm, 1191, 0, MainForm::upper, 100},
+    {.name = "Btn_scenebg",
+     .window = W::SceneSelForm,
+     .event = 1192,
+     .argument = 2,
+     .newTag = "Tag_sceneNew",
+     .usedKey = DataSave_ControlBtnHaveOpenOnce_Scene},
+    {"Btn_niudan", W::NiuDanShopForm, 1193, 2},
+    {"Btn_tongxing", W::FlowPass_21_3Form, 1194, 0, MainForm::lower, 100},
+};
+
+const HudButton* HudButton::find(const std::string& name) {
+    const auto found = std::ranges::find(hudButtons, name, &HudButton::name);
+    return found == hudButtons.end() ? nullptr : &*found;
+}

@@ -1,0 +1,27 @@
+#pragma once
+// One of the HUD's drawers: buttons that slide out beside the button that opens it. `ControlMenuForm` keeps one open at
+// a time.
+#include "base/Geometry.h"
+
+namespace eng {
+class Action;
+class Node;
+class ScrollView;
+}  // namespace eng
+
+/// Everything of the HUD comes in this way: a little beyond its place, then swinging until it rests.
+eng::Action* swingIn(eng::Vec2 from, eng::Vec2 place, float seconds, float eachSwing);
+
+class HudDrawer {
+  public:
+    /// `folded`: where its content lies while nothing of it is seen.
+    HudDrawer(eng::ScrollView* view, eng::Vec2 folded);
+    void open();
+    void fold();
+    bool isOpen() const { return open_; }
+
+  private:
+    eng::Node* content_;
+    eng::Vec2 folded_;
+    bool open_ = false;
+};
