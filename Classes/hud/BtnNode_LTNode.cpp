@@ -31,6 +31,10 @@ bool BtnNode_LTNode::init() {
         showCameraRedDot();
     });
     hud_->onButton(hud_->node<Widget>("Btn_ws2021"), [this] { openHalloween(); });
+    hud_->onButton(hud_->node<Widget>("Btn_test"), [this] {
+        setShown("Btn_test", false);
+        hud_->openWindow("Btn_test");
+    });
     observe(Notice_Player_LvExp_Change, [this](const std::string&) { refreshLevel(); });
     observe(Notice_RenWuChange, [this](const std::string&) { refreshRenWuDot(); });
     observe(Notice_AchiveChange, [this](const std::string&) { refreshAhiveDot(); });

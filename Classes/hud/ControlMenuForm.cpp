@@ -135,15 +135,15 @@ void ControlMenuForm::onGuidCompleteCall() {
 void ControlMenuForm::initDrawers() {
     struct Row {
         const char *button, *view;
-        Vec2 folded;
+        Vec2 side;
         int event;
     };
-    constexpr Row rows[] = {{"Btn_benifit", "Scrol_benifit", {-500, 0}, 1182},
-                            {"Btn_control", "Scrol_control", {-500, 0}, 1186},
-                            {"Btn_busiCent", "Scrol_busiCent", {0, -500}, 1189}};
+    constexpr Row rows[] = {{"Btn_benifit", "Scrol_benifit", {-1, 0}, 1182},
+                            {"Btn_control", "Scrol_control", {-1, 0}, 1186},
+                            {"Btn_busiCent", "Scrol_busiCent", {0, -1}, 1189}};
     drawers_.reserve(std::size(rows));
     for (const Row& row : rows) {
-        HudDrawer& drawer = drawers_.emplace_back(node<ScrollView>(row.view), row.folded);
+        HudDrawer& drawer = drawers_.emplace_back(node<ScrollView>(row.view), row.side);
         onButton(node<Widget>(row.button), [this, &drawer, event = row.event] { toggleDrawer(drawer, event); });
     }
 }

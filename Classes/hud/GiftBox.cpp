@@ -38,7 +38,7 @@ void GiftBox::pass() {
 }
 
 void GiftBox::appear() {
-    const std::string folder = Edition::isStore() && !Edition::chinese ? "res/spine/box/" : "res/spine/box/cn/";
+    const std::string folder = Edition::chinese ? "res/spine/box/cn/" : "res/spine/box/";
     Skeleton* box = Skeleton::create(folder + "ui.json", folder + "ui.atlas");
     box->play("liwuhe_chuxian", false);
     box->queue("liwuhe_stand", true);

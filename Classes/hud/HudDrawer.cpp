@@ -13,9 +13,11 @@ Action* swingIn(Vec2 from, Vec2 place, float seconds, float eachSwing) {
                          act::moveTo(eachSwing, place - ahead * 5), act::moveTo(eachSwing, place));
 }
 
-HudDrawer::HudDrawer(ScrollView* view, Vec2 folded) : content_(view->inner()), folded_(folded) {
+/// Just out of sight, so that it is seen at once when it opens.
+HudDrawer::HudDrawer(ScrollView* view, Vec2 side)
+    : content_(view->inner()), folded_(side.x * view->size().width, side.y * view->size().height) {
     view->setTouchEnabled(false);
-    content_->setPosition(folded);
+    content_->setPosition(folded_);
 }
 
 void HudDrawer::open() {
@@ -30,5 +32,5 @@ void HudDrawer::fold() {
     open_ = false;
     content_->stopActions();
     const Vec2 back = folded_ * (-20 / folded_.length());
-    content_->run(act::sequence(act::moveTo(0.05f, back), act::moveTo(0.3f, folded_)));
+    content_->run(act::sequence(act::moveTo(0.05f, back), act::moveTo(0.2f, folded_)));
 }

@@ -14,8 +14,8 @@ eng::Action* swingIn(eng::Vec2 from, eng::Vec2 place, float seconds, float eachS
 
 class HudDrawer {
   public:
-    /// `folded`: where its content lies while nothing of it is seen.
-    HudDrawer(eng::ScrollView* view, eng::Vec2 folded);
+    /// `side`: the one it comes from, {-1, 0} for the left.
+    HudDrawer(eng::ScrollView* view, eng::Vec2 side);
     void open();
     void fold();
     bool isOpen() const { return open_; }
