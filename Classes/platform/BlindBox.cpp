@@ -83,8 +83,8 @@ void BlindBox::show(bool offerBonus) {
         Notices::post(Notice_SeedNum_Change);
         Notices::post(Notice_Gold_Change);
         Notices::post(Notice_DressClothNumChange);
-        Announcer::next();
         if (offerBonus) Goods::giveFirstPurchaseBonus();
+        Announcer::next();
     };
     if (auto* window = dynamic_cast<BlindBoxResult*>(UIFactory::show(WINDOW_ID::SD2021MangHeRewardForm)))
         window->show(batch, closed);

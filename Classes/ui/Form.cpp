@@ -18,6 +18,7 @@ using W = WINDOW_ID;
 
 // Who is asked to answer the back key, in this order: first the popups, then the windows below them.
 constexpr W popups[] = {
+    W::DrelkIosShiMingForm,  // answers and stays
     W::TipRewardForm,
     W::TipForm,
     W::TipJBBuyForm,

@@ -7,6 +7,7 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "scene/Node.h"
+#include "time/Schedule.h"
 #include "ui/Tell.h"
 
 using namespace eng;
@@ -20,6 +21,8 @@ class Buying : public Ref {
         : owner_(owner), paid_(std::move(paid)), failed_(std::move(failed)) {
         current = this;
         block(true);
+        // Nobody is locked in by a store that never answers; whatever it says later still counts.
+        Schedule::after(this, "blocker", 30, [this] { block(false); });
         Notices::observe(this, Notice_Buy_Result_Suc,
                          [this, own = std::to_string(item)](const std::string& id) { end(id == own); });
         Notices::observe(this, Notice_Buy_Result_Fail, [this](const std::string&) {
@@ -40,6 +43,7 @@ class Buying : public Ref {
 
     void end(bool ok) {
         Notices::ignoreAll(this);
+        Schedule::cancelAll(this);
         current = {};
         block(false);
         const Hold<Node> owner(owner_.get());

@@ -78,6 +78,24 @@ TEST_F(BridgeTest, APaidOrderOutlivesItsWindowAndScene) {
     EXPECT_FALSE(TovSDK::get().purchaseRunning());
 }
 
+TEST_F(BridgeTest, ASilentStoreLocksNobodyIn) {
+    Node* blocker = Panel::create();
+    blocker->setName("Panel_touch");
+    blocker->setVisible(false);
+    window->addChild(blocker);
+    host->answer("purchaseItem", "never");
+    bool paid = false;
+    Purchase::buy(1020, window, [&] { paid = true; });
+    run(5);
+    EXPECT_TRUE(blocker->visible());
+    run(30);
+    EXPECT_FALSE(blocker->visible());
+    report("purchaseItemComplete", 0, "1020");
+    run(0.1f);
+    EXPECT_TRUE(paid);
+    EXPECT_EQ(gems(), 4500);
+}
+
 TEST_F(BridgeTest, AnUnknownProductBuysNothing) {
     host->answer("purchaseItem", "never");
     for (const char* product : {"", "null", "somebody else's"}) {
@@ -129,6 +147,29 @@ TEST_F(BridgeTest, AHostWithoutAnyMethod) {
     EXPECT_FALSE(failed);  // not before the window has finished starting it
     run(0.2f);
     EXPECT_TRUE(failed);
+}
+
+TEST_F(BridgeTest, AsksForAdsUnlessTheyWereBoughtAway) {
+    TovSDK& sdk = TovSDK::get();
+    Edition::versionType = Edition::kGooglePlay;
+    Director::setDeviceSize({1280, 1920});
+    host->answer("hasNativeAd", "true");
+    const auto all = [&] {
+        host->takeCalls();
+        sdk.showInterstitialAd(1001);
+        sdk.showInterstitialAd(1002);
+        sdk.showInterstitialAd(77);
+        sdk.showBannerAD("main");
+        sdk.showNativeWithRect("main", {100, 200, 300, 50.9f});
+        EXPECT_EQ(sdk.HaveNativeAd("main"), !Player::get().getHaveBuyNoAD());
+        return host->takeCalls();
+    };
+    EXPECT_EQ(all(),
+              "showInterstitialAd \"1001\"\nshowInterstitialVideoAd \"1002\"\nshowBannerAD \"main\"\n"
+              "showNativeAd \"main\" 200 400 600 100\nhasNativeAd \"main\"\n");
+    Player::get().setHaveBuyNoAD(true);
+    EXPECT_EQ(all(), "hideBannerAD\nhideBannerAD\nhideBannerAD\nhideBannerAD\nhideBannerAD\nhideNativeAd\n");
+    Director::setDeviceSize({640, 960});
 }
 
 TEST_F(BridgeTest, PricesFallBackOnTheBuiltInOnes) {
