@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include "SceneManager.h"
+#include "TimeManager.h"
 #include "audio/Audio.h"
 #include "data/Edition.h"
 #include "event/Notices.h"
@@ -52,6 +53,7 @@ class GameTest : public testing::Test {
         eng::Store::setBool("DrelkYinSiHaveShow", true);  // has read the privacy notice
         eng::Clock::simulate(true);
         eng::Clock::set({2021, 5, 1, 12, 0, 0});
+        TimeManager::rememberDay();
         EntityMgr::get().clearPlayer();
         EntityMgr::get().clearEventCenterMgr();
         eng::Store::setBool("DrelkYinSiHaveShow", true);  // the player has consented
