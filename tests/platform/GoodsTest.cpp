@@ -1,0 +1,105 @@
+// What a player gets for each purchase item, and the Christmas blind boxes.
+#include "GameTest.h"
+#include "data/GameTables.h"
+#include "data/SaveKeys.h"
+#include "platform/BlindBox.h"
+#include "platform/Goods.h"
+#include "player/EventCenterMgr.h"
+
+using eng::Store;
+
+namespace {
+
+class GoodsTest : public GameTest {
+  protected:
+    GoodsTest() { Store::setBool(DataSave_XinRenTeHuiState, true); }  // the gift for a first purchase came before
+
+    struct Wealth {
+        int gems, coins, seeds, garments, others;
+        std::string breeding;
+        bool operator==(const Wealth&) const = default;
+    };
+    static Wealth wealth() {
+        const Player& player = Player::get();
+        Wealth sum{player.getPlayerZsh(),
+                   player.getPlayerJb(),
+                   0,
+                   player.getNewDressNum(),
+                   0,
+                   Store::getText(DataSave_PeiYuTicketNum) + "/" + Store::getText(DataSave_PeiYuCaiLiaoNum)};
+        for (const auto& [id, seed] : player.getSeedDataList().rows()) sum.seeds += player.getSeedNum(id);
+        EventCenterMgr& events = EventCenterMgr::get();
+        sum.others = player.getFlowPass_21_3ZhengGetState() + events.getShiYi2021TianMiCardNum() + BlindBox::baoshi();
+        return sum;
+    }
+};
+
+TEST_F(GoodsTest, EverythingSoldGivesSomething) {
+    const Player& player = Player::get();
+    for (int edition = 1; edition <= 6; ++edition) {
+        Edition::versionType = edition;
+        for (const auto& [id, item] : player.getPurchaseItemDataList().rows()) {
+            if (item.getPurchaseItemIdStr(edition) == "null" || id == 1013 || id == 1014)
+                continue;  // no window sells these
+            const Wealth before = wealth();
+            Goods::deliver(id, OrderReport::late);
+            EXPECT_FALSE(wealth() == before) << id << " in edition " << edition;
+            if (id == 1015) EntityMgr::get().getPlayer()->setFlowPass_21_3ZhengGetState(0);
+        }
+    }
+}
+
+TEST_F(GoodsTest, GivesWhatWasPromised) {
+    const int fourthOfTheSuitShop = Player::get().getClothShopDataList().getClothShopDataByID(4)->suitId;
+    const struct {
+        int edition, id, gems, coins, suit;
+        const char* bought;
+    } cases[] = {
+        {2, 1001, 60, 0, 0, nullptr},
+        {2, 1020, 4500, 0, 0, nullptr},
+        {2, 1011, 30, 3000, 0, DataSave_YiYuanBuyState},
+        {1, 1011, 60, 3000, 0, DataSave_YiYuanBuyState},
+        {2, 1016, 550, 20000, 1059, nullptr},
+        {2, 1018, 32, 0, 0, nullptr},
+        {6, 1018, 72, 0, 0, nullptr},
+        {2, 1024, 550, 20000, 1068, DataSave_WuYi2021ShiZiHaveBuy},
+        {2, 1033, 0, 0, fourthOfTheSuitShop, nullptr},
+        {2, 1040, 550, 20000, 1085, DataSave_SD2021NewDressHaveBuy},
+    };
+    for (const auto& one : cases) {
+        SCOPED_TRACE(one.id);
+        Edition::versionType = one.edition;
+        const Wealth before = wealth();
+        if (one.bought) Store::setBool(one.bought, false);
+        Goods::deliver(one.id, OrderReport::late);
+        EXPECT_EQ(wealth().gems - before.gems, one.gems);
+        EXPECT_EQ(wealth().coins - before.coins, one.coins);
+        EXPECT_TRUE(!one.suit || Player::get().isSuitPartAllGet(one.suit));
+        EXPECT_TRUE(!one.bought || Goods::isBought(one.id));
+    }
+    EXPECT_EQ(Player::get().getPinTuSuiPianNum(), 24);  // 1016 fills the jigsaw as well
+}
+
+TEST_F(GoodsTest, BlindBoxesTurnOwnedGarmentsIntoRedGems) {
+    Store::setText(DataSave_ClothShopBaoShiCountAndInfoHaveShow, "5_1");
+    Player& player = Player::get();
+    const auto& garments = player.getSuitDataList().getSuitDataByID(1040)->dressIds;  // prize 1
+    player.setDressHaveGet(garments[0], true);
+    player.setDressHaveGet(garments[1], true);
+    EXPECT_EQ(BlindBox::give({1}).baoshi, 2);
+    EXPECT_TRUE(player.isSuitPartAllGet(1040));
+    EXPECT_EQ(player.getSuitCompleteArr(), std::vector<int>{1040});
+    EXPECT_EQ(BlindBox::give({1}).baoshi, static_cast<int>(garments.size()));
+    EXPECT_EQ(player.getSuitCompleteArr(), std::vector<int>{1040});  // its gems are paid once
+    EXPECT_EQ(Store::getText(DataSave_ClothShopBaoShiCountAndInfoHaveShow), std::to_string(7 + garments.size()) + "_1");
+
+    for (int i = 0; i < 50; ++i) {
+        std::vector<int> drawn = BlindBox::getMangHeRewardIds(3);
+        std::sort(drawn.begin(), drawn.end());
+        EXPECT_EQ(std::unique(drawn.begin(), drawn.end()) - drawn.begin(), 3);
+    }
+    const int prizes = player.getMangHeShopDataList().getAllMangHeCount();
+    EXPECT_EQ(BlindBox::getMangHeRewardIds(prizes + 5).size(), static_cast<std::size_t>(prizes));
+}
+
+}  // namespace
