@@ -34,6 +34,7 @@ class BoxSelectForm : public Form {
     static constexpr WINDOW_ID ID = WINDOW_ID::BoxSelectForm;
     explicit BoxSelectForm(int /*kind*/) : Form(ID) {}
     bool init() override;
+    bool onKeyBackPressedCall() override { return true; }  ///< the prize was won: nobody leaves without it
 
   private:
     void onBoxTouchCall(BoxSelectItem* chosen, int gems);

@@ -11,14 +11,6 @@ using W = WINDOW_ID;
 
 namespace {
 
-void addButton(Node* parent, const char* name, const char* picture, Vec2 at, std::function<void()> call) {
-    Button* button = Button::create(picture);
-    button->setName(name);
-    button->setPosition(at);
-    button->onClick([call = std::move(call)](Widget*) { call(); });
-    parent->addChild(button);
-}
-
 class BareDressRoom : public MainForm {
   public:
     static constexpr W ID = W::DressForm;
@@ -31,8 +23,7 @@ class BareDressRoom : public MainForm {
             addChild(layer);
         }
         initLayers();
-        addButton(this, "Btn_land", "res/pic/ui/icon_garden.png", {560, 800},
-                  [] { SceneManager::get().switchTo(EGameFormId::garden); });
+        addChild(UIFactory::show(W::ControlMenuForm, {0}), -1);
         return true;
     }
     void showSign() override {}

@@ -73,9 +73,6 @@ TEST_F(HudTest, EachMainFormHasItsOwnButtons) {
 TEST_F(HudTest, RedDotsFollowTheProfile) {
     player().setLuckyLastFreeTime("2021:05:01:11:00:00");
     player().setLuckyVideoCount(20);
-    Store::setText(DataSave_OnLineLastTime, "2021:05:01:11:00:00");
-    Store::setInt(DataSave_OnLineTimeNum, 70);  // enough for the first gift
-    Store::setBool("DataSave_OnLineRewardState_1", true);
     open(EGameFormId::garden);
     struct {
         const char* button;
@@ -96,7 +93,7 @@ TEST_F(HudTest, RedDotsFollowTheProfile) {
          [] {
              for (int id = 1001; id < 1100; ++id) player().setAchiveGetState(id, 2);
          }},
-        {"Btn_benifit", [] { Store::setBool("DataSave_OnLineRewardState_1", false); },
+        {"Btn_benifit", [] { run(80); },  // the first gift comes after a minute
          [] { Store::setBool("DataSave_OnLineRewardState_1", true); }},
         {"Btn_lucky", [] { player().setLuckyVideoCount(19); }, [] { player().setLuckyVideoCount(20); }},
     };
