@@ -23,6 +23,13 @@ bool BtnNode_CBNode::init() {
     if (!ControlBtnBaseNode::init()) return false;
     hud_->onButton(
         hud_->node<Widget>("Btn_plant"), [this] { openSeeds(); }, true);
+    hud_->onButton(hud_->node<Widget>("Btn_hecheng"), [this] {
+        if (hud_->openWindow("Btn_hecheng")) TovSDK::get().StatisticsCustomEventADJust(1119);
+    });
+    hud_->onButton(hud_->node<Widget>("Btn_peiyu"), [this] {
+        TovSDK::get().ShowUmEvent(1149);  // counts who wants to, too
+        hud_->openWindow("Btn_peiyu");
+    });
     hud_->onButton(hud_->node<Widget>("Btn_shop"), [] {
         MainForm* form = MainForm::current();
         if (!form) return;

@@ -41,7 +41,7 @@ const std::vector<HudButton> hudButtons{
     {"Btn_sd2021_ye", W::SD2021SeedShopForm},
     // bottom
     {"Btn_hecheng", W::HeChengForm, 1188, 0, MainForm::upper, 100},
-    {"Btn_peiyu", W::PeiYuCenterForm, 1149, 1, MainForm::upper, 100},
+    {"Btn_peiyu", W::PeiYuCenterForm, 0, 1, MainForm::upper, 100},
     {"Btn_clothShop", W::SD2021ClothShopForm},
     {"Btn_manghe", W::SD2021MangHeForm},
     {"Btn_petShop", W::PetShopForm, 1191, 0, MainForm::upper, 100},
