@@ -30,6 +30,7 @@
 #include "ui/rewards/TipSuitCompleteForm.h"
 #include "ui/rewards/TipVideoGetYaoShuiForm.h"
 #include "ui/rewards/TipYaoShuiBuyForm.h"
+#include "wardrobe/DressForm.h"
 
 // The windows that others open by their number, each with the types of its constructor's arguments. A new window takes
 // its line here and leaves Pending.cpp.
@@ -65,6 +66,8 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         // the HUD
         add<ControlMenuForm, float>();
         add<BoxSelectForm, int>();
+        // the dress room
+        add<DressForm>();
         // the garden
         add<LandControlForm>();
         add<LandForm>();
