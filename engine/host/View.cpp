@@ -47,8 +47,10 @@ View* View::create(const std::string& title, Size size, float zoom) {
 
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // or each finger comes twice
     SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
-        logWarn("there is no screen to play on: %s", SDL_GetError());
+    const bool started = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
+    // Without a display SDL falls back to drawing where nobody looks, which only those want who asked for it.
+    if (!started || (!SDL_GetHint(SDL_HINT_VIDEODRIVER) && !std::strcmp(SDL_GetCurrentVideoDriver(), "offscreen"))) {
+        logWarn("there is no screen to play on; --drive plays without one");
         return nullptr;
     }
     Renderer::wantContext();
