@@ -31,6 +31,7 @@
 #include "ui/rewards/TipVideoGetYaoShuiForm.h"
 #include "ui/rewards/TipYaoShuiBuyForm.h"
 #include "wardrobe/DressForm.h"
+#include "wardrobe/TestPersonSpineLayer.h"
 
 // The windows that others open by their number, each with the types of its constructor's arguments. A new window takes
 // its line here and leaves Pending.cpp.
@@ -56,6 +57,7 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
     Openers() : array{} {
         add<LoadForm>();
         add<HomeForm>();
+        add<TestPersonSpineLayer>();
         add<TipForm, EUITipType>();
         add<TipMoveUpForm>();
         add<GuideDialogForm>();
