@@ -18,12 +18,12 @@
 #include <SDL.h>
 
 #include "GameApp.h"
-#include "SceneManager.h"
-#include "Scenes.h"
 #include "Yardstick.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
+#include "host/View.h"
 #include "scene/Director.h"
+#include "scene/Scene.h"
 #include "store/Store.h"
 
 namespace {
@@ -55,7 +55,7 @@ class Played {
         const std::string file = folder + "/bench.play";
         std::ofstream(file) << script;
         Script run;
-        if (!run.open(file).empty() || run.run(game_) != 0) std::exit(1);
+        if (!run.open(file).empty() || run.run(game_) != 0) std::_Exit(1);
     }
 
     /// Milliseconds a frame, on average over some seconds of play.
@@ -92,56 +92,36 @@ double firstFrame() {
     return wall() - started;
 }
 
-/// Straight into the garden, where something grows on all eight plots.
-class GrowingGarden : public Played {
-  public:
-    explicit GrowingGarden(bool drawn = false)
-        : Played("set DataSave_XinShouYinDaoHaveDone bool true\n" + title + plants(), drawn) {
-        enter();
-        play("expect node Btn_pro#8\n");
-    }
-    void enter() {
-        SceneManager& scenes = SceneManager::get();
-        if (!scenes.inGameScene()) {
-            scenes.curScene = GameScene::create();
-            scenes.curSceneId = ESceneID::game;
-            eng::Director::replace(scenes.curScene);
-        }
-        scenes.onGameGoToGameForm(EGameFormId::loading);
-        scenes.onGameGoToGameForm(EGameFormId::garden);
-        play("wait 6\n");
-    }
+/// A player who knows the game opens it, and the garden.
+const std::string dressRoom = std::string("set DataSave_XinShouYinDaoHaveDone bool true\n") + title +
+                              "tap 320,170\nwait 6\nexpect window DressForm\n";
+const std::string garden = dressRoom + "tap Btn_land\nwait 6\nexpect window LandForm\n";
 
-  private:
-    static std::string plants() {
-        std::string script;
-        for (int plot = 1001; plot <= 1008; ++plot) {
-            const auto set = [&](const char* key, const std::string& value) {
-                script += "set DataSave_Land" + std::string(key) + "_" + std::to_string(plot) + " " + value + "\n";
-            };
-            set("UnlockPraNum", "int 0");
-            set("PlantId", "int " + std::to_string(plot + 26));  // hours to go
-            set("PlantState", "int 4");
-            set("PlantStartTime", "text 2021:5:1:12:0:0");
-            set("CaoState", "int 1");
-            set("ChongState", "int 1");
-        }
-        return script;
+/// Eight plots, with something on each that takes hours to grow, or with nothing.
+std::string plots(bool planted) {
+    std::string script;
+    for (int plot = 1001; plot <= 1008; ++plot) {
+        const auto set = [&](const char* key, const std::string& value) {
+            script += "set DataSave_Land" + std::string(key) + "_" + std::to_string(plot) + " " + value + "\n";
+        };
+        set("UnlockPraNum", "int 0");
+        if (!planted) continue;
+        set("PlantId", "int " + std::to_string(plot + 26));
+        set("PlantState", "int 4");
+        set("PlantStartTime", "text 2021:5:1:12:0:0");
+        set("CaoState", "int 1");
+        set("ChongState", "int 1");
     }
-};
+    return script;
+}
+const std::string growing = plots(true) + garden + "expect node Btn_pro#8\n";
 
 double sowing() {
-    GrowingGarden garden(true);
-    std::string empty;
-    for (int plot = 1001; plot <= 1008; ++plot)
-        empty += "set DataSave_LandPlantId_" + std::to_string(plot) + " int 0\n";
-    garden.play(empty + "set DataSave_HaveSeedNum_1001 int 8\n");
-    garden.enter();
-    garden.play("tap 200,738\nwait 1\n");
-    return garden.longest(
-        "press LandSeedShowItem#2/Image_icon\nmove 212,140\nmove 200,294\nmove 440,294\nmove 440,442\n"
-        "move 200,442\nmove 200,590\nmove 440,590\nmove 440,738\nmove 200,738\nrelease\n"
-        "wait 2\nexpect node Btn_water#8\n");
+    return Played(plots(false) + garden + "set DataSave_HaveSeedNum_1001 int 9\ntap Btn_plant\nwait 1\n", true)
+        .longest(
+            "press LandSeedShowItem#2/Image_icon\nmove 212,140\nmove 200,294\nmove 440,294\nmove 440,442\n"
+            "move 200,442\nmove 200,590\nmove 440,590\nmove 440,738\nmove 200,738\nrelease\n"
+            "wait 2\nexpect node Btn_water#8\n");
 }
 
 double flush(int keys) {
@@ -160,11 +140,25 @@ double flush(int keys) {
     return all / times;
 }
 
-double memory() {
-    Played game(title, true);
+double highestMemory() {
     rusage use{};
     getrusage(RUSAGE_SELF, &use);
     return static_cast<double>(use.ru_maxrss) / 1024;
+}
+
+double memory() {
+    Played game(growing, true);
+    return highestMemory();
+}
+
+/// Of a window with nothing in it: what the graphics driver takes.
+double emptyWindow() {
+    SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    if (!eng::View::create("", {640, 960})) std::_Exit(1);
+    eng::Director::replace(eng::Scene::create());
+    for (int i = 0; i < 3; ++i) eng::Director::frame(0);
+    glFinish();
+    return highestMemory();
 }
 
 struct Measure {
@@ -179,14 +173,17 @@ const Measure measures[] = {
     {"title screen, a frame without drawing", "ms", 1, [] { return Played(title).frame(processor); }},
     {"title screen, a frame with drawing", "ms", 0, [] { return Played(title, true).frame(wall); }},
     {"the frame in which it appears", "ms", 0, [] { return Played("", true).longest(title); }},
-    {"garden with eight plants, without drawing", "ms", 1, [] { return GrowingGarden().frame(processor); }},
-    {"garden with eight plants, with drawing", "ms", 0, [] { return GrowingGarden(true).frame(wall); }},
+    {"dress room, a frame without drawing", "ms", 1, [] { return Played(dressRoom).frame(processor); }},
+    {"dress room, a frame with drawing", "ms", 0, [] { return Played(dressRoom, true).frame(wall); }},
+    {"garden with eight plants, without drawing", "ms", 1, [] { return Played(growing).frame(processor); }},
+    {"garden with eight plants, with drawing", "ms", 0, [] { return Played(growing, true).frame(wall); }},
     {"longest frame while a plant's window opens", "ms", 16,
-     [] { return GrowingGarden(true).longest("tap 200,738\nwait 1\nexpect window LandPlantInfoForm\n"); }},
+     [] { return Played(growing, true).longest("tap 200,738\nwait 1\nexpect window LandPlantInfoForm\n"); }},
     {"longest frame while eight seeds are sown", "ms", 16, sowing},
     {"saving one changed value", "ms", 0.05, [] { return flush(1); }},
     {"saving ten changed values", "ms", 0.05, [] { return flush(10); }},
-    {"memory at its highest", "MB", 150, memory},
+    {"memory at its highest, in the garden", "MB", 150, memory},
+    {"of it an empty window", "MB", 0, emptyWindow},
     {"2000 turning pictures, a frame", "ms", 0, [] { return measureTurningPictures(2000, 100).scene; }},
     {"the same by SDL's own renderer", "ms", 0, [] { return measureTurningPictures(2000, 100).sdl; }},
 };
