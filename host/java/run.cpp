@@ -1,5 +1,5 @@
 // The window, or the script, around the game when a Java activity is its host: the desktop program without its own
-// answers. Scripts may also ask for a purchase or a video without its window: `host-call buy 1002`, `host-call watch 1016`.
+// answers. Scripts may also buy without a window that sells: `host-call buy 1002`.
 #include <string>
 #include <vector>
 
@@ -21,7 +21,6 @@ extern "C" std::int32_t Java_vellumtide_GameActivity_run(Env* env, Object activi
     for (std::string& word : words) pointers.push_back(word.data());
 
     eng::HostCallbacks::add("buy", [](int item) { TovSDK::get().purchaseItem(item); });
-    eng::HostCallbacks::add("watch", [](int placement) { TovSDK::get().playVideo(placement); });
     return runDesktop(static_cast<int>(pointers.size()), pointers.data(),
                       [=] { Java_vellumtide_GameActivity_start(env, activityClass); });
 }
