@@ -38,6 +38,13 @@ void TovActions::NodeOut(Node* node, Vec2 to) {
     if (node) node->run(act::ease(act::moveTo(0.5f, to), curve::exponentialIn));
 }
 
+Action* TovActions::swingIn(Vec2 from, Vec2 place, float seconds, float eachSwing) {
+    const Vec2 way = place - from, ahead = way * (1 / way.length());
+    return act::sequence(act::ease(act::moveTo(seconds, place + ahead * 20), curve::powerOut(2)),
+                         act::moveTo(eachSwing, place - ahead * 15), act::moveTo(eachSwing, place + ahead * 10),
+                         act::moveTo(eachSwing, place - ahead * 5), act::moveTo(eachSwing, place));
+}
+
 // --- popping up and away ---
 
 Action* TovActions::genBounceShowAction() {

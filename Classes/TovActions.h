@@ -19,6 +19,8 @@ class TovActions {
     static void MoveTo2(eng::Node* node, eng::Vec2 to, float delay);
     static void NodeIn(eng::Node* node, eng::Vec2 from, eng::Vec2 to, float delay);
     static void NodeOut(eng::Node* node, eng::Vec2 to);
+    /// How HUD and bars come in: a little beyond their place, then swinging until they rest.
+    static eng::Action* swingIn(eng::Vec2 from, eng::Vec2 place, float seconds, float eachSwing);
 
     // --- popping up and away, like rubber; these two end all other actions of the node ---
     static void NodeElasticAppear(eng::Node* node, std::function<void()> then, float delay);

@@ -13,7 +13,7 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "scene/Director.h"
-#include "ui/Pending.h"
+#include "wardrobe/PetNode.h"
 
 using namespace eng;
 using tov::TovUtils;
@@ -22,6 +22,8 @@ bool LandForm::init() {
     if (!Form::init() || !load("land/land.csb")) return false;
     background_ = image("Image_bg");
     effects_ = node("Node_Partical");
+    pet_ = PetNode::create();
+    node("PetNode")->addChild(pet_, 10);
     onPetChangeCall();
     observe(Notice_SceneSel_Change, [this](const std::string&) { refreshFormBG(); });
     for (int i = 1; i <= 8; ++i) {
@@ -34,7 +36,7 @@ bool LandForm::init() {
     return true;
 }
 
-void LandForm::onPetChangeCall() { Pending::service("PetNode"); }
+void LandForm::onPetChangeCall() { pet_->refreshPet(); }
 
 // --- drags ---
 

@@ -6,6 +6,7 @@
 #include "ui/Form.h"
 
 class LandItem;
+class PetNode;
 struct SeedData;
 struct YaoShuiData;
 
@@ -34,6 +35,7 @@ class LandForm : public Form {
     void xiaoChuanRandAct(eng::Node* picture);  // a boat (xiaochuan)
 
     std::vector<LandItem*> plots_;
+    PetNode* pet_ = nullptr;
     eng::ImageView* background_ = nullptr;
     eng::Node* effects_ = nullptr;
 };

@@ -1,6 +1,7 @@
 #include "hud/ControlBtnBaseNode.h"
 
 #include "SceneManager.h"
+#include "TovActions.h"
 #include "action/Action.h"
 #include "hud/ControlMenuForm.h"
 
@@ -18,7 +19,7 @@ void ControlBtnBaseNode::playShowAnim() {
     group_->setPosition(place_ + from_);
     group_->setVisible(true);
     group_->stopActions();
-    group_->run(act::sequence(act::delay(wait_), swingIn(place_ + from_, place_, 0.2f, 0.04f)));
+    group_->run(act::sequence(act::delay(wait_), tov::TovActions::swingIn(place_ + from_, place_, 0.2f, 0.04f)));
 }
 
 bool ControlBtnBaseNode::inGarden() { return SceneManager::get().curGameFormId == EGameFormId::garden; }

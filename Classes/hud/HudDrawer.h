@@ -4,13 +4,9 @@
 #include "base/Geometry.h"
 
 namespace eng {
-class Action;
 class Node;
 class ScrollView;
 }  // namespace eng
-
-/// Everything of the HUD comes in this way: a little beyond its place, then swinging until it rests.
-eng::Action* swingIn(eng::Vec2 from, eng::Vec2 place, float seconds, float eachSwing);
 
 class HudDrawer {
   public:

@@ -103,15 +103,13 @@ bool MainForm::showNewAddLiBao() {
     if (!offerDue() || Player::get().isYinDaoRunning() || !TovSDK::get().canPayEstimate()) return false;
     if (newcomerOffer_) {
         Player::get().setSceneVisitCount(0);
-        attach(UIFactory::show(W::NewAddOpenLiBaoForm, {1}), upper, 100);
-    } else {
-        Player::get().setOfferVisitCount(0);
-        showPackOffer();
+        return attach(UIFactory::show(W::NewAddOpenLiBaoForm, {1}), upper, 100);
     }
-    return true;
+    Player::get().setOfferVisitCount(0);
+    return showPackOffer();
 }
 
-void MainForm::showPackOffer() {
+bool MainForm::showPackOffer() {
     struct Offer {
         W window;
         int pack, z;
@@ -129,7 +127,7 @@ void MainForm::showPackOffer() {
 
     Offer drawn = offers[static_cast<std::size_t>(std::rand()) % offers.size()];
     if (christmas && std::rand() % 100 < 30) drawn = offers.back();
-    attach(UIFactory::show(drawn.window, {drawn.pack}), upper, drawn.z);
+    return attach(UIFactory::show(drawn.window, {drawn.pack}), upper, drawn.z);
 }
 
 // --- the photo ---

@@ -43,7 +43,7 @@ class MainForm : public Form {
     virtual void showSuitColectComplete(bool orAnyAtAll);
     virtual void showSeedShengWangUp();
 
-    /// The gift pack that is due after so many openings. False when none is.
+    /// The gift pack that is due after so many openings. False when none comes up.
     bool showNewAddLiBao();
     virtual void showSign() = 0;  ///< the next step of its start-up chain
 
@@ -68,7 +68,7 @@ class MainForm : public Form {
     bool paused_ = false;
 
   private:
-    void showPackOffer();
+    bool showPackOffer();
 
     eng::Node* layers_[2] = {};
     bool newcomerOffer_ = false, packOffer_ = false;

@@ -7,43 +7,84 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
+#include "store/Store.h"
 #include "ui/UIFactory.h"
+#include "wardrobe/DressBar.h"
+#include "wardrobe/DressGuide.h"
 #include "wardrobe/PersonNode.h"
 #include "wardrobe/PetNode.h"
 
 using namespace eng;
 
+static bool guideRuns() { return Player::get().isYinDaoRunning(); }
+
+DressForm::DressForm() : DressStartForm(ID) {}
 DressForm::~DressForm() { SceneManager::get().clearGuideHand(); }
+
+static void reportFirstOpening() {
+    constexpr char reported[] = "HaveSaveFirstOpenGameAdjust";
+    if (Store::getBool(reported)) return;
+    TovSDK::get().StatisticsCustomEventADJust(1018);
+    Store::setBool(reported, true);
+    Store::flush();
+}
 
 bool DressForm::init() {
     if (!Form::init()) return false;
     countVisit();
     TovSDK::get().queryGoogleShop();
     load("dress/Dress.csb");
-    TovLayout::setRelativePos(node("bgTouchLayout"), TovAlignment::bottomLeft, ETovScale::both);
-    for (const char* name : {"bg_dress", "bg_theme", "personBaseNode"})
-        TovLayout::setRelativePos(node(name), TovAlignment::centre);
-    TovLayout::setRelativePos(node("dressBtnNode"), TovAlignment::middleRight);
-    refreshBgShow();
-    initModel();
+    initScene();
     addMenuForm();
     initLayers();
-    observe(Notice_SceneSel_Change, [this](const std::string&) { refreshBgShow(); });
+    initBar();
     SoundManage::get().playMusic(RES_SOUND_ID::fitting_bgm);
+    if (guideRuns())
+        guide_ = std::make_unique<DressGuide>(this, bar_.get());
+    else
+        showSD2021Info();
+    reportFirstOpening();
+    if (TovSDK::get().getTheVersionType() == 5 && TovSDK::get().shouldShowShiMing_Drelk()) {
+        Player::get().setShiMingFlag(1);
+        TovSDK::get().showShiMingRenZheng_drelk1(this);
+    }
     return true;
 }
 
-void DressForm::initModel() {
+// --- the room ---
+
+void DressForm::initScene() {
+    TovLayout::setRelativePos(node("bgTouchLayout"), TovAlignment::bottomLeft, ETovScale::both);
+    for (const char* name : {"bg_dress", "bg_theme", "personBaseNode"})
+        TovLayout::setRelativePos(node(name), TovAlignment::centre);
+    refreshBgShow();
+    observe(Notice_SceneSel_Change, [this](const std::string&) { refreshBgShow(); });
+
     Node* place = node("personNode");
     // She grows half as much as the screen is longer.
     place->setScale(0.92f * (TOV_SCALE_X < TOV_SCALE_Y ? 1 + (TOV_SCALE_Y - 1) / 2 : 1));
     model_ = PersonNode::create();
     model_->setAnimtion("idle", true);
-    model_->personOnDressIds(Player::get().getRoleDressIds());
     place->addChild(model_, 10);
     pet_ = PetNode::create();
     node("petNode")->addChild(pet_, 10);
+    refreshPersonShow();
+}
+
+void DressForm::refreshPersonShow() {
+    model_->personOnDressIds(Player::get().getRoleDressIds());
     pet_->refreshPet();
+}
+
+void DressForm::refreshBgShow() {
+    const Player& player = Player::get();
+    const SceneSelData* scene = player.getSceneSelDataList().getSceneSelDataByID(player.getCurDressSceneId());
+    if (!scene) return;
+    for (const char* name : {"bg_dress", "bg_theme"}) image(name)->setPicture(scene->picRes);
+    ImageView* carpet = image("bg_tanzi");
+    carpet->setVisible(scene->id >= 1006 && scene->id <= 1008);
+    if (carpet->visible())
+        carpet->setPicture("res/pic/dress/dressBg_ditan_" + std::to_string(scene->id - 1004) + ".png");
 }
 
 /// The HUD of the form before may live on for a moment.
@@ -54,16 +95,48 @@ void DressForm::addMenuForm() {
         after(0.5f, [this] { addMenuForm(); });
 }
 
-void DressForm::refreshBgShow() {
-    const SceneSelData* scene =
-        Player::get().getSceneSelDataList().getSceneSelDataByID(Player::get().getCurDressSceneId());
-    if (!scene) return;
-    for (const char* name : {"bg_dress", "bg_theme"}) image(name)->setPicture(scene->picRes);
-    const bool carpet = scene->id >= 1006 && scene->id <= 1008;
-    ImageView* view = image("bg_tanzi");
-    view->setVisible(carpet);
-    if (carpet) view->setPicture("res/pic/dress/dressBg_ditan_" + std::to_string(scene->id - 1004) + ".png");
+// --- the garments ---
+
+void DressForm::initBar() {
+    Node* bar = node("dressBtnNode");
+    TovLayout::setRelativePos(bar, TovAlignment::middleRight);
+    bar_ = std::make_unique<DressBar>(this, bar);
+    for (int part = 1; part <= 9; ++part) onClick(bar_->button(part), [this, part] { bar_->onPartTapped(part); });
+    node<Widget>("bgTouchLayout")->onClick([this](Widget*) {
+        if (!guideRuns()) hideDressBtnNode();
+    });
+    observe(Notice_DressClothNumChange, [this](const std::string&) {
+        bar_->refreshClothShow();
+        bar_->refreshRedDotShow();
+    });
+
+    Player& player = Player::get();
+    const int called = guideRuns() ? player.getYinDaoDressId() : player.getNewDressIdToShow();
+    player.setNewDressIdToShow(0);
+    if (called > 0)
+        bar_->showGarment(called);
+    else
+        bar_->refreshClothShow();
+    bar_->refreshRedDotShow();
 }
+
+void DressForm::hideDressBtnNode() { bar_->hide(); }
+
+void DressForm::wear(const DressData& garment) {
+    Player& player = Player::get();
+    const int old = player.getRoleDressIdByPart(garment.partTag);
+    int takenOff = 0;
+    {
+        const Store::Together together;
+        takenOff = player.changeRoleDressId(garment.partTag, garment.id);
+        player.setDressHaveBeUsed(garment.id, true);
+    }
+    model_->dressRoomPersonChangePart(old, garment.id);
+    if (takenOff > 0) model_->dressRoomPersonChangePart(takenOff, 0);
+    if (guideRuns() && guide_) guide_->showShopInfoGuide();
+}
+
+// --- what others ask ---
 
 std::vector<Node*> DressForm::photoParts() const {
     return {root()->descendant("bgNode"), root()->descendant("personBaseNode")};
@@ -74,6 +147,5 @@ void DressForm::onPetChangeCall() { pet_->refreshPet(); }
 void DressForm::onGameResumeCall() {
     if (!paused_) return;
     MainForm::onGameResumeCall();
-    model_->personOnDressIds(Player::get().getRoleDressIds());
-    pet_->refreshPet();
+    refreshPersonShow();
 }

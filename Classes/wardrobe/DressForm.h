@@ -1,17 +1,24 @@
 #pragma once
-// The dress room, where the game begins: the model with her pet and the HUD around them.
-#include "ui/MainForm.h"
+// The dress room, where the game begins: the model with her pet, the HUD around them, and the bar with the garments at
+// the right edge (`DressBar`). `SceneManager` opens it; it writes what the model wears.
+#include <memory>
 
+#include "wardrobe/DressStartForm.h"
+
+class DressBar;
+class DressGuide;
 class PersonNode;
 class PetNode;
+struct DressData;
 
-class DressForm : public MainForm {
+class DressForm : public DressStartForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::DressForm;
-    DressForm() : MainForm(ID) {}
+    DressForm();
     bool init() override;
 
-    void showSign() override {}
+    void wear(const DressData& garment);
+    void hideDressBtnNode() override;
     void onPetChangeCall() override;
     void onGameResumeCall() override;
 
@@ -20,10 +27,14 @@ class DressForm : public MainForm {
     std::vector<eng::Node*> photoParts() const override;
 
   private:
-    void initModel();
+    void initScene();
+    void initBar();
     void addMenuForm();
     void refreshBgShow();
+    void refreshPersonShow();
 
     PersonNode* model_ = nullptr;
     PetNode* pet_ = nullptr;
+    std::unique_ptr<DressBar> bar_;
+    std::unique_ptr<DressGuide> guide_;  // while the newcomer's guide runs
 };

@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Draws the game's name and everything that greets the player: title, splash and loading pictures, theme grounds."""
+"""Draws the game's name and everything that greets the player: title, splash and loading pictures, plates of the styles."""
 import math
 
 import scenes
@@ -73,10 +73,9 @@ MOTIFS = {"heart": t.heart, "star": t.star, "blossom": t.blossom, "daisy": t.dai
 
 
 def themes():
-    """A stage for each style: rays, a ring of the style's sign, and a round platform. Words: a (colour), motif."""
-    rays = [put(path("M0 0L-52 -900L52 -900Z", "ffffff.16"), 360, 640, turn=30 * i) for i in range(12)]
-    signs = [put(Raw("{include:res/art/motif/{motif}.svg}"), x, y, s, turn=turn) for x, y, s, turn in ((92, 300, 0.9, -14), (628, 300, 0.9, 14), (70, 560, 0.6, 8), (650, 560, 0.6, -8), (110, 800, 0.75, 12), (612, 800, 0.75, -12), (230, 230, 0.5, -6), (490, 230, 0.5, 6))]
-    template("theme", 720, 1400, [box(0, 0, 720, 1400, 0, "{a+70}>{a+10}"), rays, signs, oval(360, 1062, 290, 84, "{a-30}"), oval(360, 1044, 290, 84, "{a+75}>{a+30}", "{a-30}", 4), oval(360, 1040, 236, 62, None, "ffffff.8", 6)])
+    """A plate for the name of each style, with the style's sign at its left. Words: a (colour), motif."""
+    sign = put(Raw("{include:res/art/motif/{motif}.svg}"), 26, 27, 0.42, turn=-8)
+    template("theme", 150, 54, [box(2, 2, 146, 50, 25, "{a+60}>{a+10}", "{a-30}", 3), box(14, 7, 122, 10, 5, "ffffff.35"), sign])
     for key, draw in MOTIFS.items():
         template(f"motif/{key}", 100, 100, draw(), (-50, -50, 100, 100))
 

@@ -1,0 +1,99 @@
+#include "wardrobe/DressGuide.h"
+
+#include "data/RewardDataList.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "ui/GuideDialogForm.h"
+#include "ui/Hud.h"
+#include "ui/Rewards.h"
+#include "ui/Tell.h"
+#include "wardrobe/DressBar.h"
+#include "wardrobe/DressForm.h"
+#include "wardrobe/DressListItem.h"
+
+DressGuide::DressGuide(DressForm* room, DressBar* bar) : room_(room), bar_(bar) {
+    bar_->setTouchEnabled(false);
+    if (Player::get().getYinDaoDressId() > 0)
+        beginDressing();
+    else
+        room_->after(1, [this] {
+            GuideDialogForm::say(103001, [this] {
+                gotoLandGuidePosShow();
+                TovSDK::get().onGuideStep(1);
+            });
+        });
+}
+
+void DressGuide::beginDressing() {
+    if (!firstDress()) return;
+    firstDress()->setIconTouchEnable(false);
+    room_->after(1, [this] {
+        firstDress()->setIconTouchEnable(true);
+        GuideDialogForm::say(103007, [this] {
+            firstDress()->showGuideHand();
+            TovSDK::get().onGuideStep(27);
+        });
+    });
+}
+
+DressListItem* DressGuide::firstDress() const { return bar_->cellOf(Player::get().getYinDaoDressId()); }
+
+/// The HUD may come a little later.
+void DressGuide::gotoLandGuidePosShow() {
+    if (Hud* hud = Hud::current())
+        hud->showGoToLandGuide();
+    else
+        room_->after(0.5f, [this] { gotoLandGuidePosShow(); });
+}
+
+// --- one bubble, three texts ---
+
+static void sayNext(GuideDialogForm* bubble, int message, std::function<void()> then) {
+    bubble->setContentStr(Tell::message(message));
+    bubble->setBgClickLisner(std::move(then));
+    bubble->after(1, [bubble] { bubble->setTouchLayerTouchEnable(true); });
+}
+
+void DressGuide::showShopInfoGuide() {
+    GuideDialogForm* bubble = GuideDialogForm::say(101102);
+    bubble->setTouchBgShouldRemove(false);
+    bubble->setBgClickLisner([this, bubble] {
+        showRenWuInfoGuide(bubble);
+        TovSDK::get().onGuideStep(29);
+    });
+}
+
+void DressGuide::showRenWuInfoGuide(GuideDialogForm* bubble) {
+    sayNext(bubble, 101103, [this, bubble] {
+        showCollecInfoGuide(bubble);
+        TovSDK::get().onGuideStep(30);
+    });
+}
+
+void DressGuide::showCollecInfoGuide(GuideDialogForm* bubble) {
+    bubble->setTouchBgShouldRemove(true);
+    sayNext(bubble, 101116, [this] {
+        givePresent();
+        TovSDK::get().onGuideStep(31);
+    });
+}
+
+void DressGuide::givePresent() {
+    constexpr int presentForAGoodStart = 103008;
+    Rewards::showBought(
+        {"[1,2]", "[[100],[20]]"}, [this] { completeGuideCall(); }, presentForAGoodStart);
+}
+
+void DressGuide::completeGuideCall() {
+    Player::get().setYinDaoRunning(false);
+    Player::get().setYinDaoDressId(0);
+    Player::get().setYinDaoLandId(0);
+    bar_->setTouchEnabled(true);
+    if (Hud* hud = Hud::current()) {
+        hud->showBoxSelectBtn();
+        hud->onGuidCompleteCall();
+    }
+    TovSDK::get().StatisticsCustomEventADJust(1019);
+    TovSDK::get().ShowUmEvent(1069);
+    room_->after(0.5f, [room = room_] { room->showSD2021Info(); });
+}

@@ -1,0 +1,27 @@
+#pragma once
+// The newcomer's guide in the dress room: first the way to the garden; later, with the first garment, how to put it on,
+// a few words about shop, tasks and book, and a present. The room keeps one while the guide runs.
+
+class DressBar;
+class DressForm;
+class DressListItem;
+class GuideDialogForm;
+
+class DressGuide {
+  public:
+    DressGuide(DressForm* room, DressBar* bar);
+    /// The first garment was put on. Also the first of the steps below.
+    void showShopInfoGuide();
+
+  private:
+    void beginDressing();
+    DressListItem* firstDress() const;
+    void gotoLandGuidePosShow();
+    void showRenWuInfoGuide(GuideDialogForm* bubble);
+    void showCollecInfoGuide(GuideDialogForm* bubble);
+    void givePresent();
+    void completeGuideCall();
+
+    DressForm* room_;
+    DressBar* bar_;
+};

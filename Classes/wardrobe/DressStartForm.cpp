@@ -1,0 +1,115 @@
+#include "wardrobe/DressStartForm.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "TovUtils.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/ArenaReward.h"
+#include "ui/UIFactory.h"
+
+using namespace eng;
+using W = WINDOW_ID;
+
+static bool chance(int percent) { return std::rand() % 100 < percent; }
+
+// --- the season ---
+
+/// They bring a button that leads to what they tell about.
+void DressStartForm::openAndGoOn(W window, Step next) {
+    Form* info = UIFactory::show(window, {1});
+    if (!attach(info)) return (this->*next)();
+    info->setCloseCall([this, next] { (this->*next)(); });
+}
+
+void DressStartForm::openInfo(bool season, W window, Step next) {
+    Player& player = Player::get();
+    if (player.isHuoDongInfoShown() || !season) return (this->*next)();
+    player.setHuoDongInfoShown(true);
+    openAndGoOn(window, next);
+}
+
+void DressStartForm::showSD2021Info() {
+    const bool carols = EventCenterMgr::isInSD2021Time() && chance(50);
+    const bool pass = TovSDK::get().getTongXingLastTime() >= 0;
+    openInfo(carols || pass, carols ? W::SD2021HuanLeSongInfoForm : W::GanEn2021PassInfoForm);
+}
+
+void DressStartForm::showChunJie2021Info() {
+    openInfo(TovSDK::get().isHuoDongTime(1), W::ChunJie2021AllInfoForm, &DressStartForm::showHongBaoForm);
+}
+
+void DressStartForm::showHongBaoForm() {
+    if (TovSDK::get().isHuoDongTime(1) && Player::get().getHongBaoGetState() == 0)
+        openAndGoOn(W::ChunJie2021HongBaoForm, &DressStartForm::judgeShowJingJiChangReward);
+    else
+        judgeShowJingJiChangReward();
+}
+
+static bool runs(int event) { return EventCenterMgr::get().getEventIsInEventTime(event); }
+
+void DressStartForm::showWuYiAllInfo2021() { openInfo(runs(1001), W::WuYi_AllInfo_2021Form); }
+void DressStartForm::showDuanWuAllInfo2021() { openInfo(runs(1004), W::DW2021AllInfoForm); }
+void DressStartForm::showXRJAllInfo2021() { openInfo(runs(1006), W::XRJ2021_AllInfoForm); }
+void DressStartForm::showWS2021Info() { openInfo(EventCenterMgr::isInWS2021Days() <= 0, W::WS2021InfoForm); }
+
+void DressStartForm::showShiYiAllInfo2021() {
+    openInfo(runs(1009), std::rand() % 2 ? W::ShiYi2021TianMiInfoForm : W::ShiYi2021ShouWeiInfoForm);
+}
+
+void DressStartForm::showGanEn2021Info() {
+    const bool farewell =
+        EventCenterMgr::isInGanEn2021Time() && !EventCenterMgr::get().getEndEventArr().empty() && chance(50);
+    const bool pass = TovSDK::get().getTongXingLastTime() >= 0;
+    openInfo(farewell || pass, farewell ? W::GanEn2021EventStopInfoForm : W::GanEn2021PassInfoForm);
+}
+
+// --- every day ---
+
+void DressStartForm::judgeShowJingJiChangReward() {
+    const int place = ArenaReward::payDue([this] { showSign(); });
+    if (place == 0) return showSign();
+    TovSDK::get().StatisticsCustomEventADJust(1019 + place);
+}
+
+/// Year, month and day are compared one by one, and what a damaged text lacks counts as long ago.
+static bool signedToday() {
+    const tov::Date today = tov::TovUtils::now();
+    tov::Date last = tov::TovUtils::SplitStringToInt(Player::get().getSignLastTime(), ":");
+    last.resize(3);
+    return std::equal(last.begin(), last.end(), today.begin(), std::greater_equal<>());
+}
+
+void DressStartForm::showSign() {
+    Player& player = Player::get();
+    const bool checked = player.isSignChecked();
+    player.setSignChecked(true);
+    if (checked || signedToday() || !attach(UIFactory::show(W::SignForm))) showWuXingHaoPingForm();
+}
+
+void DressStartForm::showWuXingHaoPingForm() {
+    Player& player = Player::get();
+    bool ask = player.getPlayerLv() > 1 && !Store::getBool(DataSave_HaveShowWuXing);
+    if (ask && player.isWuXingShown()) ask = chance(30);
+    if (ask) player.setWuXingShown(true);
+    if (ask && attach(UIFactory::show(W::WuXingForm), lower)) return;
+    if (!showNewAddLiBao()) showLvUpCon();
+}
+
+// --- more ---
+
+void DressStartForm::showWanShengJieInfo() {
+    if (Player::get().isWanShengJieInfoShown()) return;
+    Player::get().setWanShengJieInfoShown(true);
+    attach(UIFactory::show(W::NiuDanInfoForm));
+}
+
+void DressStartForm::showShopLiBaoForm() {
+    Player& player = Player::get();
+    if (!TovSDK::get().canPayEstimate() || (player.isShopLiBaoShown() && !chance(20))) return;
+    player.setShopLiBaoShown(true);
+    attach(UIFactory::show(W::GameOpenLiBaoForm));
+}
