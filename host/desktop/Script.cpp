@@ -120,6 +120,10 @@ struct Console {
     }
     void back(Words&) {
         while (Director::changing()) game.frame();
+        if (TextField::opened()) {  // it closes the keyboard first, as on a phone
+            Director::type("\n");
+            return game.frame();
+        }
         for (bool pressed : {true, false}) {
             Director::key(Key::back, pressed);
             game.frame();

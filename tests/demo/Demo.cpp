@@ -53,14 +53,18 @@ Scene* makePage() {
     list->toTop();
 
     // A picture seen through another one's shape.
-    MaskNode* window = put(page, MaskNode::create(Sprite::create("res/pic/ui/bubble.png")), "Node_masked", {460, 640});
-    window->mask()->setScale(2.5f);
+    MaskNode* window = put(page, MaskNode::create(Sprite::create("res/pic/ui/heart.png")), "Node_masked", {460, 630});
+    window->mask()->setScale(5);
     for (int i = 0; i < 16; i++) {
         Sprite* coin = Sprite::create("res/pic/ui/coin.png");
         coin->setPosition(static_cast<float>(i % 4 - 2) * 50 + 25, static_cast<float>(i / 4 - 2) * 50 + 25);
         coin->setRotation(static_cast<float>(i) * 20);
         window->addChild(coin);
     }
+
+    TextField* field = put(page, TextField::create("Your name", 26), "TextField_name", {460, 420});
+    field->setSize({240, 50});
+    field->setColor({122, 75, 58});
 
     const std::string garden = "res/spine/manghe/manghe";
     Skeleton* skeleton = put(page, Skeleton::create(garden + ".json", garden + ".atlas"), "Node_skeleton", {320, 190});
