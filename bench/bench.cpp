@@ -21,7 +21,9 @@
 #include "Yardstick.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
+#include "event/Notices.h"
 #include "host/View.h"
+#include "player/PlayerNotices.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "store/Store.h"
@@ -116,6 +118,27 @@ std::string plots(bool planted) {
 }
 const std::string growing = plots(true) + garden + "expect node Btn_pro#8\n";
 
+/// The player owns all garments, and she wears a whole suit.
+std::string everyGarment() {
+    std::string script;
+    for (int suit = 1; suit <= 85; ++suit)
+        for (int part = 1; part <= 9; ++part) {
+            const std::string garment = std::to_string(10000 + 100 * suit + part);
+            script += "set DataSave_DressGetState_" + garment + " bool true\n";
+            if (suit == 10) script += "set DataSave_RoleDressId_" + std::to_string(part) + " int " + garment + "\n";
+        }
+    return script;
+}
+const std::string dresses = "tap Btn_04\nwait 2\nexpect node DressListItem#85\n";
+
+double listRebuilt() {
+    Played room(everyGarment() + dressRoom + dresses, true);
+    constexpr int times = 20;
+    const double before = wall();
+    for (int i = 0; i < times; ++i) eng::Notices::post(Notice_DressClothNumChange);
+    return (wall() - before) / times;
+}
+
 double sowing() {
     return Played(plots(false) + garden + "set DataSave_HaveSeedNum_1001 int 9\ntap Btn_plant\nwait 1\n", true)
         .longest(
@@ -173,8 +196,12 @@ const Measure measures[] = {
     {"title screen, a frame without drawing", "ms", 1, [] { return Played(title).frame(processor); }},
     {"title screen, a frame with drawing", "ms", 0, [] { return Played(title, true).frame(wall); }},
     {"the frame in which it appears", "ms", 0, [] { return Played("", true).longest(title); }},
-    {"dress room, a frame without drawing", "ms", 1, [] { return Played(dressRoom).frame(processor); }},
-    {"dress room, a frame with drawing", "ms", 0, [] { return Played(dressRoom, true).frame(wall); }},
+    {"dress room, a frame without drawing", "ms", 1,
+     [] { return Played(everyGarment() + dressRoom).frame(processor); }},
+    {"dress room, a frame with drawing", "ms", 0, [] { return Played(everyGarment() + dressRoom, true).frame(wall); }},
+    {"a list of 85 garments, rebuilt", "ms", 16, listRebuilt},
+    {"longest frame while it slides in", "ms", 16,
+     [] { return Played(everyGarment() + dressRoom + "wait 2\n", true).longest(dresses); }},
     {"garden with eight plants, without drawing", "ms", 1, [] { return Played(growing).frame(processor); }},
     {"garden with eight plants, with drawing", "ms", 0, [] { return Played(growing, true).frame(wall); }},
     {"longest frame while a plant's window opens", "ms", 16,

@@ -46,6 +46,7 @@ struct Box {
     Box cut(const Box& o) const {
         return {std::max(left, o.left), std::max(bottom, o.bottom), std::min(right, o.right), std::min(top, o.top)};
     }
+    Box wider(float by) const { return {left - by, bottom - by, right + by, top + by}; }
     void add(Vec2 p) { *this = {std::min(left, p.x), std::min(bottom, p.y), std::max(right, p.x), std::max(top, p.y)}; }
     static Box none() { return {1e9f, 1e9f, -1e9f, -1e9f}; }
 };
@@ -435,9 +436,16 @@ void Renderer::picture(const SpriteFrame& frame, Rect to, Color tint, bool flipX
     Size size = texture.size();
     if (part.width <= 0 || part.height <= 0) return;
     const Affine& at = placing();
+    // What is about to scroll or slide in is drawn ahead; no frame waits for it.
+    constexpr float kSoon = 200;
+    Recording& now = state_->now;
+    const Box box = boxOf(at, to);
+    const bool seen = !box.outside(now.clip), missing = now.missing;
+    if (!seen && box.outside(now.clip.wider(kSoon))) return;
     float zoom = std::abs(to.height) / part.height * std::max(1.0f, std::sqrt(at.c * at.c + at.d * at.d));
     const Spot* spot = state_->spotOf(texture, zoom);
-    if (!spot) return;
+    if (!seen) now.missing = missing;
+    if (!spot || !seen) return;
     float du = (spot->u1 - spot->u0) / size.width, dv = (spot->v1 - spot->v0) / size.height;
     float u0 = spot->u0 + part.x * du, u1 = u0 + part.width * du;
     float v0 = spot->v0 + part.y * dv, v1 = v0 + part.height * dv;
