@@ -84,8 +84,9 @@ struct Console {
         send(TouchPhase::began);
         if (!node || !node->isRunning()) return;
         const std::vector<Node*> takers = Touches::takers(finger);
-        if (std::find(takers.begin(), takers.end(), node) != takers.end() || takers.empty()) return;
-        fail(Driver::describe(node) + " did not get the touch: " + Driver::describe(takers.front()) + " took it");
+        if (std::find(takers.begin(), takers.end(), node) != takers.end()) return;
+        const std::string taker = takers.empty() ? "it let it go" : Driver::describe(takers.front()) + " took it";
+        fail(Driver::describe(node) + " did not take the touch: " + taker);
     }
     void press(Words& words) { press(words.next()); }
     void move(Words& words) {
