@@ -28,8 +28,8 @@ void DressGuide::beginDressing() {
     if (!firstDress()) return;
     firstDress()->setIconTouchEnable(false);
     room_->after(1, [this] {
-        firstDress()->setIconTouchEnable(true);
         GuideDialogForm::say(103007, [this] {
+            firstDress()->setIconTouchEnable(true);
             firstDress()->showGuideHand();
             TovSDK::get().onGuideStep(27);
         });
@@ -55,6 +55,7 @@ static void sayNext(GuideDialogForm* bubble, int message, std::function<void()> 
 }
 
 void DressGuide::showShopInfoGuide() {
+    firstDress()->setIconTouchEnable(false);  // a second tap would open its suit
     GuideDialogForm* bubble = GuideDialogForm::say(101102);
     bubble->setTouchBgShouldRemove(false);
     bubble->setBgClickLisner([this, bubble] {
@@ -85,6 +86,7 @@ void DressGuide::givePresent() {
 }
 
 void DressGuide::completeGuideCall() {
+    firstDress()->setIconTouchEnable(true);
     Player::get().setYinDaoRunning(false);
     Player::get().setYinDaoDressId(0);
     Player::get().setYinDaoLandId(0);
