@@ -436,12 +436,13 @@ void Renderer::picture(const SpriteFrame& frame, Rect to, Color tint, bool flipX
     Size size = texture.size();
     if (part.width <= 0 || part.height <= 0) return;
     const Affine& at = placing();
-    // What is about to scroll or slide in is drawn ahead; no frame waits for it.
+    // What is about to scroll, slide or fade in is drawn ahead; no frame waits for it.
     constexpr float kSoon = 200;
     Recording& now = state_->now;
     const Box box = boxOf(at, to);
-    const bool seen = !box.outside(now.clip), missing = now.missing;
-    if (!seen && box.outside(now.clip.wider(kSoon))) return;
+    if (box.outside(now.clip.wider(kSoon))) return;
+    const bool clear = !now.masking && state_->place().own <= 0 && state_->place().blend == Blend::normal();
+    const bool seen = !clear && !box.outside(now.clip), missing = now.missing;
     float zoom = std::abs(to.height) / part.height * std::max(1.0f, std::sqrt(at.c * at.c + at.d * at.d));
     const Spot* spot = state_->spotOf(texture, zoom);
     if (!seen) now.missing = missing;
