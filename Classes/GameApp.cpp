@@ -7,13 +7,15 @@
 #include "base/Log.h"
 #include "data/Edition.h"
 #include "host/View.h"
-#include "platform/TovSDK.h"
 #include "platform/HostReports.h"
+#include "platform/TovSDK.h"
 #include "player/EntityMgr.h"
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "time/Schedule.h"
 #include "ui/Layout.h"
+#include "ui/MainForm.h"
+#include "ui/UIFactory.h"
 #include "ui/UIManager.h"
 
 using namespace eng;
@@ -60,4 +62,11 @@ std::vector<Application::OpenWindow> GameApp::openWindows() const {
         if (const auto window = static_cast<WINDOW_ID>(id); UIManager::findForm(window))
             open.push_back({id, windowName(window)});
     return open;
+}
+
+bool GameApp::openWindow(const std::string& name, const std::vector<int>& arguments) {
+    const auto argument = [&](size_t i) { return i < arguments.size() ? arguments[i] : 0; };
+    const WINDOW_ID id = windowId(name.c_str());
+    return MainForm::current() && id != WINDOW_ID::none &&
+           MainForm::attachToCurrent(UIFactory::show(id, {argument(0), argument(1), argument(2)}));
 }

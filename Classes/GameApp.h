@@ -11,6 +11,7 @@ class GameApp : public eng::Application {
     void foreground() override;
     void savedAnew() override;
     std::vector<OpenWindow> openWindows() const override;
+    bool openWindow(const std::string& name, const std::vector<int>& arguments) override;
 };
 
 /// The start hook. The platform calls it once after it loaded the library, and hands over its native environment. The

@@ -23,7 +23,10 @@ class Application {
         int id;
         std::string name;
     };
-    virtual std::vector<OpenWindow> openWindows() const { return {}; }  ///< for the script console
+    // --- for the script console ---
+    virtual std::vector<OpenWindow> openWindows() const { return {}; }
+    /// Opens one for a look at it; false when it does not open here.
+    virtual bool openWindow(const std::string& /*name*/, const std::vector<int>& /*arguments*/) { return false; }
 
     virtual ~Application();
 

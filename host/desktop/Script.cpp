@@ -174,6 +174,14 @@ struct Console {
             std::cout << window.id << " " << window.name << "\n";
     }
 
+    void openWindow(Words& words) {
+        const std::string name = words.next();
+        std::vector<int> numbers;
+        while (!words.empty()) numbers.push_back(std::atoi(words.next().c_str()));
+        if (!Application::current()->openWindow(name, numbers)) fail(name + " does not open here");
+        game.frame();
+    }
+
     // --- the store ---
     void get(Words& words) {
         const std::string key = words.next();
@@ -239,7 +247,7 @@ struct Console {
             {"clock", &Console::clock},   {"host", &Console::host},       {"host-call", &Console::hostCall},
             {"shot", &Console::shot},     {"tree", &Console::tree},       {"windows", &Console::windows},
             {"get", &Console::get},       {"set", &Console::set},         {"calls", &Console::calls},
-            {"expect", &Console::expect}, {"seed", &Console::seed},
+            {"expect", &Console::expect}, {"seed", &Console::seed},       {"open", &Console::openWindow},
         };
         Words words(line);
         const std::string name = words.next();
