@@ -24,11 +24,10 @@ void TipMoveUpFormItem::setShowStr(const std::string& text) {
     auto* info = root->find<Text>("Text_info");
     showOnly(info);
     info->setText(text);
-    if (info->size().width > 600) info->setFontSize(27);
     info->setFit(600);
     const Size size = info->size();
     auto* plate = info->find<ImageView>("Image_plate");
-    plate->setSize({std::min(size.width + 50, 632.0f), 48});
+    plate->setSize({std::min(size.width + 50, 632.0f), 36});
     plate->setPosition(size.width / 2, size.height / 2);
 }
 

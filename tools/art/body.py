@@ -178,13 +178,11 @@ def shades(tone):
 def lids(part):
     """Skin over the eyes, for blinking: part 1 is shut, 0.5 half way. It hides the lashes of any pair of eyes."""
     out = "<defs>" + fade("lid%d" % (2 * part), "ffebdf", "ffe4d7") + "</defs>"
+    # The middle of the lashes: a shut lid hangs like a smile, one on its way keeps the arch of the open eye.
+    line = [(-15.5, 4), (-8, 9.8), (1, 11), (10, 8.6), (16.5, 4)] if part == 1 else [(-15.5, -0.5), (-8.5, -7), (0.5, -9), (9.5, -7), (16, -1.5)]
+    edge = [(21, 0), (15, 11), (4, 17), (-8, 16), (-15, 10)] if part == 1 else [(22, -4)] + line[::-1]
     for side in (1, -1):
-        low = -16 + 24 * part
-        cover = [(-18, -6), (-14, -19), (-2, -23), (12, -23), (21, -22), (23, -12), (22, min(low, 0)), (16, low * 0.5), (9, low + 1.5), (0, low + 3), (-9, low + 1.5), (-17, low * 0.5)]
-        if part == 1:
-            cover = [(-18, -6), (-14, -19), (-2, -23), (12, -23), (21, -22), (23, -12), (21, 0), (15, 11), (4, 17), (-8, 16), (-15, 10)]
-        lid = shape(cover, "url(#lid%d)" % (2 * part))
-        line = [(-15.5, low * 0.5), (-8, low + 1.8), (1, low + 3), (10, low + 0.6), (16.5, low * 0.5)]
+        lid = shape([(-18, -6), (-14, -19), (-2, -23), (12, -23), (21, -22), (23, -12)] + edge, "url(#lid%d)" % (2 * part))
         left, right = sides([(p[0], p[1], w) for p, w in zip(line, (0.5, 1.5, 1.9, 1.9, 0.5))])
         lid += shape(left + right[::-1], LASH) + sliver([(12, line[3][1] - 1), (17, line[3][1] + 2), (19, line[3][1] + 1)], LASH, 2.4)
         out += at(side * EYE[0], EYE[1], lid if side == 1 else flipped(lid), size=1.07)

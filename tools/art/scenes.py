@@ -137,10 +137,6 @@ def garland(trim):
     return [path("M-10 205Q360 297 730 205", None, WOOD[2], 4), [put(poly([(-20, 0), (20, 0), (0, 36)], 5, f"{tone[0]}>{tone[1]}", tone[3], 2.5), x, y - 2) for (x, y), tone in zip(flags, (trim, HONEY, SKY, ROSE, LEAF, LILAC) * 2)]]
 
 
-def shelf(trim):
-    return [box(-58, 0, 116, 12, 5, f"{WOOD[0]}>{WOOD[1]}", WOOD[3], 3), put(t.pot(), -30, -35, 0.75), put(t.giftbox(trim), 26, -30, 0.7)]
-
-
 def away(y, h, boards, steps):
     """A floor's lines: boards that run towards the viewer, and the joints across them."""
     return "".join(f"M{360 + i * 46} {y}L{360 + i * (46 + (h - y) * 0.16):.0f} {h}" for i in range(-boards, boards + 1)) + "".join(f"M0 {y + step}L720 {y + step}" for step in steps)
@@ -157,7 +153,7 @@ def room(wall=("fff0f2", "fbd7de"), stripe="ffffff.4", floor=("f3cfa0", "dca671"
     planks = away(y, h, 8, (70, 170, 310))
     mirror = [oval(0, -120, 62, 100, "e6f6fd>bfe3f5", HONEY[3], 14), oval(0, -120, 62, 100, None, HONEY[1], 8), path("M-30 -170C-36 -140 -34 -110 -26 -90M-14 -186L-18 -172", None, "ffffff", 8), path("M-50 0L-26 -34M50 0L26 -34", None, HONEY[3], 12), path("M-50 0L-26 -34M50 0L26 -34", None, HONEY[1], 6), put(t.blossom(16, trim), 0, -224)]
     rail = [path("M-96 0L-96 -210L96 -210L96 0", None, WOOD[3], 13), path("M-96 0L-96 -210L96 -210L96 0", None, WOOD[0], 7), [put([t.hanger(), put(t.dress(tone), 0, 66, 1.35)], x, -176, 0.72) for x, tone in ((-56, SKY), (-2, ROSE), (54, HONEY))], box(-110, -6, 28, 12, 6, WOOD[1], WOOD[3]), box(82, -6, 28, 12, 6, WOOD[1], WOOD[3])]
-    return [box(0, 0, W, y, 0, f"{wall[0]}>{wall[1]}"), path(stripes, None, stripe, 26), put(window, 360, 450), box(0, y - 110, W, 110, 0, "fffaf2>fdeedd"), path("".join(f"M{x} {y - 96}L{x} {y - 18}" for x in range(0, 730, 40)), None, "ecd3b5", 3), box(-4, y - 122, 728, 14, 4, trim[0], trim[3] + ".6", 3), garland(trim), put(t.framed(), 96, 560, 0.95), put(shelf(trim), 624, 560),
+    return [box(0, 0, W, y, 0, f"{wall[0]}>{wall[1]}"), path(stripes, None, stripe, 26), put(window, 360, 450), box(0, y - 110, W, 110, 0, "fffaf2>fdeedd"), path("".join(f"M{x} {y - 96}L{x} {y - 18}" for x in range(0, 730, 40)), None, "ecd3b5", 3), box(-4, y - 122, 728, 14, 4, trim[0], trim[3] + ".6", 3), garland(trim),
             box(0, y, W, h - y, 0, f"{floor[0]}>{floor[1]}"), path(planks, None, "a8703f.35", 4), box(-4, y - 12, 728, 16, 4, "fffaf2", "d9b48a", 3), put(mirror, 92, y + 36), put(rail, 606, y + 34), extra]
 
 

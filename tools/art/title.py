@@ -29,27 +29,28 @@ def logo_cn():
     return [put(t.leaf(54), -244, 6, turn=-64), put(t.leaf(54), 248, 8, turn=62), name("绮潮花园", 104, SANS, 6, (0, -10, 4, -6), (-5, 3, -3, 5)), put(t.blossom(27, HONEY, ROSE), -250, 2), put(t.daisy(27), 254, 4), put(t.blossom(15, LILAC), 226, 28)]
 
 
-def ribbon(text, font, size=25):
-    return [path("M-176 -16L-204 -16L-192 2L-204 20L-160 20M176 -16L204 -16L192 2L204 20L160 20", LEAF[2], LEAF[3], 3), box(-166, -24, 332, 40, 12, f"{LEAF[1]}>{LEAF[2]}", LEAF[3], 3), letters(text, size, 0, 5, "ffffff", LEAF[3], 2, font)]
+def ribbon(text, font, size=25, scale=1.0):
+    return put([path("M-176 -16L-204 -16L-192 2L-204 20L-160 20M176 -16L204 -16L192 2L204 20L160 20", LEAF[2], LEAF[3], 3), box(-166, -24, 332, 40, 12, f"{LEAF[1]}>{LEAF[2]}", LEAF[3], 3), letters(text, size, 0, size * 0.2, "ffffff", LEAF[3], 2, font)], 0, 0, scale)
 
 
 def whole_logo(chinese):
     """Name and ribbon within 600 x 230 about the origin."""
-    return [put(logo_cn() if chinese else logo_en(), 0, 20), put(ribbon("Vellumtide" if chinese else "Grow · Dress · Dream", SCRIPT, 27 if chinese else 25), 0, 82)]
+    return [put(logo_cn() if chinese else logo_en(), 0, 20), put(ribbon("Vellumtide", SCRIPT, 36, 1.25) if chinese else ribbon("Grow · Dress · Dream", SCRIPT), 0, 86 if chinese else 82)]
 
 
 def loading():
-    """Six pictures to wait by. They are 1500 high, so that a tall phone is filled."""
+    """Six pictures to wait by. They are 1500 high, so that a tall phone is filled; what is large stands between 480 and 1020,
+    above the caption of a short one."""
     h = 1500
     big = lambda thing, x, y, scale, turn=0: put(sticker(thing, 5 / scale * 1.6), x, y, scale, turn=turn)
     night = scenes.field(h, "3b4684>8d86c9>f3c6d8", "7fae9a>5b8a86", "4d7a78", ("7c8fb5", "6f9c9a"), horizon=520, corners=False)
     return {
-        1: [scenes.field(h, horizon=560), big(t.watering(), 190, 930, 2.1, -6), big(t.pot(), 470, 900, 2.8), big(t.bag(), 330, 1110, 1.9, 8)],
-        2: [scenes.room(h=h), big(t.dress(), 360, 800, 3.6), big(t.hanger(), 360, 622, 1.9), big(t.shopper(), 190, 1120, 1.8, -6), big(t.heart(), 530, 1130, 1.5, 10)],
-        3: [scenes.greenhouse(h), big(t.dome(), 360, 760, 3.4), big(t.bottle(), 170, 1030, 1.9, -8), big(t.bottle(ROSE), 550, 1040, 1.9, 8)],
-        4: [night, [put(t.star(14), x, y, turn=x) for x, y in ((90, 330), (210, 250), (560, 300), (640, 420), (380, 360))], big(t.blossom(44, ("e8ecff", "a9b8ff", "8492ea", "5a66b8"), HONEY), 360, 860, 3), big(t.blossom(44, LILAC), 170, 1060, 1.6, 10), big(t.wand(), 560, 1050, 1.9)],
-        5: [scenes.field(h, "b9d6f0>eef7fd", "f6fbff>c6dcef", "a3c3dd", ("dcebf7", "edf6fc"), True, 560), big(t.giftbox(), 250, 1000, 2.4, -5), big(t.giftbox(SKY, ROSE), 500, 1040, 1.9, 6), big(t.cat(), 430, 850, 1.7)],
-        6: [scenes.lake(h), scenes.isles(h), put(scenes.boat(), 300, 330, 1.1), scenes.shore(h), big(t.basket(), 360, 860, 2.9), big(t.camera(), 180, 1110, 1.7, -8), big(t.balloons(), 560, 1080, 1.8, 8)],
+        1: [scenes.field(h, horizon=560), big(t.watering(), 190, 810, 2.1, -6), big(t.pot(), 480, 770, 2.8), big(t.bag(), 320, 960, 1.6, 8)],
+        2: [scenes.room(h=h), big(t.dress(), 360, 740, 3.6), big(t.hanger(), 360, 562, 1.9), big(t.shopper(), 160, 930, 1.7, -6), big(t.heart(), 560, 940, 1.5, 10)],
+        3: [scenes.greenhouse(h), big(t.dome(), 360, 720, 3.4), big(t.bottle(), 150, 930, 1.8, -8), big(t.bottle(ROSE), 570, 930, 1.8, 8)],
+        4: [night, [put(t.star(14), x, y, turn=x) for x, y in ((90, 330), (210, 250), (560, 300), (640, 420), (380, 360))], big(t.blossom(44, ("e8ecff", "a9b8ff", "8492ea", "5a66b8"), HONEY), 360, 760, 3), big(t.blossom(44, LILAC), 160, 930, 1.5, 10), big(t.wand(), 570, 920, 1.8)],
+        5: [scenes.field(h, "b9d6f0>eef7fd", "f6fbff>c6dcef", "a3c3dd", ("dcebf7", "edf6fc"), True, 560), big(t.giftbox(), 250, 890, 2.4, -5), big(t.giftbox(SKY, ROSE), 500, 920, 1.9, 6), big(t.cat(), 430, 730, 1.7)],
+        6: [scenes.lake(h), scenes.isles(h), put(scenes.boat(), 300, 330, 1.1), scenes.shore(h), big(t.basket(), 360, 780, 2.9), big(t.camera(), 160, 950, 1.6, -8), big(t.balloons(), 575, 920, 1.8, 8)],
     }
 
 
@@ -96,7 +97,7 @@ def main():
     home("name_en", 680, 180, put(logo_en(), 0, 30))
     home("name_cn", 620, 180, put(logo_cn(), 0, 36))
     home("ribbon_en", 430, 70, put(ribbon("Grow · Dress · Dream", SCRIPT), 0, 2))
-    home("ribbon_cn", 430, 70, put(ribbon("Vellumtide", SCRIPT, 27), 0, 2))
+    home("ribbon_cn", 540, 88, put(ribbon("Vellumtide", SCRIPT, 36, 1.25), 0, 2))
     home("cloud", 170, 90, put(scenes.cloud(), 0, 4))
     home("arch", 620, 760, arch())
     home("grass", 720, 190, [put(t.leaf(h, LEAF, 0.2), x, 100, turn=turn) for x, h, turn in ((-350, 120, -8), (-310, 150, 6), (-268, 110, 14), (350, 120, 8), (306, 156, -6), (262, 112, -14), (-220, 70, 20), (216, 74, -18))])

@@ -39,10 +39,12 @@ void TipYaoShuiBuyForm::change(int by) {
 
 void TipYaoShuiBuyForm::refreshBuyData() {
     text("Text_name")->setText(potion_->name.text() + " x " + std::to_string(quantity_));
-    // The sign of the money stands in the gap.
-    text("Text_Content1")
-        ->setText(Tell::message(104001) + "       x" + std::to_string(quantity_ * potion_->price) + " " +
-                  Tell::message(104002));
+    // The sign of the money stands in the gap. Both halves are one line, in the middle.
+    eng::Text *price = text("Text_Content1"), *what = text("Text_Content2");
+    price->setText(Tell::message(104001) + "       x" + std::to_string(quantity_ * potion_->price) + " " +
+                   Tell::message(104002));
+    what->setX(price->size().width + 6);
+    node("Node_price")->setX(-(what->position().x + what->size().width) / 2);
 }
 
 void TipYaoShuiBuyForm::buy() {
