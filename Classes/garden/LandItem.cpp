@@ -235,6 +235,7 @@ void LandItem::onJinBiBtnTouched() {
 }
 
 void LandItem::onTimeResumeEnterForeground(float seconds, bool) {
+    if (guideRuns()) return;  // it ends the stages by itself, after the weeds that it is about to explain
     if (seconds >= 1) pass(static_cast<int>(seconds));
 }
 
