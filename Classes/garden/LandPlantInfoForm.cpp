@@ -189,7 +189,7 @@ void LandPlantInfoForm::choose(Choice choice) {
 }
 
 void LandPlantInfoForm::onJiaSu() {
-    if (finishCost_ < 1 || !Spend::gems(finishCost_, [this] { removeFromParent(); })) return;
+    if (finishCost_ < 1 || !Spend::gems(finishCost_, this)) return;
     TovSDK::get().fireBaseEvent("gem_plant");
     choose(Choice::finish);
 }
@@ -211,14 +211,13 @@ void LandPlantInfoForm::onCall(Choice by) {
     // One call at a time: the neighbours rest as well.
     delayEnableWidget(node<Widget>("btn_call_jb"));
     delayEnableWidget(node<Widget>("btn_call_zsh"));
-    const auto leave = [this] { removeFromParent(); };
     if (by == Choice::callCoins) {
         const int price = LandPlant::fameLevel(seed_->id) == 4 ? 0 : seed_->callCoins;
-        if (!Spend::coins(price, leave)) return;
+        if (!Spend::coins(price, this)) return;
     } else if (by == Choice::callGems && guideRuns()) {
         SceneManager::get().hideGuideAnim();
         TovSDK::get().onGuideStep(24);
-    } else if (by == Choice::callGems && !Spend::gems(seed_->callGems, leave)) {
+    } else if (by == Choice::callGems && !Spend::gems(seed_->callGems, this)) {
         return;
     }
     choose(by);

@@ -6,6 +6,7 @@
 #include "SceneManager.h"
 #include "TovLayout.h"
 #include "draw/RenderTarget.h"
+#include "event/Touches.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "scene/Director.h"
@@ -31,6 +32,7 @@ bool MainForm::layerEmpty(Layer layer) const { return !layers_[layer] || layers_
 
 bool MainForm::attach(Form* window, Layer layer, int z) {
     if (!window || !layers_[layer]) return false;
+    Touches::hidden(this);  // a button that another finger still holds below does nothing when it is let go
     layers_[layer]->addChild(window, z);
     return true;
 }

@@ -32,11 +32,11 @@ bool Spend::quietly(int buyType, int price) {
     return true;
 }
 
-bool Spend::money(int buyType, int price, std::function<void()> first) {
+bool Spend::money(int buyType, int price, Form* seller) {
     if (quietly(buyType, price)) return true;
     if (buyType == 1)
-        Tell::coinsShort(std::move(first));
+        Tell::coinsShort(seller);
     else
-        Tell::gemsShort(std::move(first));
+        Tell::gemsShort(seller);
     return false;
 }

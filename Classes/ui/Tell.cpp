@@ -40,14 +40,14 @@ void Tell::askVideo(const std::string& text, std::function<void()> yes, std::fun
         EUITipType::video, text, std::move(yes), no ? std::move(no) : [] {});
 }
 
-static void offerShop(int lacking, EUIShopType page, std::function<void()> first) {
+static void offerShop(int lacking, EUIShopType page, eng::Weak<Form> seller) {
     constexpr int getSomeInTheShop = 101093;
     Tell::toast(lacking);
-    Tell::ask(Tell::message(lacking) + "," + Tell::message(getSomeInTheShop), [page, first = std::move(first)] {
-        if (first) first();
+    Tell::ask(Tell::message(lacking) + "," + Tell::message(getSomeInTheShop), [page, seller = std::move(seller)] {
+        if (Form* window = seller.get()) window->close();
         if (MainForm* form = MainForm::current()) form->showShopForm(page);
     });
 }
 
-void Tell::coinsShort(std::function<void()> first) { offerShop(101002, EUIShopType::coins, std::move(first)); }
-void Tell::gemsShort(std::function<void()> first) { offerShop(101003, EUIShopType::gems, std::move(first)); }
+void Tell::coinsShort(Form* seller) { offerShop(101002, EUIShopType::coins, seller); }
+void Tell::gemsShort(Form* seller) { offerShop(101003, EUIShopType::gems, seller); }

@@ -4,6 +4,8 @@
 #include <functional>
 #include <string>
 
+class Form;
+
 class Tell {
   public:
     static std::string message(int id);
@@ -26,8 +28,7 @@ class Tell {
     }
     /// The same with the badge of a video on its yes.
     static void askVideo(const std::string& text, std::function<void()> yes, std::function<void()> no = {});
-    /// "Not enough …, get some in the shop?", and the way there. `first` runs before the shop opens: the window that
-    /// sells goes.
-    static void coinsShort(std::function<void()> first = {});
-    static void gemsShort(std::function<void()> first = {});
+    /// "Not enough …, get some in the shop?", and the way there. The window that sells makes room for the shop.
+    static void coinsShort(Form* seller = nullptr);
+    static void gemsShort(Form* seller = nullptr);
 };

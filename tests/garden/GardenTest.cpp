@@ -6,6 +6,7 @@
 #include "garden/LandControlForm.h"
 #include "garden/LandForm.h"
 #include "garden/LandItem.h"
+#include "garden/LandPlantInfoForm.h"
 #include "garden/PlantCallDressForm.h"
 #include "garden/SeedCall.h"
 #include "player/EventCenterMgr.h"
@@ -144,6 +145,24 @@ TEST_F(GardenTest, ABusyPlotIsLeftAlone) {
     EXPECT_EQ(player().getLandPlantInfo(1001).PlantId, 1001);
     EXPECT_EQ(player().getYaoShuiNumById(1003), 1);
     EXPECT_EQ(player().getSeedNum(1001), 2);
+}
+
+TEST_F(GardenTest, AButtonHeldUnderABoxThatOpensDoesNothing) {
+    plant(1001, 1009, 5);
+    open();
+    auto* window = UIFactory::show<LandPlantInfoForm>(1001);
+    MainForm::current()->attach(window);
+    run(0.5f);
+    const auto at = [&](const char* name) { return window->find<eng::Widget>(name)->worldBounds().middle(); };
+    eng::Director::touch(1, eng::TouchPhase::began, at("Btn_close"));
+    tap(window->find<eng::Widget>("btn_call_zsh"));  // no gems: a box asks whether to go to the shop
+    ASSERT_NE(UIManager::findForm(W::TipForm), nullptr);
+    eng::Director::touch(1, eng::TouchPhase::ended, at("Btn_close"));
+    run(0.3f);
+    EXPECT_NE(UIManager::findForm(W::LandPlantInfoForm), nullptr);
+    tap(UIManager::findForm(W::TipForm)->find<eng::Widget>("Btn_yes"));
+    run(0.3f);
+    EXPECT_EQ(UIManager::findForm(W::LandPlantInfoForm), nullptr) << "makes room for the shop";
 }
 
 }  // namespace
