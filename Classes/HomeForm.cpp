@@ -104,6 +104,7 @@ static Skeleton* addSkeleton(Node* parent, const std::string& file, const char* 
 
 void HomeForm::showCover() {
     addSkeleton(node("personNode"), "fengmian/fengmian", "animation2");
+    addSkeleton(node("girlNode"), "fengmian/girl", "idle");
     startAnim = addSkeleton(node("startNode"), "start/start", "animation");
     startAnim->onEnd([this] { onStartAnimEnd(); });
 }

@@ -84,29 +84,33 @@ def attachment(box, bone, field, grid):
     return made
 
 
-BLINK = ((0, ""), (2.3, "half"), (2.35, "shut"), (2.45, "half"), (2.5, ""), (4.9, "half"), (4.95, "shut"), (5.03, "half"), (5.08, ""), (5.2, "shut"), (5.28, "half"), (5.33, ""))
-
-
-def blink(time):
-    return {"lid": {"show": [[0, ""], [time, "half"], [time + 0.05, "shut"], [time + 0.16, "half"], [time + 0.21, ""]]}}
+def blinks(*times):
+    keys = [[0, ""]]
+    for time in times:
+        keys += [[time, "half"], [round(time + 0.05, 2), "shut"], [round(time + 0.14, 2), "half"], [round(time + 0.19, 2), ""]]
+    return {"lid": {"show": keys}}
 
 
 # All of them begin and end in the set-up pose, so that one can follow the other at any time.
 ANIMATIONS = {
-    "idle": {  # she breathes, looks about and blinks
-        "length": 6,
+    "idle": {  # she breathes, looks about and blinks, and now and then swings her skirt
+        "length": 9,
         "bones": {
-            "hip": {"waves": [["x", 1.4, 6], ["y", 0.5, 3]]},
-            "chest": {"waves": [["y", 1.3, 3], ["rotate", 0.5, 6], ["scaleX", 0.006, 3]]},
-            "head": {"waves": [["rotate", 1.5, 6], ["y", 0.6, 3]]},
-            "look": {"move": [[0, 0, 0], [1.2, 0, 0], [1.9, 2.6, 0.4], [3.4, 2.6, 0.4], [4.1, -1.8, -0.3], [5.2, -1.8, -0.3], [6, 0, 0]]},
-            "arm_l": {"waves": [["rotate", -1.3, 3]]}, "arm_r": {"waves": [["rotate", 1.3, 3]]},
-            "fore_l": {"waves": [["rotate", -1.2, 6]]}, "fore_r": {"waves": [["rotate", -1.2, 6]]},
-            "hem": {"waves": [["rotate", 0.9, 3], ["rotate", 0.5, 2]]},
-            "hair": {"waves": [["rotate", 1.3, 3], ["rotate", 0.7, 2]]},
-            "lock": {"waves": [["rotate", 1.4, 3], ["rotate", 0.6, 1.5]]},
-            "drop": {"waves": [["x", 1.1, 1.5]]}, "bag": {"waves": [["rotate", 3, 3]]}, "ring": {"waves": [["rotate", 2, 3]]}},
-        "slots": {"lid": {"show": [list(key) for key in BLINK]}}},
+            "hip": {"waves": [["x", 2, 4.5], ["y", 0.6, 3]], "move": [[0, 0, 0], [5.1, 0, 0], [5.55, -3.2, -1], [6.1, 3.6, 0], [6.65, -2.6, -0.6], [7.2, 0, 0], [9, 0, 0]]},
+            "chest": {"waves": [["y", 1.5, 3], ["rotate", 0.8, 4.5], ["scaleX", 0.008, 3]], "rotate": [[0, 0], [5.1, 0], [5.55, 1.4], [6.1, -1.6], [6.65, 1], [7.2, 0], [9, 0]]},
+            "head": {"waves": [["rotate", 1.7, 4.5], ["y", 0.7, 3]], "rotate": [[0, 0], [5, 0], [5.7, 4], [6.9, 4], [7.7, 0], [9, 0]]},
+            "look": {"move": [[0, 0, 0], [1, 0, 0], [1.5, 2.8, 0.4], [2.9, 2.8, 0.4], [3.4, -2.2, -0.3], [4.8, -2.2, -0.3], [5.6, 1, -2], [6.9, 1, -2], [7.5, 0, 0.6], [9, 0, 0]]},
+            "arm_l": {"waves": [["rotate", -1.6, 3]], "rotate": [[0, 0], [5, 0], [5.7, -13], [6.8, -12], [7.7, 0], [9, 0]]},
+            "arm_r": {"waves": [["rotate", 1.6, 3]], "rotate": [[0, 0], [5, 0], [5.7, 13], [6.8, 12], [7.7, 0], [9, 0]]},
+            "fore_l": {"waves": [["rotate", -1.4, 4.5]], "rotate": [[0, 0], [5.1, 0], [5.8, -7], [6.8, -6], [7.8, 0], [9, 0]]},
+            "fore_r": {"waves": [["rotate", -1.4, 4.5]], "rotate": [[0, 0], [5.1, 0], [5.8, 7], [6.8, 6], [7.8, 0], [9, 0]]},
+            "hem": {"waves": [["rotate", 1.1, 3], ["rotate", 0.5, 1.5]], "rotate": [[0, 0], [5.1, 0], [5.6, 3.6], [6.15, -4.2], [6.7, 3], [7.25, -1.6], [7.8, 0], [9, 0]]},
+            "hair": {"waves": [["rotate", 1.5, 3], ["rotate", 0.7, 1.5]], "rotate": [[0, 0], [5.2, 0], [5.8, -2.6], [6.35, 3], [6.9, -2], [7.6, 0], [9, 0]]},
+            "lock": {"waves": [["rotate", 1.6, 3], ["rotate", 0.6, 1.5]], "rotate": [[0, 0], [5.2, 0], [5.8, -2.4], [6.35, 2.6], [6.9, -1.6], [7.6, 0], [9, 0]]},
+            "drop": {"waves": [["x", 1.2, 1.5]]},
+            "bag": {"waves": [["rotate", 3.4, 3]], "rotate": [[0, 0], [5.1, 0], [5.8, -12], [6.4, -4], [7, -10], [7.8, 2], [8.4, 0], [9, 0]]},
+            "ring": {"waves": [["rotate", 2.4, 3]], "rotate": [[0, 0], [5.1, 0], [5.8, 11], [6.4, 4], [7, 9], [7.8, -2], [8.4, 0], [9, 0]]}},
+        "slots": blinks(2.3, 4.9, 5.2, 7.9)},
     "duanqun": {  # a short skirt: a little hop, the skirt flies
         "length": 2.4, "loop": False,
         "bones": {
@@ -123,7 +127,7 @@ ANIMATIONS = {
             "hair": {"rotate": [[0, 0], [0.5, 2], [1, -3], [1.6, 5], [2, -1.5], [2.4, 0]], "scale": [[0, 1, 1], [0.4, 1, 1.03], [0.65, 1.06, 0.93], [0.95, 1, 1.03], [1.3, 1, 1], [2.4, 1, 1]]},
             "lock": {"rotate": [[0, 0], [0.6, -3], [1, 3], [1.6, 5], [2.4, 0]]},
             "bag": {"rotate": [[0, 0], [0.5, -26], [0.9, 12], [1.4, -14], [1.9, -6], [2.4, 0]]}, "ring": {"rotate": [[0, 0], [0.5, 22], [0.95, -6], [1.5, 20], [2.4, 0]]}},
-        "slots": blink(1.48)},
+        "slots": blinks(1.48)},
     "changqun": {  # a long skirt: a curtsy
         "length": 2.8, "loop": False,
         "bones": {
@@ -149,7 +153,7 @@ ANIMATIONS = {
             "hem": {"rotate": [[0, 0], [0.5, 3], [1.1, -3], [1.7, 3.5], [2.1, 3.5], [2.6, 0]]},
             "hair": {"rotate": [[0, 0], [0.6, -4], [1.2, 5], [1.8, -4], [2.6, 0]]}, "lock": {"rotate": [[0, 0], [0.6, -5], [1.2, 5], [1.8, -3], [2.6, 0]]},
             "bag": {"rotate": [[0, 0], [0.6, 10], [1.2, -14], [1.8, 8], [2.6, 0]]}, "ring": {"rotate": [[0, 0], [1.7, 4], [2.6, 0]]}},
-        "slots": blink(1.6)}}
+        "slots": blinks(1.6)}}
 
 
 def write_skeleton(write, boxes):

@@ -144,3 +144,7 @@ if __name__ == "__main__":
     suit_picture()
     rules()
     girl.write_skeleton(write, BOXES)
+    # On the title she wears the first suit.
+    write("res/spine/home/fengmian/girl.json", '{"like": "res/spine/person/pemtiora.json"}\n')
+    write("res/spine/home/fengmian/girl.atlas", "".join("%s = %s%s.svg\n" % (name, GARMENT, name) for name in ("shadow", "body", "arms", "face", "half", "shut")) +
+          "".join("p_%s = res/pic/dress/dressPic/10100_%s.png\n" % (slot, slot) for slot, word in SUIT if word))
