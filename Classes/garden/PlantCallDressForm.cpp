@@ -91,28 +91,15 @@ void PlantCallDressForm::showDress() {
     give(*dress_);
 }
 
-/// The suit of the Christmas party is followed piece by piece; 10 means that it is whole now.
-static void reportPartyDress(const DressData& dress, bool isNew) {
-    constexpr int partySuit = 1050;
-    if (dress.suitId != partySuit) return;
-    const auto report = [](int piece) {
-        TovSDK::get().fireBaseEvent1("christmas_party_clothes", std::to_string(piece));
-    };
-    report(dress.partTag);
-    if (isNew && Player::get().isSuitPartAllGet(partySuit)) report(10);
-}
-
 void PlantCallDressForm::give(const DressData& dress) {
     Player& player = Player::get();
     const Store::Together together;
-    const bool isNew = !player.getDressHaveGet(dress.id);
-    if (isNew)
+    if (!player.getDressHaveGet(dress.id))
         player.setDressHaveGet(dress.id, true);
     else if (dress.sellType == 1)
         player.setPlayerJb(player.getPlayerJb() + dress.sellPrice, false);  // the counters follow with the flying coins
     else
         player.setPlayerZsh(player.getPlayerZsh() + dress.sellPrice, false);
-    reportPartyDress(dress, isNew);
     constexpr int flowerCalledToday = 1, flowerCalled = 3;
     player.addRenWuCompletNum(flowerCalledToday);
     player.addAhiveCompleteNum(flowerCalled);
@@ -237,7 +224,7 @@ void PlantCallDressForm::onGo() {
         }
         return SceneManager::get().switchTo(EGameFormId::dressRoom);
     }
-    leave([attach, result = result_] {
+    leave([this, attach, result = result_] {
         constexpr int wheel = 3, lion = 3, demon = 3;  // the pages
         if (result == leaves) {
             attach(W::DW2021EventForm, {wheel}, MainForm::lower, 100);
