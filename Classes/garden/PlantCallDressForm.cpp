@@ -224,7 +224,7 @@ void PlantCallDressForm::onGo() {
         }
         return SceneManager::get().switchTo(EGameFormId::dressRoom);
     }
-    leave([this, attach, result = result_] {
+    leave([attach, result = result_] {
         constexpr int wheel = 3, lion = 3, demon = 3;  // the pages
         if (result == leaves) {
             attach(W::DW2021EventForm, {wheel}, MainForm::lower, 100);

@@ -55,12 +55,12 @@ bool BtnNode_CBNode::init() {
 void BtnNode_CBNode::refreshTongXingBtnShow() {
     const bool shown = inDressRoom() && TovSDK::get().getTongXingLastTime() >= 0;
     setShown("Btn_tongxing", shown);
-    if (shown || !inDressRoom()) return;
-    const float first = hud_->node("Btn_hecheng")->x(), last = hud_->node("Btn_tongxing")->x();
-    const float third = (last - first) / 3;
-    hud_->node("Btn_manghe")->setX(first + third);
-    for (const char* name : {"Btn_busiCent", "Scrol_busiCent"}) hud_->node(name)->setX(first + 2 * third);
-    hud_->node("Btn_niudan")->setX(last);
+    if (!inDressRoom()) return;
+    const float first = hud_->node("Btn_clothShop")->x(), last = hud_->node("Btn_tongxing")->x();
+    const float step = (last - first) / (shown ? 4 : 3);
+    hud_->node("Btn_manghe")->setX(first + step);
+    for (const char* name : {"Btn_busiCent", "Scrol_busiCent"}) hud_->node(name)->setX(first + 2 * step);
+    hud_->node("Btn_niudan")->setX(first + 3 * step);
 }
 
 // --- room for the garden's seeds ---

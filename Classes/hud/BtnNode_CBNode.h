@@ -14,7 +14,7 @@ class BtnNode_CBNode : public ControlBtnBaseNode {
     void showShowSeedGuide();  ///< the newcomer's hand points at the seeds
 
     void refreshBtnShowOnLvUp() override;
-    void refreshTongXingBtnShow();  ///< while there is no season pass, the other buttons close up
+    void refreshTongXingBtnShow();  ///< the other buttons close up without it, and make room on its first day
     void onGuidCompleteCall() override { showSceneSelRedDot(); }
 
   private:

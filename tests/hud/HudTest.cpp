@@ -59,6 +59,10 @@ TEST_F(HudTest, EachMainFormHasItsOwnButtons) {
     const float left = at("Btn_clothShop")->x(), right = at("Btn_tongxing")->x();
     EXPECT_FLOAT_EQ(at("Btn_niudan")->x(), right) << "no season pass: the others close up";
     EXPECT_NEAR(at("Btn_busiCent")->x(), left + (right - left) * 2 / 3, 0.01f);
+    Clock::set({2021, 11, 22, 0, 0, 1});
+    hud->onNewDayCall();
+    EXPECT_TRUE(shown("Btn_tongxing"));
+    EXPECT_NEAR(at("Btn_niudan")->x(), left + (right - left) * 3 / 4, 0.01f) << "room for the new pass";
 
     tap(at("Btn_land"));  // its HUD and its main form go while it is being handled
     run(3.2f);
