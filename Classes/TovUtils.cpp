@@ -1,7 +1,5 @@
 #include "TovUtils.h"
 
-#include <rapidjson/document.h>
-
 #include <algorithm>
 #include <cstdio>
 #include <random>
@@ -9,22 +7,13 @@
 
 #include "TovString.h"
 #include "anim/Skeleton.h"
+#include "data/Columns.h"
 #include "time/Clock.h"
 
 namespace tov {
 
 std::vector<std::string> TovUtils::SplitString(const std::string& text, const std::string& separator) {
-    const char* const spaces = " \t\n\r\v\f";
-    const auto first = text.find_first_not_of(spaces);
-    if (first == std::string::npos) return {};
-    const std::string word = text.substr(first, text.find_first_of(spaces, first) - first);
-    if (separator.empty()) return {word};
-    std::vector<std::string> pieces;
-    for (std::string::size_type from = 0, to = 0; to != std::string::npos; from = to + separator.size()) {
-        to = word.find(separator, from);
-        pieces.push_back(word.substr(from, to - from));
-    }
-    return pieces;
+    return piecesOf(text, separator);
 }
 
 std::vector<int> TovUtils::SplitStringToInt(const std::string& text, const std::string& separator) {
@@ -47,14 +36,7 @@ std::string TovUtils::join(const std::vector<int>& numbers, const std::string& s
     return text;
 }
 
-std::vector<int> TovUtils::getIntArrByJsonStr(const std::string& text) {
-    rapidjson::Document document;
-    document.Parse(text.c_str(), text.size());
-    std::vector<int> numbers;
-    if (document.HasParseError() || !document.IsArray()) return numbers;
-    for (const auto& one : document.GetArray()) numbers.push_back(one.IsInt() ? one.GetInt() : 0);
-    return numbers;
-}
+std::vector<int> TovUtils::getIntArrByJsonStr(const std::string& text) { return intsOfJson(text); }
 
 eng::Vec2 TovUtils::toPoint(const char* text) {
     eng::Vec2 point;

@@ -9,8 +9,6 @@
 namespace {
 // In the order of the version types.
 constexpr const char* kEditions[] = {"_Gp", "_Drelk_Normal", "_Drelk_TF_QV", "_Drelk_TF_JR", "_Drelk_Ios", "_Ios"};
-
-bool isBlank(char c) { return c == ' ' || (c >= '\t' && c <= '\r'); }
 }  // namespace
 
 std::vector<int> intsOfJson(const std::string& text) {
@@ -26,21 +24,18 @@ std::vector<int> intsOfJson(const std::string& text) {
     return out;
 }
 
-std::vector<std::string> piecesOf(const std::string& text) {
-    std::size_t from = 0;
-    while (from < text.size() && isBlank(text[from])) ++from;
-    std::size_t end = from;
-    while (end < text.size() && !isBlank(text[end])) ++end;
-    std::vector<std::string> out;
-    if (from == end) return out;
-    for (;;) {
-        std::size_t comma = text.find(',', from);
-        if (comma >= end) break;
-        out.push_back(text.substr(from, comma - from));
-        from = comma + 1;
+std::vector<std::string> piecesOf(const std::string& text, const std::string& separator) {
+    const char* const spaces = " \t\n\r\v\f";
+    const auto first = text.find_first_not_of(spaces);
+    if (first == std::string::npos) return {};
+    const std::string word = text.substr(first, text.find_first_of(spaces, first) - first);
+    if (separator.empty()) return {word};
+    std::vector<std::string> pieces;
+    for (std::string::size_type from = 0, to = 0; to != std::string::npos; from = to + separator.size()) {
+        to = word.find(separator, from);
+        pieces.push_back(word.substr(from, to - from));
     }
-    out.push_back(text.substr(from, end - from));
-    return out;
+    return pieces;
 }
 
 const Json* Cells::cell(const char* column) const {
