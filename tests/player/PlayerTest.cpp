@@ -62,6 +62,7 @@ TEST_F(PlayerTest, DamagedValuesTakeTheirDefaultOrComeIntoRange) {
         {"DataSave_SucPlantSeedCount1", "99_4", [] { return int(player().getPlantSucSeedMap().size()); }, 50},
         {"DataSave_KeyBoxDate", "2", [] { return player().getKeyBoxKeyCount(); }, 2},
         {"DataSave_FlowPass_21_3Data", "4", [] { return player().getFlowPass_21_3Lv(); }, 4},
+        {"DataSave_FlowPass_21_2Data", "500:3:1", [] { return player().getFlowPass_21_2Lv(); }, 30},
         {"DataSave_FP_21_3NorRewardGetGetState", "1:1", [] { return player().getFlowPass_21_3NorRewardState(34); }, 0},
         {"DataSave_EventPinTuPartStates_CJ2021", "0_1_?_1", [] { return player().getPinTuPartState(4); }, 1},
         {"DataSave_WuYi2021XHXLDate1", "77_1", [] { return events().getWuYi2021XHXLStepNum(); }, 32},
