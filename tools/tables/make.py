@@ -10,6 +10,7 @@ NAME.json as it stands, unless a rule below adds to it.
 """
 import json
 import math
+import re
 import sys
 from pathlib import Path
 
@@ -92,7 +93,7 @@ GRADES = {
 }
 GRADE_OF = {seed: grade for grade, rule in GRADES.items() for seed in rule["seeds"]}
 # Flowers that give something else than a suit of their own. They name one nevertheless.
-OTHERS = {1037: (1001, "随机套装", "a piece of any suit"), 1040: (1039, "一对粽叶", "a pair of leaves"),
+OTHERS = {1037: (1001, "任意套装中的一件", "a piece of any suit"), 1040: (1039, "一对粽叶", "a pair of leaves"),
           1042: (1045, "巧克力", "chocolate"), 1044: (1056, "舞狮部件", "a part of the dancing lion"),
           1050: (1047, "南瓜", "a pumpkin")}
 SHARES = (0.15, 0.2, 0.25, 0.4)  # how the four stages share coins and experience
@@ -133,7 +134,7 @@ def seeds(flowers, suit_of):
             suit, *gives = OTHERS[seed]
         else:
             own = suit_of[seed]
-            suit, gives = own["id"], (own["name_cn"] + "套装", f"the {own['name_en']} suit")
+            suit, gives = own["id"], (own["name_cn"] + "套装中的一件", f"a piece of the {own['name_en']} suit")
         turns = mutation(seed)
         yield {
             "id": seed, "iconRes": f"{seed}.png", "unlockFame": GRADE_OF[seed], "buyType": rule["buy"],
@@ -201,12 +202,17 @@ def garments(listed, grade_of_suit):
                    "aniType": ANIMATIONS[suit["cut"]] if part == 4 else 0, "iconRes": f"{garment}.png",
                    "slotName": ",".join(slots), "slotRes": ",".join(f"{garment}_{slot}.png" for slot in slots),
                    "fame": grade, "rare": {6: 5, 10: 4}.get(grade, grade), "sellType": kind, "sellPrice": worth,
-                   "buytype": kind, "price": worth * 5, **pair("name", suit["name_cn"] + cn, titled(en, suit["name_en"])),
+                   "buytype": kind, "price": worth * 5, **pair("name", joined(suit["name_cn"], cn), titled(en, suit["name_en"])),
                    "themeStyle": suit["styles"]}
 
 
 def titled(look, suit):
-    return look.replace("{}", suit) if "{}" in look else f"{suit} {look}"
+    return look.replace("{}", suit) if "{}" in look else joined(suit, look, " ", 4)
+
+
+def joined(name, more, blank="", least=1):
+    """Says once what one ends and the other begins with: 樱花 + 花冠 = 樱花冠, Moonflower + Flower Earrings."""
+    return re.sub(rf"(?i)(\w{{{least},}})\|\1", r"\1", f"{name}|{more}").replace("|", blank)
 
 
 def model_slots():
