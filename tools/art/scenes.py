@@ -94,7 +94,7 @@ def field(h=H, sky="8fd3f5>e3f6fd", grass="bfe486>93c962", line="7fb850", hills=
             corner_flowers(h) if corners and not snow else None, [put(bush(("ffffff", "f2f9fe", "dcebf6", "9dbfd8")), x, h, 1.8) for x in (40, 680)] if corners and snow else None]
 
 
-def greenhouse(h=H):
+def greenhouse(h=H, corners=True):
     """Scene 1003: indoors, a glass wall above a floor of warm tiles."""
     y = 372
     panes = [box(x, 60, 108, y - 120, 14, "d9f3fb>f1fbe6", "a9cdb0", 4) for x in range(12, 700, 118)]
@@ -104,17 +104,17 @@ def greenhouse(h=H):
              for x, length, tone in ((30, 150, ROSE), (78, 86, HONEY), (148, 54, ROSE), (566, 60, LILAC), (640, 96, ROSE), (694, 160, HONEY))]
     grout = away(y, h, 7, (60, 140, 245, 380, 545, 745, 985))
     return [frame, panes, put(round_tree(), 130, y - 58, 0.7, opacity=0.45), put(round_tree(), 590, y - 58, 0.8, opacity=0.45), box(0, y, W, h - y, 0, "f7dcb2>e9bf8c"), path(grout, None, "d9a873.55", 4), shelf, vines,
-            [path(f"M{x} {y}L{x + 90} {y}L{x + 330} {h}L{x + 130} {h}Z", "ffffff.12") for x in (60, 300)], corner_flowers(h)]
+            [path(f"M{x} {y}L{x + 90} {y}L{x + 330} {h}L{x + 130} {h}Z", "ffffff.12") for x in (60, 300)], corner_flowers(h) if corners else None]
 
 
-def shore(h=H):
+def shore(h=H, corners=True):
     """Scene 1004's ground: a terrace by the lake, clear above, where the lake's two pictures lie behind it."""
     dice = random.Random(4)
     y = 392
     return [path(f"M0 {h}L0 {y}C110 {y - 26} 240 {y + 24} 372 {y + 8}C520 {y - 10} 610 {y - 30} 720 {y - 6}L720 {h}Z", "f9e6b4>cfe08e>9ccb68"), path(f"M0 {y + 3}C110 {y - 23} 240 {y + 27} 372 {y + 11}C520 {y - 7} 610 {y - 27} 720 {y - 3}", None, "ffffff.8", 8),
             [put([oval(0, 0, 20, 10, "e9d3b0", "bb9a72", 2.5), shell], x, yy) for x, yy, shell in ((100, y + 34, None), (500, y + 30, None), (130, y + 44, None))], put(round_tree(("e4f3b8", "b3dc7e", "8cc765", "5d9743"), HONEY), 652, y + 40, 1.1), put(bush(LEAF, ROSE), 70, y + 36, 0.9),
             [oval(x, yy, rx, ry, "ffffff.13") for x, yy, rx, ry in ((180, y + 330, 220, 70), (560, y + 590, 190, 60))],
-            tufts(dice, (20, y + 110, 700, h - 30), 44, "86b553", (("", "ffffff"), ("", SKY[1]), ("", ROSE[1]))), corner_flowers(h, (SKY, HONEY, LILAC, ROSE))]
+            tufts(dice, (20, y + 110, 700, h - 30), 44, "86b553", (("", "ffffff"), ("", SKY[1]), ("", ROSE[1]))), corner_flowers(h, (SKY, HONEY, LILAC, ROSE)) if corners else None]
 
 
 def lake(h=H):
@@ -162,8 +162,8 @@ def carpet(tone, other):
 
 
 def main():
-    """Gardens and rooms carry the numbers of their scenes."""
-    land = {"1001": field(), "1002": field(sky="b9d6f0>eef7fd", grass="f6fbff>c6dcef", line="a3c3dd", hills=("dcebf7", "edf6fc"), snow=True), "1003": greenhouse(), "1004": shore()}
+    """Gardens and rooms carry the numbers of their scenes. The HUD stands in a garden's lower corners."""
+    land = {"1001": field(corners=False), "1002": field(corners=False, sky="b9d6f0>eef7fd", grass="f6fbff>c6dcef", line="a3c3dd", hills=("dcebf7", "edf6fc"), snow=True), "1003": greenhouse(corners=False), "1004": shore(corners=False)}
     rooms = {"1005": room(), "1006": room(("fdf6dc", "f7e3b0"), floor=("e9c79a", "c99766"), trim=HONEY), "1007": room(("eaf6fd", "c9e6f7"), floor=("f0dcc4", "d8b48e"), trim=SKY), "1008": room(("efe6fb", "cdb8ec"), floor=("cfa987", "a87c5c"), trim=LILAC, night=True)}
     for folder, scenes in (("land", land), ("dress", rooms)):
         for name, items in scenes.items():
