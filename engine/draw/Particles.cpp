@@ -218,7 +218,8 @@ bool Particles::alive() const { return state_->making || !state_->flying.empty()
 void Particles::onEnter() {
     Node::onEnter();
     if (state_->age == 0) restart();
-    eachFrame([this](float dt) {
+    // By name: it enters again each time a covered scene comes back.
+    every(0, "particles", [this](float dt) {
         state_->step(std::min(dt, 0.1f), toWorld({}));
         if (state_->removes && !alive()) removeFromParent();
     });

@@ -7,6 +7,7 @@
 
 #include "base/Log.h"
 #include "draw/Fonts.h"
+#include "draw/Particles.h"
 #include "draw/RenderTarget.h"
 #include "draw/Renderer.h"
 #include "draw/Sprite.h"
@@ -185,6 +186,22 @@ TEST_F(DrawTest, ABranchIsSavedAsItStoodTheRightWayUp) {
     EXPECT_EQ(Picture(shown).at(30, 20), kGreen);
     shown->setFlip(false, true);
     EXPECT_EQ(Picture(shown).at(30, 20), kRed);
+}
+
+TEST_F(DrawTest, ParticlesKeepTheirTimeWhenACoveredSceneComesBack) {
+    Scene* garden = start();
+    Particles* sparks = Particles::create("res/pic/plist/Effect_bianhuan1.plist");  // for 0.6 to 0.95 seconds
+    garden->addChild(sparks);
+    for (int i = 0; i < 4; i++) {
+        Director::push(Scene::create());
+        Director::frame(0.1f);
+        Director::pop();
+        Director::frame(0.1f);
+        Director::frame(0.1f);
+    }
+    EXPECT_TRUE(sparks->alive());
+    for (int i = 0; i < 6; i++) Director::frame(0.1f);
+    EXPECT_FALSE(sparks->alive());
 }
 
 TEST_F(DrawTest, ManySmallPicturesAndTextsAreAFewCalls) {
