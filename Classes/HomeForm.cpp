@@ -11,9 +11,11 @@
 #include "data/Edition.h"
 #include "data/GardenTables.h"
 #include "data/SaveKeys.h"
+#include "draw/Renderer.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
+#include "ui/Layout.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 
@@ -33,7 +35,6 @@ bool HomeForm::init() {
     placeNodes();
     showNoticeLine();
     showCover();
-    showLogo();
     showEntries();
     showPrivacyTexts();
     if (Form* toasts = UIFactory::show(WINDOW_ID::TipMoveUpForm)) root()->addChild(toasts, 10);
@@ -102,22 +103,33 @@ static Skeleton* addSkeleton(Node* parent, const std::string& file, const char* 
     return skeleton;
 }
 
-void HomeForm::showCover() {
-    addSkeleton(node("personNode"), "fengmian/fengmian", "animation2");
-    addSkeleton(node("girlNode"), "fengmian/girl", "idle");
-    startAnim = addSkeleton(node("startNode"), "start/start", "animation");
-    startAnim->onEnd([this] { onStartAnimEnd(); });
-}
-
-void HomeForm::showLogo() {
-    Node* logo = node("logoNode");
+static void addLogo(Node* parent) {
     switch (Edition::versionType) {
         case 1:
-        case 6: addSkeleton(logo, "logo/logo_gp/logo", Edition::chinese ? "logo_cn" : "logo_en"); break;
-        case 2: addSkeleton(logo, "logo/logo_drelk_qv/logo", "logo_zhong"); break;
-        case 5: addSkeleton(logo, "logo/logo_drelk_jr/logo", "logo_zhong"); break;
-        default: logo->setVisible(false);  // these channels show none
+        case 6: addSkeleton(parent, "logo/logo_gp/logo", Edition::chinese ? "logo_cn" : "logo_en"); break;
+        case 2: addSkeleton(parent, "logo/logo_drelk_qv/logo", "logo_zhong"); break;
+        case 5: addSkeleton(parent, "logo/logo_drelk_jr/logo", "logo_zhong"); break;
+        default: parent->setVisible(false);  // these channels show none
     }
+}
+
+/// All that moves on the screen; gives the start button's animation.
+static Skeleton* addCover(Node* root) {
+    addSkeleton(root->descendant("personNode"), "fengmian/fengmian", "animation2");
+    addSkeleton(root->descendant("girlNode"), "fengmian/girl", "idle");
+    addLogo(root->descendant("logoNode"));
+    return addSkeleton(root->descendant("startNode"), "start/start", "animation");
+}
+
+void HomeForm::drawAhead() {
+    Node* whole = Layout::load("res/ui/home/Home.csb");
+    addCover(whole);
+    Renderer::get().drawAhead(whole);
+}
+
+void HomeForm::showCover() {
+    startAnim = addCover(root());
+    startAnim->onEnd([this] { onStartAnimEnd(); });
 }
 
 void HomeForm::showEntries() {

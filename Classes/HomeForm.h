@@ -12,6 +12,8 @@ class HomeForm : public Form {
     static constexpr WINDOW_ID ID = WINDOW_ID::HomeForm;
     HomeForm() : Form(ID) {}
     bool init() override;
+    /// Has its large pictures drawn while another screen is up.
+    static void drawAhead();
 
   protected:
     ~HomeForm() override;
@@ -21,7 +23,6 @@ class HomeForm : public Form {
     void placeNodes();
     void showNoticeLine();
     void showCover();
-    void showLogo();
     void showEntries();
     void showPrivacyTexts();
     void showIconAd();

@@ -2,16 +2,19 @@
 
 #include <cstdlib>
 
+#include "HomeForm.h"
 #include "SceneManager.h"
 #include "TovLayout.h"
 #include "action/Action.h"
 #include "data/Edition.h"
 #include "data/TextTables.h"
+#include "garden/LandForm.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "time/Clock.h"
 #include "ui/Layout.h"
+#include "wardrobe/DressForm.h"
 
 using namespace eng;
 
@@ -22,6 +25,7 @@ bool LoadForm::init() {
     showPicture();
     TovLayout::setRelativePos(node("loadWordNode"), TovAlignment::bottomCentre);
     playCaption();
+    after(0.1f, drawAhead);
     after(3, [this] { completeLoadCall(); });
     if (Edition::versionType >= 2 && Edition::versionType <= 4)
         run(act::sequence(act::delay(0.5f), act::call([this] { showAds(); })));
@@ -50,6 +54,18 @@ void LoadForm::showPicture() {
     const std::string path = row->id == 2 ? "res/pic/load/bg_load_06.jpg" : row->resPath.text();
     picture->setPicture(path);
     Player::get().setLastLoadPicture(path);
+}
+
+/// Whatever comes next finds its large pictures drawn.
+void LoadForm::drawAhead() {
+    const SceneManager& scenes = SceneManager::get();
+    const bool inGame = scenes.curSceneId == ESceneID::game;
+    if (!inGame && scenes.nextSceneId == ESceneID::home)
+        HomeForm::drawAhead();
+    else if (inGame && scenes.nextGameFormId == EGameFormId::garden)
+        LandForm::drawAhead();
+    else
+        DressForm::drawAhead();
 }
 
 void LoadForm::playCaption() {

@@ -16,6 +16,7 @@ class LoadForm : public Form {
   private:
     void countForAd();
     void showPicture();
+    static void drawAhead();
     void playCaption();
     void showAds();
 };

@@ -1,5 +1,6 @@
 #include "ShapForm.h"
 
+#include "HomeForm.h"
 #include "SceneManager.h"
 #include "TovLayout.h"
 #include "action/Action.h"
@@ -26,6 +27,7 @@ bool ShapForm::init() {
     if (const char* channel = channelName())
         picture->setPicture(std::string("res/pic/shap/ShapImage_") + channel +
                             (TovSDK::get().isHuaWeiChannel() ? "_2.jpg" : "_1.jpg"));
+    after(0.1f, HomeForm::drawAhead);
     run(act::sequence(act::delay(3.5f), act::call([] { SceneManager::get().onStatusChanged(ESceneID::home); })));
     return true;
 }

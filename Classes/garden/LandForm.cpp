@@ -13,6 +13,7 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "scene/Director.h"
+#include "ui/Layout.h"
 #include "wardrobe/PetNode.h"
 
 using namespace eng;
@@ -56,13 +57,24 @@ void LandForm::onYaoShuiMoveEndCall(const YaoShuiData& potion, Vec2 at) {
 
 // --- the scene ---
 
+static const SceneSelData* chosenScene() {
+    const Player& player = Player::get();
+    return player.getSceneSelDataList().getSceneSelDataByID(player.getCurLandSceneId());
+}
+
+void LandForm::drawAhead() {
+    Node* whole = Layout::load("res/ui/land/land.csb");
+    whole->addChild(Layout::load("res/ui/land/landItem.csb"));
+    if (const SceneSelData* scene = chosenScene()) whole->addChild(Sprite::create(scene->picRes));
+    Renderer::get().drawAhead(whole);
+}
+
 void LandForm::refreshFormBG() {
     background_->removeAllChildren();
     background_->stopActions();
     effects_->removeAllChildren();
     const int scene = Player::get().getCurLandSceneId();
-    if (const SceneSelData* row = Player::get().getSceneSelDataList().getSceneSelDataByID(scene))
-        background_->setPicture(row->picRes);
+    if (const SceneSelData* row = chosenScene()) background_->setPicture(row->picRes);
 
     const Size window = Director::windowSize();
     const float right = window.width / 2, top = window.height / 2;

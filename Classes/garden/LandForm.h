@@ -15,6 +15,8 @@ class LandForm : public Form {
     static constexpr WINDOW_ID ID = WINDOW_ID::LandForm;
     LandForm() : Form(ID) {}
     bool init() override;
+    /// Has its large pictures drawn while another screen is up.
+    static void drawAhead();
 
     LandItem* plot(int id) const { return plots_[static_cast<std::size_t>(id - 1001)]; }  ///< 1001 to 1008
     LandItem* getGuideLandItem() const { return plot(1003); }  ///< where the newcomer's guide plants

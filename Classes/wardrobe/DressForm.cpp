@@ -4,10 +4,12 @@
 #include "SoundManage.h"
 #include "TovLayout.h"
 #include "data/WardrobeTables.h"
+#include "draw/Sprite.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
+#include "ui/Layout.h"
 #include "ui/UIFactory.h"
 #include "wardrobe/DressBar.h"
 #include "wardrobe/DressGuide.h"
@@ -76,9 +78,22 @@ void DressForm::refreshPersonShow() {
     pet_->refreshPet();
 }
 
-void DressForm::refreshBgShow() {
+static const SceneSelData* chosenScene() {
     const Player& player = Player::get();
-    const SceneSelData* scene = player.getSceneSelDataList().getSceneSelDataByID(player.getCurDressSceneId());
+    return player.getSceneSelDataList().getSceneSelDataByID(player.getCurDressSceneId());
+}
+
+void DressForm::drawAhead() {
+    Node* whole = Layout::load("res/ui/dress/Dress.csb");
+    if (const SceneSelData* scene = chosenScene()) whole->addChild(Sprite::create(scene->picRes));
+    PersonNode* model = PersonNode::create();
+    model->personOnDressIds(Player::get().getRoleDressIds());
+    whole->addChild(model);
+    Renderer::get().drawAhead(whole);
+}
+
+void DressForm::refreshBgShow() {
+    const SceneSelData* scene = chosenScene();
     if (!scene) return;
     for (const char* name : {"bg_dress", "bg_theme"}) image(name)->setPicture(scene->picRes);
     ImageView* carpet = image("bg_tanzi");

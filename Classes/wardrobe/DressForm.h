@@ -16,6 +16,8 @@ class DressForm : public DressStartForm {
     static constexpr WINDOW_ID ID = WINDOW_ID::DressForm;
     DressForm();
     bool init() override;
+    /// Has its large pictures drawn while another screen is up.
+    static void drawAhead();
 
     void wear(const DressData& garment);
     void hideDressBtnNode() override;

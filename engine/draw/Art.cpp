@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstdio>
 #include <cstdlib>
 #include <cstring>
 #include <filesystem>
@@ -174,6 +175,28 @@ std::string tile(const std::string& path) {
         }
     }
     return out + "\"/></svg>";
+}
+
+/// The same drawing cut to some of its height, both as parts of it; "" when its proportions are not those of its view.
+std::string rows(const std::string& svg, float from, float high) {
+    size_t open = svg.find("<svg"), close = svg.find('>', open);
+    if (open == svg.npos || close == svg.npos) return "";
+    std::string_view head = std::string_view(svg).substr(open, close - open);
+    const float width = attribute(head, "width"), height = attribute(head, "height");
+    float view[4] = {0, 0, width, height};
+    if (size_t box = head.find("viewBox=\""); box != head.npos) {
+        const char* at = head.data() + box + 9;
+        for (float& number : view) {
+            char* end = nullptr;
+            number = std::strtof(at, &end);
+            at = end + (*end == ',');
+        }
+    }
+    if (std::abs(view[2] * height - view[3] * width) > 0.001f * width * height) return "";
+    char cut[200];
+    std::snprintf(cut, sizeof cut, "<svg width=\"%.9g\" height=\"%.9g\" viewBox=\"%.9g %.9g %.9g %.9g\"", width,
+                  height * high, view[0], view[1] + view[3] * from, view[2], view[3] * high);
+    return cut + svg.substr(close);
 }
 
 SDL_Surface* rasterize(const std::string& svg, int width, int height) {
@@ -446,26 +469,61 @@ std::string Art::svg(const std::string& path) {
     return rules_->fill(rules_->textOf(source.file), source.words, source.file);
 }
 
-std::function<SDL_Surface*()> Art::job(const std::string& path, float scale) {
+std::vector<std::function<SDL_Surface*()>> Art::jobs(const std::string& path, float scale) {
     const Rules::Source& source = rules_->find(path);
     if (source.kind == Rules::Source::File) {
-        return [file = source.file]() -> SDL_Surface* {
+        return {[file = source.file]() -> SDL_Surface* {
             SDL_Surface* read = IMG_Load(file.c_str());
             SDL_Surface* plain = read ? SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_RGBA32, 0) : nullptr;
             SDL_FreeSurface(read);
             return plain;
-        };
+        }};
     }
     bool missing = source.kind == Rules::Source::Tile;
     int width = std::max(1, static_cast<int>(std::lround(source.size.width * scale)));
     int height = std::max(1, static_cast<int>(std::lround(source.size.height * scale)));
-    return [text = missing ? tile(path) : svg(path), width, height] { return rasterize(text, width, height); };
+    auto text = std::make_shared<const std::string>(missing ? tile(path) : svg(path));
+    constexpr int kStrip = 150000, kMostStrips = 8;
+    int strips = std::clamp(width * height / kStrip, 1, kMostStrips);
+    if (strips == 1 || rows(*text, 0, 1).empty()) return {[=] { return rasterize(*text, width, height); }};
+    std::vector<std::function<SDL_Surface*()>> all;
+    for (int i = 0; i < strips; i++) {
+        all.emplace_back([=] {
+            // One row more than is wanted: the last one may be lost to rounding.
+            int from = height * i / strips, high = height * (i + 1) / strips - from;
+            float first = static_cast<float>(from) / static_cast<float>(height);
+            float part = static_cast<float>(high + 1) / static_cast<float>(height);
+            SDL_Surface* drawn = rasterize(rows(*text, first, part), width, high + 1);
+            if (drawn) drawn->h = std::min(drawn->h, high);
+            return drawn;
+        });
+    }
+    return all;
 }
 
 SDL_Surface* Art::draw(const std::string& path, float scale) {
-    if (SDL_Surface* drawn = job(path, scale)()) return drawn;
+    std::vector<SDL_Surface*> strips;
+    for (const auto& job : jobs(path, scale)) strips.push_back(job());
+    if (SDL_Surface* drawn = join(strips)) return drawn;
     rules_->tell(path + ": cannot be drawn: " + IMG_GetError());
     return rasterize(tile(path), static_cast<int>(kTile), static_cast<int>(kTile));
+}
+
+SDL_Surface* Art::join(const std::vector<SDL_Surface*>& strips) {
+    if (strips.size() == 1) return strips[0];
+    int height = 0;
+    for (const SDL_Surface* strip : strips) height += strip ? strip->h : -(1 << 20);
+    SDL_Surface* whole =
+        height > 0 ? SDL_CreateRGBSurfaceWithFormat(0, strips[0]->w, height, 32, SDL_PIXELFORMAT_RGBA32) : nullptr;
+    auto* to = whole ? static_cast<uint8_t*>(whole->pixels) : nullptr;
+    for (SDL_Surface* strip : strips) {
+        for (int y = 0; whole && y < strip->h; y++, to += whole->pitch) {
+            std::memcpy(to, static_cast<const uint8_t*>(strip->pixels) + static_cast<size_t>(y) * strip->pitch,
+                        static_cast<size_t>(whole->w) * 4);
+        }
+        SDL_FreeSurface(strip);
+    }
+    return whole;
 }
 
 }  // namespace eng

@@ -4,6 +4,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <vector>
 
 #include "base/Geometry.h"
 
@@ -20,8 +21,11 @@ class Art {
     /// RGBA32, the caller frees it. Drawings come at `scale` pixels a unit, PNG and JPEG files at their own resolution.
     /// Never null while there is memory: what is missing or broken gives the tile and one line in the log.
     SDL_Surface* draw(const std::string& path, float scale);
-    /// The same work for another thread to do; it gives null where `draw` would show the tile.
-    std::function<SDL_Surface*()> job(const std::string& path, float scale);
+    /// The same work for other threads to do; a large drawing comes in strips, the upper ones first. They give null
+    /// where `draw` would show the tile.
+    std::vector<std::function<SDL_Surface*()>> jobs(const std::string& path, float scale);
+    /// Takes the strips over; null when one is.
+    static SDL_Surface* join(const std::vector<SDL_Surface*>& strips);
     /// False where only the tile would show.
     bool exists(const std::string& path);
     /// The filled-in SVG, or "" for a picture that is none. For tools.

@@ -30,6 +30,9 @@ namespace {
 // And a figure waits for its clothes: rather a late frame than one without them.
 constexpr float kPatience = 0.006f, kScenePatience = 0.3f, kFigurePatience = 0.03f;
 
+// Pixels. Copying pictures to the card takes time, too: what is not shown yet leaves it at so many a frame.
+constexpr int kCopied = 200000, kCopy = 8000;  // each costs something by itself
+
 struct Point {
     Vec2 at, uv;
     uint32_t color;  // premultiplied
@@ -98,8 +101,10 @@ struct Recording {
     Size size;
     float densityX = 1, densityY = 1;  // pixels a unit
     float patience = 3600;             // seconds to wait for pictures; what is looked at or saved is complete
-    bool missing = false;              // a picture is worth waiting for
-    int left = 0, bottom = 0;          // where it lies on its surface, in pixels
+    std::vector<std::shared_ptr<DrawnPicture>> awaited;  // worth waiting for
+    bool ahead = false;                                  // nothing is shown yet, the pictures are only made
+    bool complete = true;                                // none of them is missing
+    int left = 0, bottom = 0;                            // where it lies on its surface, in pixels
     std::vector<Point> points;
     std::vector<uint16_t> corners;
     std::vector<Batch> batches;
@@ -111,6 +116,8 @@ struct Recording {
     std::vector<Mask> masks;
     uint8_t level = 0;
     int masking = 0;  // a mask is being drawn; masks within it count as part of it
+
+    void waitFor(float seconds) { patience = std::max(patience, seconds); }
 
     /// Whatever was drawn so far is hidden.
     void cover() {
@@ -126,7 +133,8 @@ struct Recording {
         clips.clear();
         masks.clear();
         clip = {0, 0, all.width, all.height};
-        clipped = missing = false;
+        clipped = false;
+        awaited.clear();
         level = 0;
         masking = 0;
     }
@@ -193,31 +201,61 @@ const char* kPaint[kPasses] = {
 
 }  // namespace
 
-/// Drawn on another thread, fetched by this one when it is ready.
-struct DrawnPicture {
+/// Drawn on other threads, fetched by this one when it is ready.
+struct DrawnPicture : std::enable_shared_from_this<DrawnPicture> {
+    using Draw = std::function<Fonts::Letter()>;
+
     Fonts::Letter letter;  // of a picture only the pixels
     float scale = 1;
-    bool opaque = false;
-    std::atomic<bool> ready = false;
-    ~DrawnPicture() { SDL_FreeSurface(letter.pixels); }
+    std::atomic<bool> opaque = true, ready = false;
+    bool awaited = false;  // a frame has waited for it, and no other will
 
-    template <class Draw>
-    static std::shared_ptr<DrawnPicture> begin(float scale, Draw draw) {
-        auto picture = std::make_shared<DrawnPicture>();
-        picture->scale = scale;
-        Workers::run([picture, draw = std::move(draw)] {
-            picture->letter = draw();
-            if (picture->letter.pixels) picture->opaque = Pages::prepare(*picture->letter.pixels);
-            picture->ready = true;
-        });
-        return picture;
+    /// Several `strips` make up one picture from its top down.
+    DrawnPicture(std::vector<Draw> strips, float pixelsAUnit)
+        : scale(pixelsAUnit), draws_(std::move(strips)), drawn_(draws_.size()), left_(draws_.size()) {}
+    ~DrawnPicture() {
+        SDL_FreeSurface(letter.pixels);
+        if (!ready)
+            for (const Fonts::Letter& strip : drawn_) SDL_FreeSurface(strip.pixels);
     }
+
+    /// Asked for again without `ahead` it is hurried.
+    void begin(bool ahead) {
+        if (begun_ && (ahead || !ahead_)) return;
+        begun_ = true;
+        ahead_ = ahead;
+        for (size_t i = 0; i < draws_.size(); i++) {
+            Workers::run([self = shared_from_this()] { self->drawNext(); }, ahead);
+        }
+    }
+
+  private:
+    void drawNext() {
+        const size_t i = next_++;
+        if (i >= draws_.size()) return;
+        Fonts::Letter& strip = drawn_[i];
+        strip = draws_[i]();
+        if (strip.pixels && !Pages::prepare(*strip.pixels)) opaque = false;
+        if (--left_ > 0) return;
+        letter = drawn_[0];
+        std::vector<SDL_Surface*> pixels;
+        for (const Fonts::Letter& one : drawn_) pixels.push_back(one.pixels);
+        letter.pixels = Art::join(pixels);
+        ready = true;
+    }
+
+    std::vector<Draw> draws_;
+    std::vector<Fonts::Letter> drawn_;
+    std::atomic<size_t> next_ = 0, left_;
+    bool begun_ = false, ahead_ = false;
 };
 
 struct Renderer::State {
     Recording now;
     long frame = 0;
-    int recordings = 0;  // a node may draw others into a picture while it is drawn itself
+    std::vector<Hold<Node>> ahead;  // to be shown soon
+    int copied = 0;                 // in this frame
+    int recordings = 0;             // a node may draw others into a picture while it is drawn itself
     std::unordered_map<LetterKey, DrawnLetter, LetterHash> letters;
     struct Program {
         unsigned id = 0;
@@ -344,8 +382,8 @@ struct Renderer::State {
 
     // --- pictures and letters ---
 
-    /// Null while the picture is being drawn elsewhere.
-    const Spot* spotOf(Texture& texture, float zoom) {
+    /// Null while the picture is being drawn elsewhere. One that is not `seen` yet holds no frame up.
+    const Spot* spotOf(Texture& texture, float zoom, bool seen = true) {
         float wanted = std::max(now.densityX, now.densityY) * fineness(zoom);
         bool there = texture.spot_.page && texture.spot_.page->id;
         if (there && (texture.path_.empty() || texture.drawnAt_ >= wanted * 0.8f)) return &texture.spot_;
@@ -355,13 +393,14 @@ struct Renderer::State {
             return &texture.spot_;
         }
         float scale = std::min(wanted, 4096 / std::max({texture.size_.width, texture.size_.height, 1.0f}));
-        bool begun = !texture.coming_;
-        if (begun) {
-            texture.coming_ = DrawnPicture::begin(scale, [job = Art::get().job(texture.path_, scale)] {
-                return Fonts::Letter{job(), 0, 0};
-            });
+        if (!texture.coming_) {
+            std::vector<DrawnPicture::Draw> strips;
+            for (auto& job : Art::get().jobs(texture.path_, scale)) {
+                strips.emplace_back([job = std::move(job)] { return Fonts::Letter{job(), 0, 0}; });
+            }
+            texture.coming_ = std::make_shared<DrawnPicture>(std::move(strips), scale);
         }
-        if (waitsFor(*texture.coming_, begun)) return there ? &texture.spot_ : nullptr;
+        if (!isThere(texture.coming_, seen)) return there ? &texture.spot_ : nullptr;
         std::shared_ptr<DrawnPicture> drawn = std::exchange(texture.coming_, nullptr);
         SDL_Surface*& pixels = drawn->letter.pixels;
         if (!pixels && (pixels = Art::get().draw(texture.path_, scale))) Pages::prepare(*pixels);  // broken: the tile
@@ -372,25 +411,33 @@ struct Renderer::State {
         return &texture.spot_;
     }
 
-    /// One frame waits for a picture, the next ones do not.
-    bool waitsFor(const DrawnPicture& picture, bool begun) {
-        if (picture.ready) return false;
-        now.missing = now.missing || begun || now.patience > 1;
-        return true;
+    /// Has it drawn. One frame waits for a picture, the next ones do not.
+    bool isThere(const std::shared_ptr<DrawnPicture>& picture, bool seen) {
+        seen = seen && !now.ahead;
+        if (picture->ready && !(now.ahead && copied > kCopied)) {
+            const SDL_Surface* pixels = picture->letter.pixels;
+            copied += kCopy + (pixels ? pixels->w * pixels->h : 0);
+            return true;
+        }
+        now.complete = false;
+        picture->begin(!seen);
+        if (seen && (!std::exchange(picture->awaited, true) || now.patience > 1)) now.awaited.push_back(picture);
+        return false;
     }
 
     const DrawnLetter* letter(char32_t letter, int quarters, int ring) {
         auto [found, fresh] = letters.try_emplace({letter, quarters, ring});
         DrawnLetter& one = found->second;
         one.shown = frame;
-        bool begun = fresh || (one.spot.page && !one.spot.page->id);
-        if (begun) {
+        if (fresh || (one.spot.page && !one.spot.page->id)) {
             one.spot = {};
-            one.coming = DrawnPicture::begin(
-                1, [=] { return Fonts::draw(letter, static_cast<float>(quarters) / 4, static_cast<float>(ring)); });
+            const auto draw = [=] {
+                return Fonts::draw(letter, static_cast<float>(quarters) / 4, static_cast<float>(ring));
+            };
+            one.coming = std::make_shared<DrawnPicture>(std::vector<DrawnPicture::Draw>{draw}, 1.0f);
         }
         if (one.coming) {
-            if (waitsFor(*one.coming, begun)) return nullptr;
+            if (!isThere(one.coming, true)) return nullptr;
             const Fonts::Letter& drawn = one.coming->letter;
             if (drawn.pixels) one.spot = Pages::add(*drawn.pixels, false);
             one.x = drawn.x;
@@ -404,6 +451,7 @@ struct Renderer::State {
 
     void submit();
     void recordAll(Node& root, const Place& start);
+    void drawAhead();
 };
 
 Renderer::Renderer() : state_(std::make_unique<State>()) {}
@@ -442,11 +490,13 @@ void Renderer::picture(const SpriteFrame& frame, Rect to, Color tint, bool flipX
     const Box box = boxOf(at, to);
     if (box.outside(now.clip.wider(kSoon))) return;
     const bool clear = !now.masking && state_->place().own <= 0 && state_->place().blend == Blend::normal();
-    const bool seen = !clear && !box.outside(now.clip), missing = now.missing;
+    const bool seen = !clear && !box.outside(now.clip);
     float zoom = std::abs(to.height) / part.height * std::max(1.0f, std::sqrt(at.c * at.c + at.d * at.d));
-    const Spot* spot = state_->spotOf(texture, zoom);
-    if (!seen) now.missing = missing;
-    if (!spot || !seen) return;
+    const Spot* spot = state_->spotOf(texture, zoom, seen);
+    if (!seen) return;
+    // Rather a late frame than one with nothing behind it.
+    if (!spot && Box{0, 0, now.size.width, now.size.height}.inside(box)) now.waitFor(kScenePatience);
+    if (!spot) return;
     float du = (spot->u1 - spot->u0) / size.width, dv = (spot->v1 - spot->v0) / size.height;
     float u0 = spot->u0 + part.x * du, u1 = u0 + part.width * du;
     float v0 = spot->v0 + part.y * dv, v1 = v0 + part.height * dv;
@@ -511,11 +561,8 @@ void Renderer::disc(Vec2 middle, float radius, Color color) {
 
 void Renderer::triangles(Texture* texture, std::span<const Vertex> points, std::span<const uint16_t> corners) {
     if (!texture) return;
-    Recording& now = state_->now;
-    bool missing = std::exchange(now.missing, false);
     const Spot* spot = state_->spotOf(*texture, 1);
-    if (now.missing) now.patience = std::max(now.patience, kFigurePatience);
-    now.missing = now.missing || missing;
+    if (!spot) state_->now.waitFor(kFigurePatience);
     if (spot) state_->triangles(*spot, points, corners);
 }
 
@@ -710,8 +757,11 @@ void Renderer::State::recordAll(Node& root, const Place& start) {
         now.begin(now.size);
         now.places[0] = start;
         root.visit(Renderer::get());
-        if (!now.missing) break;
-        Workers::wait(now.patience);
+        if (now.awaited.empty()) break;
+        Workers::wait(now.patience, [awaited = now.awaited] {
+            return std::all_of(awaited.begin(), awaited.end(),
+                               [](const auto& picture) { return picture->ready.load(); });
+        });
         if (now.patience > 1) continue;
         now.begin(now.size);
         now.places[0] = start;
@@ -720,6 +770,21 @@ void Renderer::State::recordAll(Node& root, const Place& start) {
     }
     submit();
     recordings--;
+}
+
+/// One branch after the other; its pictures stay in the cache.
+void Renderer::State::drawAhead() {
+    if (ahead.empty()) return;
+    now.begin(now.size);
+    now.ahead = now.complete = true;
+    ahead.front()->visit(Renderer::get());
+    now.ahead = false;
+    now.cover();
+    if (now.complete) ahead.erase(ahead.begin());
+}
+
+void Renderer::drawAhead(Node* branch) {
+    if (state_->window) state_->ahead.emplace_back(branch);
 }
 
 void Renderer::drawScene(Rect pixels) {
@@ -739,7 +804,9 @@ void Renderer::drawScene(Rect pixels) {
     glClearColor(0, 0, 0, 1);
     glClearStencil(0);
     glClear(GL_COLOR_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
+    state_->copied = 0;
     if (scene) state_->recordAll(*scene, {});
+    state_->drawAhead();
 }
 
 void Renderer::drawBranch(Node& branch, Size size, int pixelsWide, int pixelsHigh) {
@@ -804,6 +871,7 @@ bool Renderer::available() {
 void Renderer::contextLost() {
     Pages::forget();
     state_->letters.clear();
+    state_->ahead.clear();
     state_->points = state_->corners = 0;
     for (State::Program& program : state_->programs) program = {};
     state_->window = false;  // until the next frame is shown

@@ -62,6 +62,8 @@ class Renderer {
     void endMask();
 
     // --- surfaces ---
+    /// Has the pictures of a branch ready before it is shown, in no hurry. Where no window shows frames it does nothing.
+    void drawAhead(Node* branch);
     /// Draws the running scene onto this part of the host's window, in pixels from its lower-left corner.
     void drawScene(Rect pixels);
     /// The running scene as a PNG, drawn now, at this many pixels a unit.

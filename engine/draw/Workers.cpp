@@ -15,8 +15,7 @@ namespace {
 struct Pool {
     std::mutex lock;
     std::condition_variable work, done;
-    std::deque<std::function<void()>> waiting;
-    int open = 0;  // waiting or under way
+    std::deque<std::function<void()>> waiting, ahead;
     bool over = false;
     std::vector<std::thread> threads;
 
@@ -36,15 +35,16 @@ struct Pool {
     void run() {
         std::unique_lock guard(lock);
         while (true) {
-            work.wait(guard, [this] { return over || !waiting.empty(); });
+            work.wait(guard, [this] { return over || !waiting.empty() || !ahead.empty(); });
             if (over) return;
-            std::function<void()> job = std::move(waiting.front());
-            waiting.pop_front();
+            auto& jobs = waiting.empty() ? ahead : waiting;
+            std::function<void()> job = std::move(jobs.front());
+            jobs.pop_front();
             guard.unlock();
             job();
             job = nullptr;
             guard.lock();
-            if (--open == 0) done.notify_all();
+            done.notify_all();
         }
     }
 };
@@ -56,18 +56,17 @@ Pool& pool() {
 
 }  // namespace
 
-void Workers::run(std::function<void()> job) {
+void Workers::run(std::function<void()> job, bool ahead) {
     Pool& all = pool();
     std::lock_guard guard(all.lock);
-    all.waiting.push_back(std::move(job));
-    all.open++;
+    (ahead ? all.ahead : all.waiting).push_back(std::move(job));
     all.work.notify_one();
 }
 
-void Workers::wait(float seconds) {
+void Workers::wait(float seconds, const std::function<bool()>& done) {
     Pool& all = pool();
     std::unique_lock guard(all.lock);
-    all.done.wait_for(guard, std::chrono::duration<float>(seconds), [&] { return all.open == 0; });
+    all.done.wait_for(guard, std::chrono::duration<float>(seconds), done);
 }
 
 }  // namespace eng

@@ -7,9 +7,10 @@ namespace eng {
 
 class Workers {
   public:
-    static void run(std::function<void()> job);
-    /// Until all jobs are done, but no longer than this.
-    static void wait(float seconds);
+    /// `ahead`: no frame waits for it yet, so all others go first.
+    static void run(std::function<void()> job, bool ahead = false);
+    /// Until `done`, which is asked whenever a job has ended, but no longer than this.
+    static void wait(float seconds, const std::function<bool()>& done);
 };
 
 }  // namespace eng
