@@ -37,7 +37,10 @@ GuideDialogForm* GuideDialogForm::say(int messageId, std::function<void()> then)
 }
 
 void GuideDialogForm::setContentStr(const std::string& words) { text("Text_info")->setText(words); }
-void GuideDialogForm::setTouchLayerTouchEnable(bool on) { touchPanel->setTouchEnabled(on); }
+void GuideDialogForm::setTouchLayerTouchEnable(bool on) {
+    touchPanel->setTouchEnabled(on);
+    isShowing = on;  // the back key, too, answers the next text and not the room below
+}
 
 void GuideDialogForm::settle() {
     for (Node* part : {content(), bgImage, infoText}) part->stopActions();

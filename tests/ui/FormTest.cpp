@@ -191,11 +191,16 @@ TEST_F(FormTest, TheBubbleWaitsForItsTapAndCanStay) {
     tap(anywhere);
     run(0.2f);
     EXPECT_EQ(told, 1) << "kept, until it is switched on again";
+    bubble->setTouchLayerTouchEnable(true);
+    back();
+    run(0.2f);
+    EXPECT_EQ(told, 2);
+    EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom) << "the bubble took the key";
     bubble->setTouchBgShouldRemove(true);
     bubble->setTouchLayerTouchEnable(true);
     tap(anywhere);
     run(0.6f);
-    EXPECT_EQ(told, 2);
+    EXPECT_EQ(told, 3);
     EXPECT_EQ(UIManager::findForm(W::GuideDialogForm), nullptr);
 }
 
