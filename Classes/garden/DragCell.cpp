@@ -39,16 +39,14 @@ void DragCell::move(Widget* handle) {
             touch_ = Touch::scrolling;
         }
     }
-    if (touch_ != Touch::dragging || onDragTo(finger.point)) return;
-    touch_ = Touch::over;
-    onDrop(finger.point);
+    if (touch_ == Touch::dragging && !onDragTo(finger.point)) touch_ = Touch::over;
 }
 
 void DragCell::lift(Widget* handle, bool onIt) {
     setScale(scale_);
     handle->setSwallow(false);
     const Touch was = std::exchange(touch_, Touch::none);
-    if (was == Touch::dragging) onDrop(handle->touch().point);
+    if (was == Touch::dragging && !handle->touch().lost) onDrop(handle->touch().point);
     if (was == Touch::undecided && onIt) onTap();
     onLift();
 }

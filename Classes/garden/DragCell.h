@@ -17,7 +17,7 @@ class DragCell : public eng::Node {
     virtual void onPress() {}
     /// Out of the list, with a point on the screen. False: that was the last of it, though the finger stays down.
     virtual bool onDragTo(eng::Vec2 /*at*/) { return true; }
-    virtual void onDrop(eng::Vec2 /*at*/) {}
+    virtual void onDrop(eng::Vec2 /*at*/) {}  ///< let go there; not when a call took the finger away
     virtual void onTap() {}
     virtual void onLift() {}  ///< the last call of every touch
 

@@ -72,10 +72,7 @@ bool LandSeedShowItem::onDragTo(Vec2 at) {
 }
 
 void LandSeedShowItem::onDrop(Vec2) {
-    if (seed_)
-        bar_->endDrag();
-    else
-        onTap();
+    if (!seed_) onTap();
 }
 
 void LandSeedShowItem::onTap() {
@@ -83,6 +80,7 @@ void LandSeedShowItem::onTap() {
 }
 
 void LandSeedShowItem::onLift() {
+    bar_->endDrag();
     if (guideRuns() && Player::get().getYinDaoLandId() == 0) bar_->garden()->showSeedMeiGuiGuide();
     if (removed_) removeFromParent();
 }
@@ -135,6 +133,7 @@ void LandYaoShuiShowItem::onTap() {
 }
 
 void LandYaoShuiShowItem::onLift() {
+    bar_->endDrag();
     if (!guideRuns()) return;
     LandControlForm* garden = bar_->garden();
     switch (garden->getYaoShuiGuideStep()) {
@@ -320,6 +319,5 @@ void PlantBar::movePotion(const YaoShuiData& potion, Vec2 at) {
 }
 
 void PlantBar::dropPotion(const YaoShuiData& potion, Vec2 at) {
-    if (dragged_ && potion.id == kShovel) garden_->field()->onYaoShuiMoveEndCall(potion, at);
-    endDrag();
+    if (potion.id == kShovel) garden_->field()->onYaoShuiMoveEndCall(potion, at);
 }

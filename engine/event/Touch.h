@@ -11,9 +11,10 @@ enum class TouchPhase { began = 0, moved = 1, ended = 2, cancelled = 3 };
 
 struct Touch {
     int finger = 0;
-    Vec2 start;     ///< where it went down, in the window's design units
-    Vec2 point;     ///< where it is
-    Vec2 previous;  ///< where it was at the last event
+    Vec2 start;         ///< where it went down, in the window's design units
+    Vec2 point;         ///< where it is
+    Vec2 previous;      ///< where it was at the last event
+    bool lost = false;  ///< a call or a gesture of the system took it away: nobody let go on purpose
     Vec2 delta() const { return point - previous; }
 };
 

@@ -164,6 +164,7 @@ void Touches::keepScroller(Finger& finger, Node* scroller) {
 
 void Touches::end(const std::shared_ptr<Finger>& finger, bool lifted) {
     finger->over = true;
+    finger->touch.lost = !lifted;
     for (size_t i = 0; i < finger->takers.size(); ++i) {
         const Taker& taker = finger->takers[i];
         if (taker.over) continue;

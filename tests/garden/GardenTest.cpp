@@ -10,6 +10,7 @@
 #include "garden/PlantCallDressForm.h"
 #include "garden/SeedCall.h"
 #include "player/EventCenterMgr.h"
+#include "ui/ScrollView.h"
 #include "ui/Widgets.h"
 
 namespace {
@@ -145,6 +146,33 @@ TEST_F(GardenTest, ABusyPlotIsLeftAlone) {
     EXPECT_EQ(player().getLandPlantInfo(1001).PlantId, 1001);
     EXPECT_EQ(player().getYaoShuiNumById(1003), 1);
     EXPECT_EQ(player().getSeedNum(1001), 2);
+}
+
+TEST_F(GardenTest, TheShovelDigsWhereItIsPutDownOnly) {
+    player().setYaoShuiNumById(1003, 1);
+    plant(1001, 1009, 2);
+    LandControlForm* garden = open();
+    run(1);
+    tap(garden->descendant("Btn_plant"));
+    run(0.6f);
+    tap(garden->descendant("Image_yaoji1"));
+    run(0.1f);
+    const eng::Vec2 plot = garden->field()->plot(1001)->toWorld({});
+    const eng::Node* shovel = garden->find<eng::ScrollView>("ScrollView_yaoshui")->children().back();
+    const eng::Vec2 cell = shovel->descendant("Image_icon")->worldBounds().middle();
+    for (auto [end, seed] : {std::pair{eng::TouchPhase::cancelled, 1009}, {eng::TouchPhase::ended, 0}}) {
+        const auto touch = [](eng::TouchPhase phase, eng::Vec2 at) {
+            eng::Director::touch(0, phase, at);
+            run(0.02f);
+        };
+        touch(eng::TouchPhase::began, cell);
+        touch(eng::TouchPhase::moved, cell + eng::Vec2{0, 40});
+        touch(eng::TouchPhase::moved, plot);
+        EXPECT_GT(garden->getSecondBaseNode()->childCount(), 0) << "it follows the finger";
+        touch(end, plot);
+        EXPECT_EQ(player().getLandPlantInfo(1001).PlantId, seed);
+        EXPECT_EQ(garden->getSecondBaseNode()->childCount(), 0);
+    }
 }
 
 TEST_F(GardenTest, AButtonHeldUnderABoxThatOpensDoesNothing) {
