@@ -175,6 +175,9 @@ class Mixer {
                 SDL_SetHintWithPriority(SDL_HINT_AUDIODRIVER, "dummy", SDL_HINT_OVERRIDE);
                 SDL_InitSubSystem(SDL_INIT_AUDIO);
             }
+            // SDL looks at the processor when it is first asked. Two threads that ask together may find it without any
+            // abilities, for good, and then no sound can be decoded.
+            SDL_HasSSE2();
             worker_ = std::thread([this] { work(); });
         }
         wake_.notify_one();

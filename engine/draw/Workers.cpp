@@ -1,5 +1,11 @@
 #include "draw/Workers.h"
 
+#include <SDL.h>
+
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
+
 #include <algorithm>
 #include <chrono>
 #include <condition_variable>
@@ -20,6 +26,10 @@ struct Pool {
     std::vector<std::thread> threads;
 
     Pool() {
+        SDL_HasSSE2();  // on one thread first, see Audio.cpp
+#ifdef __GLIBC__
+        mallopt(M_MMAP_THRESHOLD, 1 << 20);  // large pictures leave the memory once they are on the card
+#endif
         unsigned count = std::clamp(std::thread::hardware_concurrency(), 2u, 7u) - 1;
         for (unsigned i = 0; i < count; i++) threads.emplace_back([this] { run(); });
     }
