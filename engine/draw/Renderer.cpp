@@ -384,7 +384,10 @@ struct Renderer::State {
 
     /// Null while the picture is being drawn elsewhere. One that is not `seen` yet holds no frame up.
     const Spot* spotOf(Texture& texture, float zoom, bool seen = true) {
-        float wanted = std::max(now.densityX, now.densityY) * fineness(zoom);
+        // Backgrounds are never finer than the screen: on a tall phone one of them would take 30 MB.
+        constexpr float kBackground = 500000;
+        float finest = texture.size_.width * texture.size_.height > kBackground ? 1 : 3;
+        float wanted = std::max(now.densityX, now.densityY) * std::min(fineness(zoom), finest);
         bool there = texture.spot_.page && texture.spot_.page->id;
         if (there && (texture.path_.empty() || texture.drawnAt_ >= wanted * 0.8f)) return &texture.spot_;
         if (texture.path_.empty()) {
