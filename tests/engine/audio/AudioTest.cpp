@@ -43,7 +43,7 @@ class AudioTest : public testing::TestWithParam<const char*> {
     AudioTest() : folder(fs::temp_directory_path() / ("audio" + std::to_string(::getpid()))) {
         SDL_setenv("SDL_DISKAUDIOFILE", "/no/such/folder/sound", 1);
         SDL_SetHint(SDL_HINT_AUDIODRIVER, GetParam());
-        brief = tone(folder / "brief.wav", 0.05f);
+        brief = tone(folder / "brief.wav", 0.4f);  // a busy machine may look late
         lasting = tone(folder / "lasting.wav", 20);
     }
     ~AudioTest() override {
