@@ -59,13 +59,12 @@ void LoadForm::showPicture() {
 /// Whatever comes next finds its large pictures drawn.
 void LoadForm::drawAhead() {
     const SceneManager& scenes = SceneManager::get();
-    const bool inGame = scenes.curSceneId == ESceneID::game;
-    if (!inGame && scenes.nextSceneId == ESceneID::home)
-        HomeForm::drawAhead();
-    else if (inGame && scenes.nextGameFormId == EGameFormId::garden)
-        LandForm::drawAhead();
-    else
-        DressForm::drawAhead();
+    if (scenes.curSceneId != ESceneID::game) return DressForm::drawAhead();
+    switch (scenes.nextGameFormId) {
+        case EGameFormId::garden: return LandForm::drawAhead();
+        case EGameFormId::home: return HomeForm::drawAhead();
+        default: return DressForm::drawAhead();
+    }
 }
 
 void LoadForm::playCaption() {
