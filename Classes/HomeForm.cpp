@@ -235,16 +235,11 @@ static bool ownsWholeSuit(int suit) {
 }
 
 void HomeForm::judgeNewcomerTasks() {
-    const auto judge = [](int item, auto reached) {
-        if (Player::get().getXinShouRenWuItemState(item) <= 0 && reached())
-            Player::get().setXinShouRenWuItemState(item, 1, false);
-    };
-    judge(3, [] { return Player::get().getPlayerLv() >= 3; });
-    judge(6, [] {
-        for (int suit = 1; suit <= 42; ++suit)
-            if (ownsWholeSuit(suit)) return true;
-        return false;
-    });
+    constexpr int reachLevel3 = 3, finishASuit = 6;
+    Player& player = Player::get();
+    if (player.getPlayerLv() >= 3) player.finishXinShouRenWuItem(reachLevel3);
+    for (int suit = 1; suit <= 42; ++suit)
+        if (ownsWholeSuit(suit)) return player.finishXinShouRenWuItem(finishASuit);
 }
 
 void HomeForm::judgeContinueOpen() {

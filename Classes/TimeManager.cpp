@@ -73,8 +73,7 @@ void TimeManager::timeUpdate(float seconds) {
         saveOnLineTime();
         judgeOnLineTimeReward();
         constexpr int playTenMinutes = 7;  // a newcomer's task
-        if (onLineTime >= 600 && Player::get().getXinShouRenWuItemState(playTenMinutes) == 0)
-            Player::get().setXinShouRenWuItemState(playTenMinutes, 1, false);
+        if (onLineTime >= 600) Player::get().finishXinShouRenWuItem(playTenMinutes);
     }
     onRenWuOnLineUpdateTime();
 

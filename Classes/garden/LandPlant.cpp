@@ -27,16 +27,6 @@ static int secondsSince(const Date& then) {
     return TovUtils::getSameDayTimeDis(now, then) + TovUtils::getDisDay(now, then) * 86400;
 }
 
-/// One step towards a newcomer task that is done after so many.
-static void countTowards(int task, const char* key, int times) {
-    Player& player = Player::get();
-    if (player.getXinShouRenWuItemState(task) != 0) return;
-    const int done = eng::Store::getInt(key) + 1;
-    if (done >= times) return player.setXinShouRenWuItemState(task, 1);
-    eng::Store::setInt(key, done);
-    eng::Store::flush();
-}
-
 const LandTrouble& LandTrouble::of(Kind kind) {
     using L = LandPlantInfoStruct;
     static const LandTrouble all[kinds] = {
@@ -169,7 +159,7 @@ void LandPlant::plant(const SeedData& seed) {
     player.addRenWuCompletNum(seedPlanted);
     player.addAhiveCompleteNum(seedPlanted);
     eng::Store::setInt(DataSave_JingJiGetHuaNum, eng::Store::getInt(DataSave_JingJiGetHuaNum) + 5);
-    if (seed.id <= 1009) countTowards(4, "seedPlantFameCNum", 5);
+    if (seed.id <= 1009) player.countXinShouRenWuItem(4, "seedPlantFameCNum", 5);
     eng::Store::flush();
 }
 
@@ -251,7 +241,7 @@ void LandPlant::take(int potion) {
         (record_.*trouble.time).clear();
         save();
     }
-    countTowards(9, "haveUseYaoShuiNum", 2);
+    Player::get().countXinShouRenWuItem(9, "haveUseYaoShuiNum", 2);
 }
 
 void LandPlant::clear() {

@@ -56,7 +56,7 @@ void PlayerLevel::setPlayerExp(int exp) {
     while (level_ < top && exp >= needed(level_)) {
         const int left = level_;
         exp -= needed(left);
-        if (left >= 2 && tasks_.getXinShouRenWuItemState(3) == 0) tasks_.setXinShouRenWuItemState(3, 1);
+        if (left >= 2) tasks_.finishXinShouRenWuItem(3);
         exp_.set(exp);  // who hears of the level reads both
         setPlayerLv(left + 1);
         tasks_.addAhiveCompleteNum(1);

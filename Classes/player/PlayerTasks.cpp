@@ -101,6 +101,18 @@ void PlayerTasks::setXinShouRenWuItemState(int item, int state, bool silent) {
     if (!silent) eng::Notices::post(Notice_XinShouRenWuChange, "all");
 }
 
+void PlayerTasks::finishXinShouRenWuItem(int item) {
+    if (getXinShouRenWuItemState(item) == 0) setXinShouRenWuItemState(item, 1);
+}
+
+void PlayerTasks::countXinShouRenWuItem(int item, const char* key, int wanted, int steps) {
+    if (getXinShouRenWuItemState(item) != 0) return;
+    const int count = eng::Store::getInt(key) + steps;
+    if (count >= wanted) return finishXinShouRenWuItem(item);
+    eng::Store::setInt(key, count);
+    eng::Store::flush();
+}
+
 std::vector<int> PlayerTasks::getXinShouRenWuStates() const {
     std::vector<int> states;
     for (int item = 1; item <= kNewcomerItems; ++item) states.push_back(newcomer_.get(item));

@@ -58,6 +58,10 @@ class PlayerTasks {
     //     0 open, 1 done, 2 rewarded ---
     int getXinShouRenWuItemState(int item) const;
     void setXinShouRenWuItemState(int item, int state, bool silent = false);
+    /// An open item is done now; the others stay as they are.
+    void finishXinShouRenWuItem(int item);
+    /// So many steps towards an open item that wants `wanted` of them. `key` saves the count until then.
+    void countXinShouRenWuItem(int item, const char* key, int wanted, int steps = 1);
     std::vector<int> getXinShouRenWuStates() const;
     void setXinShouRenWuStates(const std::vector<int>& states);
     /// A rewarded row or column of this item (1 to 9) does its bonus item.

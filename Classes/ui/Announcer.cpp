@@ -56,6 +56,6 @@ Form* Announcer::showSuit(int suit, int z) {
     std::erase(waiting, suit);
     player.setSuitCompleteArr(waiting);
     constexpr int finishASuit = 6;
-    if (player.getXinShouRenWuItemState(finishASuit) == 0) player.setXinShouRenWuItemState(finishASuit, 1);
+    player.finishXinShouRenWuItem(finishASuit);
     return popup;
 }

@@ -1,22 +1,7 @@
 #include "ui/Spend.h"
 
 #include "player/Player.h"
-#include "store/Store.h"
 #include "ui/Tell.h"
-
-using eng::Store;
-
-// The newcomer's board wants ten gems spent, however few at a time.
-static void countSpentGems(int gems) {
-    constexpr int task = 8, wanted = 10;
-    constexpr char key[] = "haveCostZshNum";
-    Player& player = Player::get();
-    if (player.getXinShouRenWuItemState(task) != 0) return;
-    const int spent = Store::getInt(key) + gems;
-    if (spent >= wanted) return player.setXinShouRenWuItemState(task, 1);
-    Store::setInt(key, spent);
-    Store::flush();
-}
 
 bool Spend::quietly(int buyType, int price) {
     Player& player = Player::get();
@@ -27,7 +12,8 @@ bool Spend::quietly(int buyType, int price) {
         player.setPlayerJb(left);
     } else {
         player.setPlayerZsh(left);
-        countSpentGems(price);
+        constexpr int spendTenGems = 8;  // a newcomer's task
+        player.countXinShouRenWuItem(spendTenGems, "haveCostZshNum", 10, price);
     }
     return true;
 }
