@@ -1,5 +1,6 @@
 #pragma once
-// Buying with real money, for every window that sells something: may pay, real-name gate, blocker, request, result.
+// Buying with real money, for every window that sells something: may pay, real-name gate, request, result. Nothing
+// can be pressed while the store decides (`Awaited`).
 //
 //     Purchase::buy(1006, this, [this] { close(); });
 //

@@ -5,47 +5,10 @@
 
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
-#include "scene/Node.h"
+#include "ui/Awaited.h"
 #include "ui/Tell.h"
 
 using namespace eng;
-
-namespace {
-
-/// The one video under way. It lives until its own end is reported, whatever becomes of the window.
-class Showing : public Ref {
-  public:
-    Showing(int placement, Node* owner, std::function<void()> watched, std::function<void()> failed)
-        : owner_(owner), watched_(std::move(watched)), failed_(std::move(failed)) {
-        const auto own = [this, wanted = std::to_string(placement)](bool ok) {
-            return [this, wanted, ok](const std::string& id) {
-                if (id == wanted) end(ok);
-            };
-        };
-        Notices::observe(this, Notice_PlayVideo_Suc, own(true));
-        Notices::observe(this, Notice_PlayVideo_Fail, own(false));
-    }
-
-    static void replace(Showing* next) {
-        const Hold<Showing> before = std::exchange(current, Hold<Showing>(next));
-        if (before.get()) before->end(false);
-    }
-
-  private:
-    void end(bool ok) {
-        Notices::ignoreAll(this);
-        if (current.get() == this) current = {};
-        const Hold<Node> owner(owner_.get());
-        const auto& call = ok ? watched_ : failed_;
-        if (owner.get() && call) call();
-    }
-
-    static inline Hold<Showing> current;
-    Weak<Node> owner_;
-    std::function<void()> watched_, failed_;
-};
-
-}  // namespace
 
 bool Video::ready(int placement) { return TovSDK::get().canPlayVideo(placement); }
 
@@ -55,9 +18,19 @@ bool Video::play(int placement, Node* owner, std::function<void()> watched, std:
         Tell::toast(notReady);
         return false;
     }
-    auto* next = new Showing(placement, owner, std::move(watched), std::move(failed));
-    next->autorelease();
-    Showing::replace(next);
+    constexpr float untilItCovers = 5;
+    Awaited* end = Awaited::create(owner, untilItCovers, std::move(watched), std::move(failed));
+    const auto hear = [end, own = std::to_string(placement)](const char* notice, bool ok) {
+        Notices::observe(end, notice, [end, own, ok](const std::string& id) {
+            if (id == own) end->end(ok);
+        });
+    };
+    hear(Notice_PlayVideo_Suc, true);
+    hear(Notice_PlayVideo_Fail, false);
+
+    static Weak<Awaited> current;
+    const Weak<Awaited> before = std::exchange(current, end);
+    if (before) before.get()->end(false);
     TovSDK::get().playVideo(placement);
     return true;
 }

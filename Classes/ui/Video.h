@@ -3,8 +3,9 @@
 //
 //     Video::play(1021, this, [this] { doubleIt(); }, [this] { refresh(); });
 //
-// Exactly one of the two runs, once, also when the video never starts; neither runs when the owner has gone. Answers
-// for other placements are not this window's business.
+// Exactly one of the two runs, once, also when the video never starts; neither runs when the owner has gone, which the
+// player can't bring about before the video covers the screen (`Awaited`). The owner may be a window or one of its
+// cells.
 #include <functional>
 
 namespace eng {

@@ -79,17 +79,25 @@ TEST_F(BridgeTest, APaidOrderOutlivesItsWindowAndScene) {
 }
 
 TEST_F(BridgeTest, ASilentStoreLocksNobodyIn) {
-    Node* blocker = Panel::create();
-    blocker->setName("Panel_touch");
-    blocker->setVisible(false);
-    window->addChild(blocker);
+    int closed = 0;
+    auto* close = Button::create();
+    close->setSize({100, 100});
+    close->setPosition(300, 300);
+    close->onClick([&](Widget*) { ++closed; });
+    window->addChild(close);
     host->answer("purchaseItem", "never");
     bool paid = false;
+    Director::touch(1, TouchPhase::began, {300, 300});
     Purchase::buy(1020, window, [&] { paid = true; });
-    run(5);
-    EXPECT_TRUE(blocker->visible());
-    run(30);
-    EXPECT_FALSE(blocker->visible());
+    Director::touch(1, TouchPhase::ended, {300, 300});
+    run(29);
+    tap(close);
+    back();
+    EXPECT_EQ(closed, 0) << "the store has the word";
+    EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom);
+    run(1);
+    tap(close);
+    EXPECT_EQ(closed, 1);
     report("purchaseItemComplete", 0, "1020");
     run(0.1f);
     EXPECT_TRUE(paid);

@@ -1,0 +1,52 @@
+#include "ui/Awaited.h"
+
+#include <utility>
+
+#include "SceneManager.h"
+#include "event/Notices.h"
+#include "event/Touches.h"
+#include "scene/Director.h"
+#include "scene/Scene.h"
+#include "time/Schedule.h"
+#include "ui/UIMask.h"
+
+using namespace eng;
+
+Awaited* Awaited::create(Node* owner, float longest, Call yes, Call no) {
+    auto* awaited = new Awaited;
+    awaited->self_ = awaited;
+    awaited->autorelease();
+    awaited->owner_ = owner;
+    awaited->yes_ = std::move(yes);
+    awaited->no_ = std::move(no);
+    awaited->cover(longest);
+    return awaited;
+}
+
+void Awaited::cover(float longest) {
+    constexpr int aboveEverything = 100000;
+    Scene* scene = Director::running();
+    if (!scene) return;
+    Touches::hidden(scene);  // another finger may hold the close button
+    UIMask* mask = UIMask::create(0);
+    scene->addChild(mask, aboveEverything);
+    cover_ = mask;
+    SceneManager::get().backKeyBlocked = true;
+    Schedule::after(this, "uncover", longest, [this] { uncover(); });
+}
+
+void Awaited::uncover() {
+    if (Node* mask = cover_.get()) mask->removeFromParent();
+    SceneManager::get().backKeyBlocked = false;
+}
+
+void Awaited::end(bool yes) {
+    const Hold<Awaited> self = std::exchange(self_, {});
+    if (!self.get()) return;
+    Notices::ignoreAll(this);
+    Schedule::cancelAll(this);
+    uncover();
+    const Hold<Node> owner(owner_.get());
+    const Call& call = yes ? yes_ : no_;
+    if (owner.get() && call) call();
+}
