@@ -9,6 +9,7 @@
 class RewardDataList {
   public:
     RewardDataList() = default;
+    RewardDataList(const RewardData& only) : rewards_{only} {}
     /// A kind without parameters, or parameters without a kind, are left out.
     RewardDataList(const std::string& types, const std::string& pras);
 

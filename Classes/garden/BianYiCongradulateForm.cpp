@@ -4,23 +4,20 @@
 #include "SoundManage.h"
 #include "data/GardenTables.h"
 #include "player/Player.h"
-#include "ui/Announcer.h"
 #include "ui/Tell.h"
 
 bool BianYiCongradulateForm::init() {
     const SeedData* planted = Player::get().getSeedDataList().getSeedDataByID(planted_);
     if (!planted || !Player::get().getSeedDataList().getSeedDataByID(mutated_)) return false;
-    if (!Form::init() || !load("land/BianYiCongradulate.csb")) return false;
+    if (!Form::init() || !load("land/BianYiCongradulate.csb", RES_SOUND_ID::seedchange_effect)) return false;
     constexpr int congratulations = 2;
-    SceneManager::get().addTitleBgAnim(node("TitleBgAnimNode"), congratulations);
-    openFormScaleNode(node("Image_title"), 0.5f);
+    showTitle(congratulations);
     SceneManager::get().addRewardBgAnim(node("bgAnimNode"));
     text("Text_tipword")->setText(Tell::message(101048) + planted->getSeedName() + Tell::message(101049));
     showSeed(planted_, "Node_icon_src", "Image_src", "name_src");
     showSeed(mutated_, "Node_icon_aid", "Image_aid", "name_aid");
-    onClick("Btn_ok", [this] { close(Announcer::next); });
+    onClick("Btn_ok", [this] { dismiss(); });
     open();
-    SoundManage::get().playSound(RES_SOUND_ID::seedchange_effect);
     return true;
 }
 
@@ -30,9 +27,4 @@ void BianYiCongradulateForm::showSeed(int seed, const char* holder, const char* 
     bloom->setPicture(Player::get().getResPathById(row.growPicIds[4]));
     bloom->setPosition(row.getPicRevisePos(5));
     text(name)->setText(row.getSeedName());
-}
-
-bool BianYiCongradulateForm::onKeyBackPressedCall() {
-    close(Announcer::next);
-    return true;
 }

@@ -1,13 +1,12 @@
 #pragma once
 // A plant changed (bianyi): what it was and what it is now, side by side. The garden opens it when the screen is free.
-#include "ui/Form.h"
+#include "ui/PopupForm.h"
 
-class BianYiCongradulateForm : public Form {
+class BianYiCongradulateForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::BianYiCongradulateForm;
-    BianYiCongradulateForm(int planted, int mutated) : Form(ID), planted_(planted), mutated_(mutated) {}
+    BianYiCongradulateForm(int planted, int mutated) : PopupForm(ID), planted_(planted), mutated_(mutated) {}
     bool init() override;
-    bool onKeyBackPressedCall() override;
 
   private:
     void showSeed(int seed, const char* holder, const char* picture, const char* name);

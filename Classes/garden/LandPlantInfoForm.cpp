@@ -5,7 +5,6 @@
 #include <utility>
 
 #include "SceneManager.h"
-#include "SoundManage.h"
 #include "action/Action.h"
 #include "data/GardenTables.h"
 #include "data/WardrobeTables.h"
@@ -34,7 +33,6 @@ bool LandPlantInfoForm::init() {
     showPlant();
     if (!seed_) return false;
     open();
-    SoundManage::get().playSound(RES_SOUND_ID::popup_common);
     if (guideRuns()) beginGuide();
     TovSDK::get().ShowUmEvent(1066);
     TovSDK::get().StatisticsCustomEventADJust(1015);
@@ -42,7 +40,7 @@ bool LandPlantInfoForm::init() {
 }
 
 void LandPlantInfoForm::bindButtons() {
-    onClick("Btn_close", [this] { close(Announcer::next); })->setTouchEnabled(!guideRuns());
+    onClick("Btn_close", [this] { dismiss(); })->setTouchEnabled(!guideRuns());
     onClick("Btn_reward", [this] { choose(Choice::collect); });
     onClick("Btn_water", [this] { choose(Choice::water); });
     onClick("Btn_quick", [this] { onJiaSu(); });
@@ -221,11 +219,6 @@ void LandPlantInfoForm::onCall(Choice by) {
         return;
     }
     choose(by);
-}
-
-bool LandPlantInfoForm::onKeyBackPressedCall() {
-    close(Announcer::next);
-    return true;
 }
 
 void LandPlantInfoForm::beginGuide() {

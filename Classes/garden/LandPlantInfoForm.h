@@ -4,14 +4,14 @@
 // tells the plot what the player chose; the plot does the work.
 #include <functional>
 
-#include "ui/Form.h"
+#include "ui/PopupForm.h"
 
 struct SeedData;
 
-class LandPlantInfoForm : public Form {
+class LandPlantInfoForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::LandPlantInfoForm;
-    explicit LandPlantInfoForm(int plot) : Form(ID), plot_(plot) {}
+    explicit LandPlantInfoForm(int plot) : PopupForm(ID), plot_(plot) {}
     /// False for a plot on which nothing grows.
     bool init() override;
 
@@ -24,7 +24,6 @@ class LandPlantInfoForm : public Form {
     void refreshData(int secondsLeft);
     /// The plot's tick.
     void onPlantReduceTimeCall(int secondsLeft);
-    bool onKeyBackPressedCall() override;
 
   private:
     void bindButtons();

@@ -1,10 +1,8 @@
 #include "garden/UnLockLandInfoForm.h"
 
-#include "SoundManage.h"
 #include "data/GardenTables.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
-#include "ui/Announcer.h"
 #include "ui/MainForm.h"
 #include "ui/Spend.h"
 #include "ui/Tell.h"
@@ -26,9 +24,8 @@ bool UnLockLandInfoForm::init() {
         text("Text_money")->setText(land_->unlocknumber);
     }
     onClick("Btn_use", [this] { onUse(); });
-    onClick("Btn_close", [this] { close(Announcer::next); });
+    onClick("Btn_close", [this] { dismiss(); });
     open();
-    SoundManage::get().playSound(RES_SOUND_ID::popup_common);
     return true;
 }
 
@@ -39,7 +36,7 @@ void UnLockLandInfoForm::onUse() {
         constexpr int titleTooLow = 101098;
         Tell::inform(titleTooLow);
         Tell::toast(staysLocked);
-        return close(Announcer::next);
+        return dismiss();
     }
     if (land_->unlocktype != kCoins && land_->unlocktype != kGems) return;
     if (!Spend::quietly(land_->unlocktype - 1, land_->unlocknumber)) {
@@ -49,17 +46,12 @@ void UnLockLandInfoForm::onUse() {
                 form->showShopForm(coins ? EUIShopType::coins : EUIShopType::gems);
         });
         Tell::toast(staysLocked);
-        return close(Announcer::next);
+        return dismiss();
     }
     TovSDK::get().fireBaseEvent1("unlock_land", std::to_string(plot_ - 1000));
     LandPlantInfoStruct record = player.getLandPlantInfo(plot_);
     record.UnlockPraNum = 0;
     player.setLandPlantInfo(plot_, record);
     if (unlocked_) unlocked_();
-    close(Announcer::next);
-}
-
-bool UnLockLandInfoForm::onKeyBackPressedCall() {
-    close(Announcer::next);
-    return true;
+    dismiss();
 }

@@ -1,11 +1,10 @@
 #pragma once
 // A picture page about the three potions (yaoji). The potion bar's "i" opens it.
-#include "ui/Form.h"
+#include "ui/PopupForm.h"
 
-class YaoJiGuideShowForm : public Form {
+class YaoJiGuideShowForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::YaoJiGuideShowForm;
-    YaoJiGuideShowForm() : Form(ID) {}
+    YaoJiGuideShowForm() : PopupForm(ID) {}
     bool init() override;
-    bool onKeyBackPressedCall() override;
 };

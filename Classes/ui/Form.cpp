@@ -142,6 +142,11 @@ Form::Form(WINDOW_ID id) : id_(id) {
     setKeyboard(true);
 }
 
+Form* Form::of(Node* node) {
+    while (node && !dynamic_cast<Form*>(node)) node = node->parent();
+    return static_cast<Form*>(node);
+}
+
 static bool anybodyHandledBack() {
     for (const auto& list : {std::span<const W>(popups), std::span<const W>(windows)})
         for (W id : list)
@@ -188,8 +193,8 @@ void Form::close(std::function<void()> then) {
     if (closing_) return;
     closing_ = true;
     closeFormScaleNode(content_, [this, then = std::move(then)] {
-        if (closeCall_) closeCall_();
         removeFromParent();
+        if (closeCall_) closeCall_();
         if (then) then();
     });
 }
@@ -243,15 +248,11 @@ bool Form::load(const std::string& path) {
     return true;
 }
 
-Widget* Form::onClick(std::string_view name, std::function<void()> call, float lock) {
-    return onClick(node<Widget>(name), std::move(call), lock);
-}
-
 Widget* Form::onClick(Widget* widget, std::function<void()> call, float lock) {
     widget->setTouchEnabled(true);
     widget->setTouchShouldScale(true);
-    widget->onTouch([this, call = std::move(call), lock](Widget* sender, TouchPhase phase) {
-        if (closing_) return;
+    widget->onTouch([call = std::move(call), lock](Widget* sender, TouchPhase phase) {
+        if (const Form* window = of(sender); window && window->closing_) return;
         if (phase == TouchPhase::began) SoundManage::get().playSound(RES_SOUND_ID::click_common);
         if (phase != TouchPhase::ended) return;
         if (lock > 0) delayEnableWidget(sender, lock);

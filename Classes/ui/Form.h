@@ -9,7 +9,8 @@
 //         return true;
 //     }
 //
-// It also holds the game's whole handling of the back key.
+// Windows that the player opens and closes derive from `PopupForm`. This one also holds the game's whole handling of
+// the back key.
 #include <functional>
 #include <string>
 #include <string_view>
@@ -23,6 +24,8 @@ class Form : public eng::Layer {
   public:
     explicit Form(WINDOW_ID id);
     WINDOW_ID windowId() const { return id_; }
+    /// The window that holds this node; null outside any.
+    static Form* of(eng::Node* node);
 
     // --- the back key ---
     /// A window that wants it acts and returns true; it is asked only when its id stands in one of the two lists.
@@ -34,6 +37,8 @@ class Form : public eng::Layer {
     virtual void onNewDayCall() {}
     /// Shows its data anew. The clock asks the event tasks each second.
     virtual void refreshData() {}
+    /// Shows another of its pages. Asked of the shop when it is open already.
+    virtual void turnTo(int /*page*/) {}
     /// The app left the screen, and came back. Asked of garden, dress room and shop.
     virtual void onGamePauseCall() {}
     virtual void onGameResumeCall() {}
@@ -43,14 +48,17 @@ class Form : public eng::Layer {
     static void openFormScaleNode(eng::Node* panel, float delay = 0.1f);
     /// The panel shrinks in 0.1 s and is hidden, then `then` runs. Removes nothing.
     static void closeFormScaleNode(eng::Node* panel, std::function<void()> then);
-    /// Closes for good with the shared animation, whatever else still asks for it. At its end the close call runs, the
-    /// window is removed, and then `then` runs.
+    /// Closes for good with the shared animation, whatever else still asks for it. When the window has gone and its id
+    /// is free, the close call runs, and then `then`.
     void close(std::function<void()> then = {});
     bool closing() const { return closing_; }
     /// For whoever opened the window and waits for its end.
     void setCloseCall(std::function<void()> call) { closeCall_ = std::move(call); }
 
-    // --- small helps for widgets ---
+    // --- small helps for widgets, also those of a window's cells ---
+    /// Click sound when the finger goes down, press scaling, a lock of `lock` seconds, and nothing once the window
+    /// closes.
+    static eng::Widget* onClick(eng::Widget* widget, std::function<void()> call, float lock = 0.5f);
     /// No touches for so long.
     static void delayEnableWidget(eng::Widget* widget, float seconds = 0.5f);
     static void delayExecute(eng::Node* node, float seconds, std::function<void()> call);
@@ -85,10 +93,10 @@ class Form : public eng::Layer {
     eng::ImageView* image(std::string_view name, eng::Node* parent = nullptr) {
         return node<eng::ImageView>(name, parent);
     }
-    /// Click sound when the finger goes down, press scaling, a lock of `lock` seconds, and nothing once the window
-    /// closes.
-    eng::Widget* onClick(std::string_view name, std::function<void()> call, float lock = 0.5f);
-    eng::Widget* onClick(eng::Widget* widget, std::function<void()> call, float lock = 0.5f);
+    /// The same by the widget's name.
+    eng::Widget* onClick(std::string_view name, std::function<void()> call, float lock = 0.5f) {
+        return onClick(node<eng::Widget>(name), std::move(call), lock);
+    }
     /// Springs "contentNode" up.
     void open(float delay = 0.1f);
 

@@ -42,7 +42,10 @@ bool MainForm::attachToCurrent(Form* window, Layer layer, int z) {
     return form && form->attach(window, layer, z);
 }
 
-void MainForm::showShopForm(EUIShopType page) { attach(UIFactory::show(W::ShopForm, {static_cast<int>(page)}), lower); }
+void MainForm::showShopForm(EUIShopType page) {
+    if (Form* open = UIManager::findForm(W::ShopForm)) return open->turnTo(static_cast<int>(page));
+    attach(UIFactory::show(W::ShopForm, {static_cast<int>(page)}), lower);
+}
 
 void MainForm::showShopSeedForm(int seedId) {
     attach(UIFactory::show(W::ShopForm, {static_cast<int>(EUIShopType::seeds), seedId}), lower);

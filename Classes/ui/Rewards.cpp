@@ -52,9 +52,7 @@ void Rewards::showBought(const RewardDataList& rewards, std::function<void()> cl
 }
 
 void Rewards::showMoney(int currency, int count, std::function<void()> closed) {
-    RewardDataList money;
-    money.add(RewardData(currency, "[" + std::to_string(count) + "]"));
-    show(money, std::move(closed));
+    show(RewardData(currency, "[" + std::to_string(count) + "]"), std::move(closed));
 }
 
 void Rewards::showItem(const std::string& picture, const std::string& name, int count, std::function<void()> closed) {

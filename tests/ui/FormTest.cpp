@@ -3,6 +3,8 @@
 
 #include "GameTest.h"
 #include "ui/GuideDialogForm.h"
+#include "ui/PopupForm.h"
+#include "ui/Spend.h"
 #include "ui/Tell.h"
 #include "ui/TipForm.h"
 #include "ui/TipMoveUpForm.h"
@@ -97,6 +99,59 @@ TEST_F(FormTest, TheBackKeysLockEndsThoughItsSceneGoes) {
     scenes().onStatusChanged(ESceneID::home);
     run(0.3f);
     EXPECT_FALSE(scenes().backKeyLocked);
+}
+
+/// A shop with one row, whose button counts.
+class OneRowShop : public PopupForm {
+  public:
+    static constexpr WINDOW_ID ID = W::ShopForm;
+    explicit OneRowShop(int page) : PopupForm(ID), shown(page) {}
+    bool init() override {
+        if (!Form::init()) return false;
+        auto* row = eng::Node::create();
+        button = eng::Button::create();
+        button->setSize({100, 100});
+        row->setPosition(300, 300);
+        row->addChild(onClick(
+            button, [this] { ++clicks; }, 0));
+        addChild(row);
+        return true;
+    }
+    void turnTo(int page) override { shown = page; }
+    eng::Button* button = nullptr;
+    int shown, clicks = 0;
+};
+
+TEST_F(FormTest, WhoIsShortOfMoneyInTheShopIsShownItsOtherPage) {
+    enterGame();
+    const auto open = [](std::initializer_list<int> page) -> Form* {
+        return UIFactory::show<OneRowShop>(*page.begin());
+    };
+    const auto before = UIFactory::standIn(W::ShopForm, open);
+    for (int i = 0; i < 2; ++i) {
+        EXPECT_FALSE(i == 0 ? Spend::coins(5) : Spend::gems(5));
+        run(0.5f);
+        tap(UIManager::findForm(W::TipForm)->descendant("Btn_yes"));
+        run(0.3f);
+        ASSERT_NE(UIManager::find<OneRowShop>(), nullptr);
+        EXPECT_EQ(UIManager::find<OneRowShop>()->shown, i == 0 ? 4 : 2);
+    }
+    UIFactory::standIn(W::ShopForm, before);
+}
+
+TEST_F(FormTest, AClosingWindowsCellsRestAndItsSuccessorMayHaveItsId) {
+    PlainDressRoom* room = enterGame();
+    auto* shop = add(UIFactory::show<OneRowShop>(1));
+    Form* next = nullptr;
+    shop->setCloseCall([&] { next = add(UIFactory::show<OneRowShop>(2)); });
+    tap(shop->button);
+    back();
+    tap(shop->button);
+    EXPECT_EQ(shop->clicks, 1);
+    run(0.2f);
+    EXPECT_NE(next, nullptr);
+    EXPECT_EQ(UIManager::findForm(W::ShopForm), next);
+    EXPECT_EQ(room->noticesAsked, 1);
 }
 
 TEST_F(FormTest, ATipBoxTakesOneAnswer) {

@@ -3,19 +3,16 @@
 #include <algorithm>
 
 #include "SceneManager.h"
-#include "SoundManage.h"
 #include "action/Action.h"
 
 using namespace eng;
 
 bool CelebrationForm::load(const std::string& path, RES_SOUND_ID sound) {
-    if (!Form::load(path)) return false;
+    if (!PopupForm::load(path, sound)) return false;
     hideTapPanel();
     text("Text_closeTip")->setVisible(false);
-    SceneManager::get().addTitleBgAnim(node("TitleBgAnimNode"), 2);
+    showTitle(2);
     SceneManager::get().addRewardBgAnim(node("bgAnimNode"));
-    openFormScaleNode(node("Image_title"), 0.5f);
-    SoundManage::get().playSound(sound);
     return true;
 }
 

@@ -1,18 +1,11 @@
 #pragma once
 // The base of the popups that celebrate something: what was won, a level, a finished suit, a seed's fame. Its layout is
 // made from the block "party": a moving banner whose title springs up a moment later, a turning glow, confetti.
-#include "ui/Form.h"
+#include "ui/PopupForm.h"
 
-enum class RES_SOUND_ID : int;
-
-class CelebrationForm : public Form {
+class CelebrationForm : public PopupForm {
   public:
-    using Form::Form;
-    /// Never waits.
-    bool onKeyBackPressedCall() override {
-        dismiss();
-        return true;
-    }
+    using PopupForm::PopupForm;
 
   protected:
     bool load(const std::string& path, RES_SOUND_ID sound);
@@ -21,7 +14,5 @@ class CelebrationForm : public Form {
     void closeByTap(float after = 2, std::function<void()> then = {});
     /// Without this button the hint moves up to its place.
     void hideOffer(eng::Node* button);
-    /// The player wants it to go.
-    virtual void dismiss() = 0;
     void hideTapPanel() { node("Panel_bgTouch")->setVisible(false); }
 };

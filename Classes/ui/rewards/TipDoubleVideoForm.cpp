@@ -1,19 +1,16 @@
 #include "ui/rewards/TipDoubleVideoForm.h"
 
 #include "SceneManager.h"
-#include "SoundManage.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
-#include "ui/Announcer.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
 #include "ui/Video.h"
 
 bool TipDoubleVideoForm::init() {
     if (!Form::init() || !load("form/tip/tip_videoDouble.csb")) return false;
-    onClick("Btn_close", [this] { closeTipDoubleVideoForm(); });
+    onClick("Btn_close", [this] { dismiss(); });
     onClick("Btn_doubleVideo", [this] { watch(); });
-    SoundManage::get().playSound(RES_SOUND_ID::popup_common);
     open();
     return true;
 }
@@ -30,7 +27,7 @@ void TipDoubleVideoForm::showTipDoubleVideoForm() { MainForm::attachToCurrent(th
 void TipDoubleVideoForm::watch() {
     const auto tell = [this](int message) {
         Tell::inform(message);
-        closeTipDoubleVideoForm();
+        dismiss();
     };
     if (!Video::ready(placement_)) return tell(101114);
     Video::play(
@@ -51,13 +48,6 @@ void TipDoubleVideoForm::giveAgain() {
         scenes.showAddJbAnim(count_, fromTheCounters);
         Tell::gain(101033, count_);
     }
-    closeTipDoubleVideoForm();
+    dismiss();
     TovSDK::get().fireBaseEvent("double_AD");
-}
-
-void TipDoubleVideoForm::closeTipDoubleVideoForm() { close(Announcer::next); }
-
-bool TipDoubleVideoForm::onKeyBackPressedCall() {
-    closeTipDoubleVideoForm();
-    return true;
 }

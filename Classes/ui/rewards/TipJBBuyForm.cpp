@@ -1,7 +1,5 @@
 #include "ui/rewards/TipJBBuyForm.h"
 
-#include "SoundManage.h"
-#include "ui/Announcer.h"
 #include "ui/MainForm.h"
 #include "ui/Spend.h"
 
@@ -10,10 +8,9 @@ bool TipJBBuyForm::init() {
     onClick("Btn_yes", [this] {
         const bool paid = Spend::quietly(buyType_, price_);
         if (answered_) answered_(paid);
-        closeTipJbBuyForm();
+        dismiss();
     });
-    onClick("Btn_no", [this] { closeTipJbBuyForm(); });
-    SoundManage::get().playSound(RES_SOUND_ID::popup_common);
+    onClick("Btn_no", [this] { dismiss(); });
     open();
     return true;
 }
@@ -27,10 +24,3 @@ void TipJBBuyForm::setCostTypeAndNum(int buyType, int price) {
 }
 
 void TipJBBuyForm::showTip() { MainForm::attachToCurrent(this, MainForm::upper, 100); }
-
-void TipJBBuyForm::closeTipJbBuyForm() { close(Announcer::next); }
-
-bool TipJBBuyForm::onKeyBackPressedCall() {
-    closeTipJbBuyForm();
-    return true;
-}

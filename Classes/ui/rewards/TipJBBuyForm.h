@@ -1,19 +1,17 @@
 #pragma once
 // "Spend so many coins or gems?" Takes them when the player agrees, and tells whoever asked. The choice of scenes opens
 // it.
-#include "ui/Form.h"
+#include "ui/PopupForm.h"
 
-class TipJBBuyForm : public Form {
+class TipJBBuyForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::TipJBBuyForm;
-    TipJBBuyForm() : Form(ID) {}
+    TipJBBuyForm() : PopupForm(ID) {}
     bool init() override;
     void setCostTypeAndNum(int buyType, int price);  ///< 1 coins, any other gems
     /// True when it was paid, false when there was too little; the player has not been told. A no is no answer.
     void setBtnClickLisner(std::function<void(bool paid)> call) { answered_ = std::move(call); }
     void showTip();
-    void closeTipJbBuyForm();
-    bool onKeyBackPressedCall() override;
 
   private:
     int buyType_ = 1, price_ = 0;

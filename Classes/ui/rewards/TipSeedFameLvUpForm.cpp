@@ -3,7 +3,6 @@
 #include "SoundManage.h"
 #include "data/GardenTables.h"
 #include "player/Player.h"
-#include "ui/Announcer.h"
 #include "ui/Tell.h"
 
 bool TipSeedFameLvUpForm::init() {
@@ -24,5 +23,3 @@ bool TipSeedFameLvUpForm::init() {
     open();
     return true;
 }
-
-void TipSeedFameLvUpForm::dismiss() { close(Announcer::next); }

@@ -8,9 +8,6 @@ class TipSeedFameLvUpForm : public CelebrationForm {
     explicit TipSeedFameLvUpForm(int seed) : CelebrationForm(ID), seed_(seed) {}
     bool init() override;
 
-  protected:
-    void dismiss() override;
-
   private:
     int seed_;
 };

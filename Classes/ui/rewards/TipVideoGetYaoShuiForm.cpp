@@ -1,10 +1,8 @@
 #include "ui/rewards/TipVideoGetYaoShuiForm.h"
 
-#include "SoundManage.h"
 #include "data/GardenTables.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
-#include "ui/Announcer.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
 #include "ui/Video.h"
@@ -12,7 +10,7 @@
 constexpr int potionVideo = 1018;
 
 TipVideoGetYaoShuiForm::TipVideoGetYaoShuiForm(int potion)
-    : Form(ID), potion_(Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion)) {}
+    : PopupForm(ID), potion_(Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion)) {}
 
 bool TipVideoGetYaoShuiForm::init() {
     if (!potion_ || !Form::init() || !load("form/tip/tipVideoGetYaoJi.csb")) return false;
@@ -20,8 +18,7 @@ bool TipVideoGetYaoShuiForm::init() {
     text("Text_name")->setText(potion_->name.text());
     text("Text_Content2")->setText(potion_->name.text() + "?");
     onClick("Btn_yes", [this] { watch(); });
-    onClick("Btn_no", [this] { closeTipVideoGetYaoShuiForm(); });
-    SoundManage::get().playSound(RES_SOUND_ID::popup_common);
+    onClick("Btn_no", [this] { dismiss(); });
     open();
     return true;
 }
@@ -33,36 +30,18 @@ void TipVideoGetYaoShuiForm::showTip() {
 }
 
 void TipVideoGetYaoShuiForm::watch() {
-    if (videoStarted_) return;
     TovSDK::get().ShowUmEvent(1094);
     TovSDK::get().StatisticsCustomEventADJust(1066);
     if (!Video::ready(potionVideo)) return giveUp(101114);
-    videoStarted_ = true;
-    // A host that never answers must not keep the player here.
-    after(5, [this] { videoStarted_ = false; });
     const auto watched = [this] {
         if (earned_) earned_();
-        videoStarted_ = false;
-        closeTipVideoGetYaoShuiForm();
+        dismiss();
         TovSDK::get().fireBaseEvent1("gem_buytool", std::to_string(potion_->id - 1000));
     };
-    const auto failed = [this] {
-        videoStarted_ = false;
-        giveUp(101009);
-    };
-    Video::play(potionVideo, this, watched, failed);
+    Video::play(potionVideo, this, watched, [this] { giveUp(101009); });
 }
 
 void TipVideoGetYaoShuiForm::giveUp(int message) {
     Tell::inform(message);
-    closeTipVideoGetYaoShuiForm();
-}
-
-void TipVideoGetYaoShuiForm::closeTipVideoGetYaoShuiForm() {
-    if (!videoStarted_) close(Announcer::next);
-}
-
-bool TipVideoGetYaoShuiForm::onKeyBackPressedCall() {
-    closeTipVideoGetYaoShuiForm();
-    return true;
+    dismiss();
 }

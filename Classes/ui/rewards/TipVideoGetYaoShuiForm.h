@@ -1,10 +1,10 @@
 #pragma once
 // Gives one potion (yaoshui) for a video. The garden's potion bar opens it and puts the potion into stock.
-#include "ui/Form.h"
+#include "ui/PopupForm.h"
 
 struct YaoShuiData;
 
-class TipVideoGetYaoShuiForm : public Form {
+class TipVideoGetYaoShuiForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::TipVideoGetYaoShuiForm;
     explicit TipVideoGetYaoShuiForm(int potion);
@@ -12,8 +12,6 @@ class TipVideoGetYaoShuiForm : public Form {
     /// Only when the video was watched.
     void setBtnClickLisner(std::function<void()> call) { earned_ = std::move(call); }
     void showTip();
-    void closeTipVideoGetYaoShuiForm();
-    bool onKeyBackPressedCall() override;
 
   private:
     void watch();
@@ -21,5 +19,4 @@ class TipVideoGetYaoShuiForm : public Form {
 
     const YaoShuiData* potion_;
     std::function<void()> earned_;
-    bool videoStarted_ = false;
 };

@@ -2,17 +2,15 @@
 
 #include <algorithm>
 
-#include "SoundManage.h"
 #include "data/GardenTables.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
-#include "ui/Announcer.h"
 #include "ui/MainForm.h"
 #include "ui/Spend.h"
 #include "ui/Tell.h"
 
 TipYaoShuiBuyForm::TipYaoShuiBuyForm(int potion)
-    : Form(ID), potion_(Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion)) {}
+    : PopupForm(ID), potion_(Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion)) {}
 
 bool TipYaoShuiBuyForm::init() {
     if (!potion_ || !Form::init() || !load("form/tip/tipBuyYaoJi.csb")) return false;
@@ -25,9 +23,8 @@ bool TipYaoShuiBuyForm::init() {
     onClick(
         "Btn_reduce", [this] { change(-1); }, 0);
     onClick("Btn_yes", [this] { buy(); });
-    onClick("Btn_no", [this] { closeTipYaoShuiBuyForm(); });
+    onClick("Btn_no", [this] { dismiss(); });
     refreshBuyData();
-    SoundManage::get().playSound(RES_SOUND_ID::popup_common);
     open();
     return true;
 }
@@ -51,14 +48,7 @@ void TipYaoShuiBuyForm::buy() {
     const bool paid = Spend::money(potion_->buyType, quantity_ * potion_->price);
     if (bought_) bought_({paid, quantity_});
     if (paid) TovSDK::get().fireBaseEvent1("gem_buytool", std::to_string(potion_->id - 1000));
-    closeTipYaoShuiBuyForm();
+    dismiss();
 }
 
 void TipYaoShuiBuyForm::showTip() { MainForm::attachToCurrent(this, MainForm::upper, 100); }
-
-void TipYaoShuiBuyForm::closeTipYaoShuiBuyForm() { close(Announcer::next); }
-
-bool TipYaoShuiBuyForm::onKeyBackPressedCall() {
-    closeTipYaoShuiBuyForm();
-    return true;
-}

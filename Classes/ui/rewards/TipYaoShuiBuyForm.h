@@ -1,7 +1,7 @@
 #pragma once
 // Sells potions (yaoshui), up to 99 at once. It takes the price; the garden's potion bar, which opens it, puts them
 // into stock.
-#include "ui/Form.h"
+#include "ui/PopupForm.h"
 
 struct YaoShuiData;
 
@@ -10,7 +10,7 @@ struct YaoShuiBuyResultStruct {
     int quantity;
 };
 
-class TipYaoShuiBuyForm : public Form {
+class TipYaoShuiBuyForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::TipYaoShuiBuyForm;
     explicit TipYaoShuiBuyForm(int potion);
@@ -18,8 +18,6 @@ class TipYaoShuiBuyForm : public Form {
     /// Once, when the player has agreed.
     void setBtnClickLisner(std::function<void(YaoShuiBuyResultStruct)> call) { bought_ = std::move(call); }
     void showTip();
-    void closeTipYaoShuiBuyForm();
-    bool onKeyBackPressedCall() override;
 
   private:
     void change(int by);

@@ -1,0 +1,19 @@
+#include "ui/PopupForm.h"
+
+#include "SceneManager.h"
+#include "SoundManage.h"
+#include "ui/Announcer.h"
+
+void PopupForm::dismiss() { close(Announcer::next); }
+
+bool PopupForm::load(const std::string& path) { return load(path, RES_SOUND_ID::popup_common); }
+
+bool PopupForm::load(const std::string& path, RES_SOUND_ID sound) {
+    SoundManage::get().playSound(sound);
+    return Form::load(path);
+}
+
+void PopupForm::showTitle(int banner) {
+    SceneManager::get().addTitleBgAnim(node("TitleBgAnimNode"), banner);
+    openFormScaleNode(node("Image_title"), 0.5f);
+}

@@ -1,0 +1,33 @@
+#pragma once
+// The usual window over garden and dress room. It comes with a sound, and its close button, the back key and whatever
+// else means "enough" go through `dismiss`. When it has gone, the next notice that waits may come up.
+//
+//     bool TheSetForm::init() {
+//         if (!Form::init() || !load("form/set.csb")) return false;
+//         showTitle(1);
+//         onClick("Btn_close", [this] { dismiss(); });
+//         open();
+//         return true;
+//     }
+#include "ui/Form.h"
+
+enum class RES_SOUND_ID : int;
+
+class PopupForm : public Form {
+  public:
+    using Form::Form;
+    bool onKeyBackPressedCall() override {
+        dismiss();
+        return true;
+    }
+
+  protected:
+    /// The player wants it to go. A window with something left to do then overrides it.
+    virtual void dismiss();
+
+    /// As `Form::load`, with the sound of a popup or another one.
+    bool load(const std::string& path);
+    bool load(const std::string& path, RES_SOUND_ID sound);
+    /// The moving banner and, a moment later, the title on it: 1 settings, 2 congratulations, 3 shop.
+    void showTitle(int banner);
+};
