@@ -15,10 +15,10 @@
 #include "scene/Director.h"
 #include "store/Files.h"
 #include "time/Schedule.h"
-#include "ui/Announcer.h"
 #include "ui/Hud.h"
 #include "ui/Layout.h"
 #include "ui/MainForm.h"
+#include "ui/Tell.h"
 #include "ui/TipMoveUpForm.h"
 #include "ui/UIFactory.h"
 
@@ -168,8 +168,6 @@ void SceneManager::showAddZuanShiAnim(int amount, Vec2 from) {
     if (Hud* hud = Hud::current()) hud->showAddZuanShiForm(amount, from);
 }
 
-void SceneManager::judgeShouldShowLvUpTip() { Announcer::next(); }
-
 void SceneManager::judgeShouldShowBianYi() {
     if (auto* garden = dynamic_cast<MainForm*>(UIManager::findForm(W::LandControlForm))) garden->showPlantBianYi();
 }
@@ -252,8 +250,7 @@ void SceneManager::onMinigameResult(int result) {
     } else if (result == 1 && curSceneId == ESceneID::home) {
         Player& player = Player::get();
         player.setPlayerJb(player.getPlayerJb() + 50, true);
-        constexpr int youGot = 101032, coins = 101033;
-        showTipMoveUp(player.getMessageById(youGot) + player.getMessageById(coins) + "x50");
+        Tell::money(1, 50);
     }
     Schedule::after(this, "MUSIC_RETURN", 0.5f, [this] { playSceneMusic(); });
 }

@@ -44,9 +44,9 @@ class SceneManager : public tov::Singleton<SceneManager> {
     void showTipMoveUp(const std::string& text);
     void showShiYi2021Tip();
     void showSD2021MoveUpTip();
-    void showAddJbAnim(int amount, eng::Vec2 from);
-    void showAddZuanShiAnim(int amount, eng::Vec2 from);
-    void judgeShouldShowLvUpTip();
+    /// Coins (jinbi) or gems (zuanshi) fly from there, or out of the HUD, to their counter. `Tell::money` says it too.
+    void showAddJbAnim(int amount, eng::Vec2 from = {-10000, -10000});
+    void showAddZuanShiAnim(int amount, eng::Vec2 from = {-10000, -10000});
     void judgeShouldShowBianYi();
     void showColItemInfoPage(int kind, int id);
     void addRewardBgAnim(eng::Node* parent);

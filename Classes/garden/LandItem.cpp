@@ -223,9 +223,8 @@ void LandItem::onJinBiBtnTouched() {
     if (guidePotion_ > 0) return;  // first the weeds
     const LandPlant::Pay pay = plant_.collect();
     if (pay.coins > 0) {
-        SceneManager::get().showAddJbAnim(pay.coins, {-10000, -10000});
-        constexpr int coins = 101033, exp = 101035;
-        Tell::gain(coins, pay.coins);
+        Tell::money(1, pay.coins);
+        constexpr int exp = 101035;
         Tell::gain(exp, pay.exp);
     }
     if (pay.fame > 0)

@@ -53,7 +53,7 @@ void PlantCallDressForm::bindButtons() {
     onClick("Btn_later", [this] { leave(); })->setTouchEnabled(!guideRuns());
     onClick("Btn_go", [this] { onGo(); });
     onClick("Btn_sell", [this] {
-        tellSold();
+        Tell::money(dress_->sellType, dress_->sellPrice);
         leave();
     });
     onClick("Btn_continue", [this] { leave(); });
@@ -240,23 +240,12 @@ void PlantCallDressForm::onGo() {
     });
 }
 
-void PlantCallDressForm::tellSold() {
-    const bool coins = dress_->sellType == 1;
-    const int price = dress_->sellPrice;
-    constexpr Vec2 fromTheHud{-10000, -10000};
-    Tell::gain(coins ? 101033 : 101034, price);
-    if (coins)
-        SceneManager::get().showAddJbAnim(price, fromTheHud);
-    else
-        SceneManager::get().showAddZuanShiAnim(price, fromTheHud);
-}
-
 void PlantCallDressForm::callAgain(bool sold) {
     TovSDK::get().ShowUmEvent(1068);
     TovSDK::get().StatisticsCustomEventADJust(1017);
     constexpr int stillLoading = 101096, noVideo = 101114;
     if (!Video::ready(kCallAgain)) return sold ? Tell::inform(noVideo) : Tell::toast(stillLoading);
-    if (sold) tellSold();
+    if (sold) Tell::money(dress_->sellType, dress_->sellPrice);
     removeFromParent();
     if (const auto call = std::exchange(videoCall_, {})) call();
 }

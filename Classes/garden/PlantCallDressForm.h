@@ -31,7 +31,6 @@ class PlantCallDressForm : public Form {
 
     void leave(std::function<void()> then = {});
     void onGo();
-    void tellSold();
     void callAgain(bool sold);
 
     int result_;

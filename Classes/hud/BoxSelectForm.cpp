@@ -73,9 +73,8 @@ void BoxSelectForm::onBoxTouchCall(BoxSelectItem* chosen, int gems) {
     player.setPlayerZsh(player.getPlayerZsh() + gems, false);
     after(2, [this, gems] {
         constexpr int currency = 2, nameOfGems = 101034;
-        Rewards::showItem(Player::getRewardIconByType(currency), Tell::message(nameOfGems), gems, [gems] {
-            SceneManager::get().showAddZuanShiAnim(gems, {-10000, -10000});
-        });
+        Rewards::showItem(Player::getRewardIconByType(currency), Tell::message(nameOfGems), gems,
+                          [gems] { SceneManager::get().showAddZuanShiAnim(gems); });
         close(Announcer::next);
     });
 }

@@ -2,7 +2,6 @@
 
 #include <string>
 
-#include "SceneManager.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
 #include "platform/BlindBox.h"
@@ -86,8 +85,7 @@ void giveRedPacket(OrderReport by) {
     Player& player = Player::get();
     player.setPlayerZsh(player.getPlayerZsh() + (by == OrderReport::code ? whole : whole - 8), by == OrderReport::late);
     if (by == OrderReport::late) return;
-    SceneManager::get().showAddZuanShiAnim(whole, {-10000, -10000});
-    Tell::toast(Tell::message(101032) + Tell::message(101034) + "x" + std::to_string(whole));
+    Tell::money(REWARD_GEMS, whole);
 }
 
 void giveBlindBoxes(int count, OrderReport by) {

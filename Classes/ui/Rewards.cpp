@@ -17,10 +17,9 @@ void Rewards::tell(const std::vector<std::string>& lines) {
 }
 
 static void tellGains(const RewardGiver& given) {
-    constexpr eng::Vec2 fromTheCounters = {-10000, -10000};
     Rewards::tell(given.lines);
-    if (given.coins > 0) SceneManager::get().showAddJbAnim(given.coins, fromTheCounters);
-    if (given.gems > 0) SceneManager::get().showAddZuanShiAnim(given.gems, fromTheCounters);
+    if (given.coins > 0) SceneManager::get().showAddJbAnim(given.coins);
+    if (given.gems > 0) SceneManager::get().showAddZuanShiAnim(given.gems);
     Notices::post(Notice_Gold_Change);
 }
 

@@ -19,6 +19,15 @@ void Tell::gain(const std::string& what, int count) {
     toast(message(youGot) + counted(what, count));
 }
 
+void Tell::money(int currency, int count) {
+    const bool coins = currency == 1;
+    gain(coins ? 101033 : 101034, count);
+    if (coins)
+        SceneManager::get().showAddJbAnim(count);
+    else
+        SceneManager::get().showAddZuanShiAnim(count);
+}
+
 static void box(EUITipType type, const std::string& text, std::function<void()> yes, std::function<void()> no) {
     TipForm* tip = TipForm::create(type);
     tip->setContentStr(text);

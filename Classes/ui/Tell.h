@@ -18,6 +18,8 @@ class Tell {
     /// "You got Coins x15". The things are named by a message, or by their own name.
     static void gain(const std::string& what, int count);
     static void gain(int messageId, int count) { gain(message(messageId), count); }
+    /// The same for coins (1) or gems (2) that were given, and they fly to their counter.
+    static void money(int currency, int count);
     /// One button.
     static void inform(const std::string& text, std::function<void()> then = {});
     static void inform(int messageId, std::function<void()> then = {}) { inform(message(messageId), std::move(then)); }

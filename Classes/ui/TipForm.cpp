@@ -1,8 +1,8 @@
 #include "ui/TipForm.h"
 
-#include "SceneManager.h"
 #include "SoundManage.h"
 #include "action/Action.h"
+#include "ui/Announcer.h"
 #include "ui/MainForm.h"
 
 using namespace eng;
@@ -69,9 +69,7 @@ void TipForm::answer(const std::function<void()>& callback) {
     closeTipForm();
 }
 
-void TipForm::closeTipForm() {
-    close([] { SceneManager::get().judgeShouldShowLvUpTip(); });
-}
+void TipForm::closeTipForm() { close(Announcer::next); }
 
 bool TipForm::onKeyBackPressedCall() {
     answer(noCallback ? noCallback : okCallback);

@@ -1,6 +1,5 @@
 #include "ui/rewards/TipDoubleVideoForm.h"
 
-#include "SceneManager.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
@@ -36,17 +35,13 @@ void TipDoubleVideoForm::watch() {
 
 void TipDoubleVideoForm::giveAgain() {
     Player& player = Player::get();
-    SceneManager& scenes = SceneManager::get();
-    constexpr eng::Vec2 fromTheCounters = {-10000, -10000};
     TovSDK::get().StatisticsCustomEventADJust(1098);
     if (currency_ == 2) {
         player.setPlayerZsh(player.getPlayerZsh() + count_);
-        scenes.showAddZuanShiAnim(2 * count_, fromTheCounters);
-        Tell::gain(101034, 2 * count_);  // with what came before
+        Tell::money(currency_, 2 * count_);  // with what came before
     } else if (currency_ == 1) {
         player.setPlayerJb(player.getPlayerJb() + count_);
-        scenes.showAddJbAnim(count_, fromTheCounters);
-        Tell::gain(101033, count_);
+        Tell::money(currency_, count_);
     }
     dismiss();
     TovSDK::get().fireBaseEvent("double_AD");

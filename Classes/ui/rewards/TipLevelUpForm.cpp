@@ -16,7 +16,6 @@ using namespace eng;
 
 namespace {
 constexpr int gemsVideo = 1022, moreGemsCount = 15;
-constexpr Vec2 fromTheCounters = {-10000, -10000};
 }  // namespace
 
 TipLevelUpForm::TipLevelUpForm(int oldLevel, int newLevel)
@@ -97,8 +96,7 @@ void TipLevelUpForm::moreGems() {
     const auto watched = [this] {
         node("Btn_ok")->setVisible(false);
         Player::get().setPlayerZsh(Player::get().getPlayerZsh() + moreGemsCount, false);
-        SceneManager::get().showAddZuanShiAnim(moreGemsCount, fromTheCounters);
-        Tell::gain(101034, moreGemsCount);
+        Tell::money(REWARD_GEMS, moreGemsCount);
         TovSDK::get().fireBaseEvent("double_AD");
     };
     const auto failed = [this] {
@@ -112,8 +110,8 @@ void TipLevelUpForm::dismiss() {
     if (closing()) return;
     hideTapPanel();
     const RewardData& reward = old_->reward;
-    if (reward.type == REWARD_GEMS) SceneManager::get().showAddZuanShiAnim(reward.count, fromTheCounters);
-    if (reward.type == REWARD_COINS) SceneManager::get().showAddJbAnim(reward.count, fromTheCounters);
+    if (reward.type == REWARD_GEMS) SceneManager::get().showAddZuanShiAnim(reward.count);
+    if (reward.type == REWARD_COINS) SceneManager::get().showAddJbAnim(reward.count);
     close([] {
         // No ad between two levels climbed at once.
         if (Player::get().getLvUpCount() == 0) TovSDK::get().showInterstitialAd(1021);

@@ -30,6 +30,6 @@ bool TipSuitCompleteForm::init() {
 void TipSuitCompleteForm::dismiss() {
     if (closing()) return;
     hideTapPanel();
-    SceneManager::get().showAddZuanShiAnim(gems_, {-10000, -10000});
+    SceneManager::get().showAddZuanShiAnim(gems_);
     close([closed = std::move(closed_)] { closed ? closed() : Announcer::next(); });
 }
