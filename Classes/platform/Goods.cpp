@@ -61,12 +61,8 @@ RewardDataList fromShop(int id) {
     const PurchaseItemData* item = player.getPurchaseItemDataList().getPurchaseItemDataByID(id);
     if (!item) return {};
     const std::string key = item->getPurchaseItemIdStr(Edition::kGooglePlay);
-    for (const auto& [row, gems] : player.getStroeDataList().rows()) {
-        if (gems.AndroidKey != key) continue;
-        RewardDataList list;
-        list.add(gems.reward);
-        return list;
-    }
+    for (const auto& [row, gems] : player.getStroeDataList().rows())
+        if (gems.AndroidKey == key) return gems.reward;
     for (const auto& [row, pack] : player.getLiBaoDataList().rows())
         if (pack.AndroidKey == key) return pack.rewardDataList;
     return {};

@@ -31,13 +31,14 @@ void Awaited::cover(float longest) {
     UIMask* mask = UIMask::create(0);
     scene->addChild(mask, aboveEverything);
     cover_ = mask;
+    last_ = this;
     SceneManager::get().backKeyBlocked = true;
     Schedule::after(this, "uncover", longest, [this] { uncover(); });
 }
 
 void Awaited::uncover() {
     if (Node* mask = cover_.get()) mask->removeFromParent();
-    SceneManager::get().backKeyBlocked = false;
+    if (last_ == this) SceneManager::get().backKeyBlocked = false;
 }
 
 void Awaited::end(bool yes) {

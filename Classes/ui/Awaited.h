@@ -23,6 +23,7 @@ class Awaited : public eng::Ref {
     void cover(float longest);
     void uncover();
 
+    static inline const Awaited* last_ = nullptr;  // whom the back key waits for
     eng::Hold<Awaited> self_;
     eng::Weak<eng::Node> owner_, cover_;
     Call yes_, no_;

@@ -214,6 +214,8 @@ TEST_F(BridgeTest, AVideoMayStartTheNextOne) {
     Video::play(
         1018, window, [&] { seen += "c"; }, [&] { seen += "-"; });
     Video::play(1019, window, [&] { seen += "d"; });
+    back();
+    EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom) << "it is about to cover the screen";
     report("finishWatchView", 1, "");
     run(0.1f);
     EXPECT_EQ(seen, "ab-");
