@@ -224,11 +224,10 @@ void LandPlantInfoForm::onCall(Choice by) {
 void LandPlantInfoForm::beginGuide() {
     TovSDK::get().onGuideStep(22);
     after(0.5f, [this] {
-        GuideDialogForm::say(103009, [self = Weak<LandPlantInfoForm>(this)] {
-            if (!self) return;
-            Node* button = self.get()->node("btn_call_zsh");
-            SceneManager::get().showGuideHitAnim(button->parent()->toWorld(button->position()));
-            TovSDK::get().onGuideStep(23);
-        });
+        GuideDialogForm::say(103009, whileHere([this] {
+                                 Node* button = node("btn_call_zsh");
+                                 SceneManager::get().showGuideHitAnim(button->parent()->toWorld(button->position()));
+                                 TovSDK::get().onGuideStep(23);
+                             }));
     });
 }

@@ -1,7 +1,7 @@
 #pragma once
 // Gives a list of rewards to the player, for whoever pays something out:
 //
-//     Rewards::show(row->rewardDataList, [this] { refresh(); });
+//     Rewards::show(row->rewardDataList, whileHere([this] { refresh(); }));
 //
 // Everything is the player's at once. The popup shows it; when it is closed the gains are told, coins and gems fly to
 // their counters, the notices about money, seeds and garments are posted, finished suits come up, and the call runs.

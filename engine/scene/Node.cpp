@@ -275,6 +275,12 @@ void Node::observe(const std::string& notice, std::function<void(const std::stri
 
 void Node::ignore(const std::string& notice) { Notices::ignore(this, notice); }
 
+std::function<void()> Node::whileHere(std::function<void()> call) {
+    return [self = Weak<Node>(this), call = std::move(call)] {
+        if (const Hold<Node> here = self.get()) call();
+    };
+}
+
 void Node::listenTouches(TouchListener listener) { listener_ = std::make_shared<TouchListener>(std::move(listener)); }
 
 void Node::ignoreTouches() { listener_.reset(); }

@@ -140,6 +140,9 @@ class Node : public Ref {
     void listenTouches(TouchListener listener);
     void ignoreTouches();
     const TouchListener* touchListener() const { return listener_.get(); }
+    /// For a call that uses this node and that somebody else keeps, such as a box with its answers: the same call,
+    /// which does nothing once the node has gone.
+    std::function<void()> whileHere(std::function<void()> call);
     /// Runs whenever the node leaves the running scene.
     void setExitCall(std::function<void()> call);
 

@@ -154,6 +154,21 @@ TEST_F(FormTest, AClosingWindowsCellsRestAndItsSuccessorMayHaveItsId) {
     EXPECT_EQ(room->noticesAsked, 1);
 }
 
+TEST_F(FormTest, AnAnswerForAWindowThatHasGoneReachesNobody) {
+    enterGame();
+    for (const bool gone : {false, true}) {
+        auto* shop = add(UIFactory::show<OneRowShop>(1));
+        int answers = 0;
+        Tell::ask("Sure?", shop->whileHere([&] { ++answers; }));
+        run(0.5f);
+        if (gone) shop->removeFromParent();
+        tap(UIManager::findForm(W::TipForm)->descendant("Btn_yes"));
+        EXPECT_EQ(answers, gone ? 0 : 1);
+        if (!gone) shop->removeFromParent();
+        run(0.3f);
+    }
+}
+
 TEST_F(FormTest, ATipBoxTakesOneAnswer) {
     const struct {
         EUITipType type;

@@ -206,9 +206,7 @@ void TipRewardForm::dismiss(BonusVideo video) {
     if (dismissed_) dismissed_();
     if (suits.empty()) return closeTipRewardForm();
     setVisible(false);
-    Announcer::showSuits(suits, [self = Weak<TipRewardForm>(this)] {
-        if (TipRewardForm* popup = self.get()) popup->closeTipRewardForm();
-    });
+    Announcer::showSuits(suits, whileHere([this] { closeTipRewardForm(); }));
 }
 
 void TipRewardForm::tellClosed() {

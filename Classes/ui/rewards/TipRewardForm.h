@@ -5,7 +5,7 @@
 //
 //     auto* popup = TipRewardForm::create(RewardOffer::none);
 //     popup->addRewardItem(seed->iconRes, 3);
-//     popup->setBtnClickLisner([this] { refresh(); });
+//     popup->setBtnClickLisner(whileHere([this] { refresh(); }));
 //     popup->showTip();
 //
 // Finished suits come up when the player closes it, levels after it has gone.
