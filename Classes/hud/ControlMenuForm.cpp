@@ -5,7 +5,6 @@
 #include "TovLayout.h"
 #include "action/Action.h"
 #include "data/Edition.h"
-#include "data/RewardDataList.h"
 #include "data/SaveKeys.h"
 #include "hud/AddMoneyAnimNode.h"
 #include "hud/BtnNode_CBNode.h"

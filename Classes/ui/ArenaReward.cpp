@@ -3,7 +3,6 @@
 #include <string>
 
 #include "TovUtils.h"
-#include "data/RewardDataList.h"
 #include "data/SaveKeys.h"
 #include "platform/TovSDK.h"
 #include "store/Store.h"

@@ -1,16 +1,7 @@
 #pragma once
 // The base of every window: a layer with a number, under which `UIManager` knows it while it lives. It does the
-// routine, so that a window's `init` reads like a table of contents:
-//
-//     bool TheSetForm::init() {
-//         if (!Form::init() || !load("form/set.csb")) return false;
-//         onClick("Btn_close", [this] { close(); });
-//         open();
-//         return true;
-//     }
-//
-// Windows that the player opens and closes derive from `PopupForm`. This one also holds the game's whole handling of
-// the back key.
+// routine, so that a window's `init` reads like a table of contents. It also holds the game's whole handling of the
+// back key. Windows that the player opens and closes derive from `PopupForm`.
 #include <functional>
 #include <string>
 #include <string_view>
@@ -37,7 +28,7 @@ class Form : public eng::Layer {
     virtual void onNewDayCall() {}
     /// Shows its data anew. The clock asks the event tasks each second.
     virtual void refreshData() {}
-    /// Shows another of its pages. Asked of the shop when it is open already.
+    /// Shows another of its pages. `MainForm::showShopForm` asks it of a shop that is open already.
     virtual void turnTo(int /*page*/) {}
     /// The app left the screen, and came back. Asked of garden, dress room and shop.
     virtual void onGamePauseCall() {}

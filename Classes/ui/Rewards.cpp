@@ -1,7 +1,6 @@
 #include "ui/Rewards.h"
 
 #include "SceneManager.h"
-#include "data/RewardDataList.h"
 #include "event/Notices.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"

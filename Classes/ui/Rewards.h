@@ -1,5 +1,5 @@
 #pragma once
-// Gives a list of rewards to the player, for whoever pays something out:
+// Gives a list of rewards, or a single one, to the player, for whoever pays something out:
 //
 //     Rewards::show(row->rewardDataList, whileHere([this] { refresh(); }));
 //
@@ -10,7 +10,8 @@
 #include <string>
 #include <vector>
 
-class RewardDataList;
+#include "data/RewardDataList.h"
+
 class TipRewardForm;
 enum class RewardOffer : int;
 

@@ -1,6 +1,5 @@
 #include "wardrobe/DressGuide.h"
 
-#include "data/RewardDataList.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/GuideDialogForm.h"

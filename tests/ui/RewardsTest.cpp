@@ -5,7 +5,6 @@
 
 #include "GameTest.h"
 #include "data/GardenTables.h"
-#include "data/RewardDataList.h"
 #include "data/WardrobeTables.h"
 #include "desktop/StandInHost.h"
 #include "host/HostCalls.h"
