@@ -53,7 +53,8 @@ static void offerShop(int lacking, EUIShopType page, eng::Weak<Form> seller) {
     constexpr int getSomeInTheShop = 101093;
     Tell::toast(lacking);
     Tell::ask(Tell::message(lacking) + "," + Tell::message(getSomeInTheShop), [page, seller = std::move(seller)] {
-        if (Form* window = seller.get()) window->close();
+        // The shop itself stays and turns its page.
+        if (Form* window = seller.get(); window && window->windowId() != WINDOW_ID::ShopForm) window->close();
         if (MainForm* form = MainForm::current()) form->showShopForm(page);
     });
 }
