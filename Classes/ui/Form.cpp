@@ -7,6 +7,7 @@
 #include "TovLayout.h"
 #include "action/Action.h"
 #include "base/Log.h"
+#include "draw/Renderer.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "time/Schedule.h"
@@ -179,6 +180,7 @@ void Form::onKeyReleased(Key key) {
 void Form::openFormScaleNode(Node* panel, float delay) {
     panel->setScale(0.01f);
     panel->setVisible(false);
+    Renderer::get().drawAhead(panel);
     panel->run(act::sequence(act::delay(delay), act::show(), act::scaleTo(0.15f, 1.05f), act::scaleTo(0.05f, 0.96f),
                              act::scaleTo(0.05f, 1.03f), act::scaleTo(0.05f, 1.0f)));
 }

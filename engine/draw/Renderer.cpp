@@ -102,8 +102,7 @@ struct Recording {
     float densityX = 1, densityY = 1;  // pixels a unit
     float patience = 3600;             // seconds to wait for pictures; what is looked at or saved is complete
     std::vector<std::shared_ptr<DrawnPicture>> awaited;  // worth waiting for
-    bool ahead = false;                                  // nothing is shown yet, the pictures are only made
-    bool complete = true;                                // none of them is missing
+    bool gathers = false;                                // notes what will be shown, and shows nothing
     int left = 0, bottom = 0;                            // where it lies on its surface, in pixels
     std::vector<Point> points;
     std::vector<uint16_t> corners;
@@ -253,9 +252,14 @@ struct DrawnPicture : std::enable_shared_from_this<DrawnPicture> {
 struct Renderer::State {
     Recording now;
     long frame = 0;
-    std::vector<Hold<Node>> ahead;  // to be shown soon
-    int copied = 0;                 // in this frame
-    int recordings = 0;             // a node may draw others into a picture while it is drawn itself
+    std::vector<Hold<Node>> soon;  // branches that will be shown
+    struct Ahead {
+        Hold<Texture> texture;
+        float zoom;
+    };
+    std::vector<Ahead> ahead;  // their pictures, until they are there
+    int copied = 0;            // in this frame
+    int recordings = 0;        // a node may draw others into a picture while it is drawn itself
     std::unordered_map<LetterKey, DrawnLetter, LetterHash> letters;
     struct Program {
         unsigned id = 0;
@@ -395,6 +399,10 @@ struct Renderer::State {
             texture.spot_ = Pages::add(*texture.own_, texture.opaque_, texture.smooth_);
             return &texture.spot_;
         }
+        if (now.gathers) {
+            ahead.push_back({&texture, zoom});
+            return nullptr;
+        }
         float scale = std::min(wanted, 4096 / std::max({texture.size_.width, texture.size_.height, 1.0f}));
         if (!texture.coming_) {
             std::vector<DrawnPicture::Draw> strips;
@@ -416,13 +424,12 @@ struct Renderer::State {
 
     /// Has it drawn. One frame waits for a picture, the next ones do not.
     bool isThere(const std::shared_ptr<DrawnPicture>& picture, bool seen) {
-        seen = seen && !now.ahead;
-        if (picture->ready && !(now.ahead && copied > kCopied)) {
+        seen = seen && !now.gathers;
+        if (picture->ready && (seen || copied < kCopied)) {
             const SDL_Surface* pixels = picture->letter.pixels;
             copied += kCopy + (pixels ? pixels->w * pixels->h : 0);
             return true;
         }
-        now.complete = false;
         picture->begin(!seen);
         if (seen && (!std::exchange(picture->awaited, true) || now.patience > 1)) now.awaited.push_back(picture);
         return false;
@@ -775,19 +782,25 @@ void Renderer::State::recordAll(Node& root, const Place& start) {
     recordings--;
 }
 
-/// One branch after the other; its pictures stay in the cache.
 void Renderer::State::drawAhead() {
-    if (ahead.empty()) return;
-    now.begin(now.size);
-    now.ahead = now.complete = true;
-    ahead.front()->visit(Renderer::get());
-    now.ahead = false;
+    for (const Hold<Node>& branch : std::exchange(soon, {})) {
+        // In its full size: a window that is about to open is still tiny, and hidden.
+        const Vec2 pivot{branch->anchor().x * branch->size().width, branch->anchor().y * branch->size().height};
+        const Vec2 origin = branch->placing().apply(pivot) - pivot;
+        now.begin(now.size);
+        now.gathers = true;
+        place().at =
+            (branch->parent() ? branch->parent()->worldPlacing() : Affine()) * Affine{1, 0, 0, 1, origin.x, origin.y};
+        branch->draw(get());
+        for (const Hold<Node>& child : branch->children()) child->visit(get());
+        now.gathers = false;
+    }
     now.cover();
-    if (now.complete) ahead.erase(ahead.begin());
+    std::erase_if(ahead, [this](const Ahead& one) { return spotOf(*one.texture, one.zoom, false); });
 }
 
 void Renderer::drawAhead(Node* branch) {
-    if (state_->window) state_->ahead.emplace_back(branch);
+    if (branch && state_->window) state_->soon.emplace_back(branch);
 }
 
 void Renderer::drawScene(Rect pixels) {
@@ -874,6 +887,7 @@ bool Renderer::available() {
 void Renderer::contextLost() {
     Pages::forget();
     state_->letters.clear();
+    state_->soon.clear();
     state_->ahead.clear();
     state_->points = state_->corners = 0;
     for (State::Program& program : state_->programs) program = {};

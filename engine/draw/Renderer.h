@@ -62,7 +62,7 @@ class Renderer {
     void endMask();
 
     // --- surfaces ---
-    /// Has the pictures of a branch ready before it is shown, in no hurry. Where no window shows frames it does nothing.
+    /// Has the pictures of a branch drawn before it is shown in its full size. It may be hidden, or in no scene.
     void drawAhead(Node* branch);
     /// Draws the running scene onto this part of the host's window, in pixels from its lower-left corner.
     void drawScene(Rect pixels);

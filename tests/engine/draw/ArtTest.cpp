@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 #include <unistd.h>
 
+#include <cmath>
 #include <filesystem>
 #include <fstream>
 
@@ -69,6 +70,26 @@ TEST_F(ArtTest, RulesFillTemplatesWithWords) {
     Art::get().reload();
     EXPECT_EQ(Art::get().size(red), Size(7, 8));  // a drawing of that very name comes first
     EXPECT_EQ(look("res/pic/10204_q.png", 1, 0, 0).first, 0x123456u);
+}
+
+TEST_F(ArtTest, ALargeDrawingMadeInStripsHasNoSeams) {
+    std::string text = R"(<svg width="600" height="900" viewBox="-300 -450 600 900">)";
+    for (int i = 0; i < 36; i++) {  // each row has its own red
+        text += "<rect x=\"-300\" y=\"" + std::to_string(i * 25 - 450) + "\" width=\"600\" height=\"25\" fill=\"rgb(" +
+                std::to_string(i * 7) + ",0,0)\"/>";
+    }
+    put("res/pic/rows.png.svg", text + "</svg>");
+    for (const float scale : {1.0f, 1.4f}) {
+        EXPECT_GT(Art::get().jobs("res/pic/rows.png", scale).size(), 1u);
+        SDL_Surface* drawn = Art::get().draw("res/pic/rows.png", scale);
+        ASSERT_EQ(drawn->h, std::lround(900 * scale));
+        for (int y = 0; y < drawn->h; y++) {
+            const auto* at = static_cast<const unsigned char*>(drawn->pixels) + y * drawn->pitch;
+            ASSERT_EQ(at[3], 255) << y;
+            ASSERT_NEAR(at[0], static_cast<int>((static_cast<float>(y) + 0.5f) / scale / 25) * 7, 7) << y;
+        }
+        SDL_FreeSurface(drawn);
+    }
 }
 
 TEST_F(ArtTest, WhatIsMissingOrBrokenIsToldOnceAndStillDrawn) {
