@@ -163,6 +163,9 @@ TEST_F(DrawTest, ABranchIsSavedAsItStoodTheRightWayUp) {
     garden->setPosition(10, 0);
     garden->addChild(filled({0, 0, 50, 50}, kRed));
     garden->addChild(filled({0, 50, 50, 50}, kGreen));
+    MaskNode* pond = MaskNode::create(Disc::create({75, 80}, 12));
+    pond->addChild(filled({60, 60, 30, 40}, kBlue));
+    garden->addChild(pond);
     scene->addChild(garden);
     scene->addChild(filled({0, 0, 100, 100}, kBlue));
     RenderTarget* target = RenderTarget::create({100, 100}, 1);
@@ -178,6 +181,8 @@ TEST_F(DrawTest, ABranchIsSavedAsItStoodTheRightWayUp) {
     const Picture photo(IMG_Load(saved.c_str()));
     EXPECT_EQ(photo.at(30, 20), kRed);
     EXPECT_EQ(photo.at(30, 80), kGreen);
+    EXPECT_EQ(photo.at(85, 80), kBlue);
+    EXPECT_EQ(photo.at(73, 65), kNothing) << "outside the mask";
     EXPECT_EQ(photo.at(5, 50), kNothing) << "the place that its parents give it, without its siblings";
 
     // The texture outlives its target. Shown again, it stands on its head.
