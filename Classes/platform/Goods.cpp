@@ -143,6 +143,7 @@ bool Goods::isBought(int id) {
 }
 
 void Goods::deliver(int id, OrderReport by) {
+    const Store::Together together;
     if (const Item* item = find(id)) {
         if (item->bought) Store::setBool(item->bought, true);
         report(*item, by);
@@ -171,6 +172,7 @@ void Goods::deliver(int id, OrderReport by) {
     else if (by == OrderReport::purchase && id != 1038 && id != 1039)  // after blind boxes it waits for their result
         giveFirstPurchaseBonus();
     if (by == OrderReport::late && takeBonus()) Rewards::grant(bonus());
+    Store::flush();
     if (Hud* hud = Hud::current()) hud->refreshDotVisible();
 }
 
@@ -185,5 +187,6 @@ void Goods::giveFirstPurchaseBonus() {
             break;
         default: return;
     }
+    const Store::Together together;
     if (takeBonus()) Rewards::showBought(bonus(), {}, 104024);
 }

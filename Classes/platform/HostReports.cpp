@@ -11,7 +11,6 @@
 #include "host/MainQueue.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
-#include "store/Store.h"
 
 using eng::HostCallbacks;
 using std::string;
@@ -38,9 +37,8 @@ void HostReports::listen() {
     HostCallbacks::add("purchaseItemComplete", [](int code, const string& product) {
         later([=] { TovSDK::get().NotifyBuyItemResult(code == 0, idOf(product)); });
     });
-    HostCallbacks::add("purchaseLouDan", [] {
-        later([] { TovSDK::get().onPruchseLouDanCall(true, eng::Store::getInt(LastBuyItemId)); });
-    });
+    HostCallbacks::add("purchaseLouDan",
+                       [] { later([] { TovSDK::get().onPruchseLouDanCall(true, TovSDK::get().lateOrder()); }); });
     HostCallbacks::add("checkItemComplete", [](int code, const string& product) {
         later([=] {
             Player::get().setPayCheckDone(true);

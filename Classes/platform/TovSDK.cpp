@@ -43,18 +43,19 @@ bool TovSDK::purchaseItem(int id) {
     const PurchaseItemData* item = purchaseItemOf(id);
     const string product = item ? item->getPurchaseItemIdStr(getTheVersionType()) : "null";
     const auto* price = Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(id);
-    const bool accepted =
-        product != "null" && (testMode || tell("purchaseItem", product, item->itemName_Drelk, item->itemDes_Drelk,
-                                               price ? price->getPurchaseItemPrice(getTheVersionType()) : 0));
-    if (!accepted) {
-        buying_ = 0;
-        Notices::post(Notice_Buy_Result_Fail);
-        return true;
+    if (product != "null") {
+        orders_.place(id);
+        if (testMode) {
+            NotifyBuyItemResult(true, id);
+            return true;
+        }
+        if (tell("purchaseItem", product, item->itemName_Drelk, item->itemDes_Drelk,
+                 price ? price->getPurchaseItemPrice(getTheVersionType()) : 0))
+            return true;
+        orders_.refuse(id);
     }
-    granted_.erase(id);
-    Store::setInt(LastBuyItemId, id);
-    Store::flush();
-    if (testMode) NotifyBuyItemResult(true, id);
+    buying_ = 0;
+    Notices::post(Notice_Buy_Result_Fail);
     return true;
 }
 
@@ -71,15 +72,13 @@ static int purchaseReport(int id, OrderReport by) {
 
 /// False for a repeated report of an order: its goods have been granted.
 bool TovSDK::grant(int id, OrderReport by) {
-    if (!granted_.insert(id).second) return false;
     const bool awaited = by == OrderReport::purchase || buying_ == id;
-    if (awaited) buying_ = 0;
     {
         // The goods come and the order is forgotten in one step, whatever happens to the process meanwhile.
         const Store::Together together;
-        if (Store::getInt(LastBuyItemId) == id) Store::setInt(LastBuyItemId, 0);
+        if (!orders_.settle(id, by)) return false;
+        if (buying_ == id) buying_ = 0;
         Goods::deliver(id, by);
-        Store::flush();
     }
     refreshNoAdData();
     if (const int report = purchaseReport(id, by)) StatisticsCustomEventADJust(report);
@@ -94,12 +93,10 @@ void TovSDK::NotifyBuyItemResult(bool ok, int id) {
         return;
     }
     if (!known && !buying_) return;
-    const int failed = std::exchange(buying_, 0);
-    // A payment for a product that nobody knows keeps the record: the order may still be reported as a late one.
-    if (!ok && Store::getInt(LastBuyItemId) == (failed ? failed : id)) {
-        Store::setInt(LastBuyItemId, 0);
-        Store::flush();
-    }
+    // A payment for a product that nobody knows leaves the order open: it may still be reported as a late one.
+    if (!ok) orders_.refuse(known ? id : buying_);
+    if (known && buying_ && buying_ != id) return;  // the one under way has its own answer to come
+    buying_ = 0;
     Notices::post(Notice_Buy_Result_Fail);
 }
 
@@ -113,9 +110,7 @@ void TovSDK::checkPay() {
 
 void TovSDK::onCheckPayCompleteCall(int id) {
     Player::get().setPayCheckDone(true);
-    // Stores go on reporting what is bought once and for good.
-    if (!purchaseItemOf(id) || Goods::isBought(id)) return;
-    if (grant(id, OrderReport::owned)) Notices::post(Notice_BuyCheck_Result_Suc, id);
+    if (purchaseItemOf(id) && grant(id, OrderReport::owned)) Notices::post(Notice_BuyCheck_Result_Suc, id);
 }
 
 float TovSDK::getPayAmount() { return ask("getPayAmount", 0.0f); }
@@ -284,9 +279,13 @@ void TovSDK::StatisticsCustomEventADJust(int id) {
 
 // --- redeem codes ---
 
-void TovSDK::exchange(const string& code) { tell("exchange", code); }
+void TovSDK::exchange(const string& code) {
+    codeDue_ = true;
+    tell("exchange", code);
+}
 
 void TovSDK::onExchangeSucCall(int id) {
+    if (!std::exchange(codeDue_, false)) return;  // the service says it twice
     Goods::deliver(id, OrderReport::code);
     Notices::post(Notice_Exchange_Result_Suc, id);
 }

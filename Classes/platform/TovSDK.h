@@ -4,19 +4,18 @@
 // later comes back through `HostReports`, always on the game's thread, and is announced by the notices below.
 //
 // A window that offers a video or sells something uses `Video` and `Purchase`, not the calls and notices of this class.
-#include <set>
 #include <string>
 #include <vector>
 
 #include "Singleton.h"
 #include "base/Geometry.h"
 #include "data/Edition.h"
+#include "platform/Orders.h"
 
 namespace eng {
 class Node;
 }
 class Player;
-enum class OrderReport;
 struct PurchaseItemData;
 
 // What the bridge announces. An id is carried as its digits.
@@ -36,9 +35,6 @@ NOTICE(Notice_ShiMingDrelkResult_Suc);
 NOTICE(Notice_ShiMingDrelkResult_Fail);
 #undef NOTICE
 
-/// The purchase under way, 0 for none. Written when the host has been asked, gone once the goods are granted.
-inline constexpr char LastBuyItemId[] = "LastBuyItemId";
-
 class TovSDK : public tov::Singleton<TovSDK> {
   public:
     // --- which game this is ---
@@ -57,12 +53,15 @@ class TovSDK : public tov::Singleton<TovSDK> {
     /// announced: at once for an item that this edition does not sell, and when the host can't sell at all.
     bool purchaseItem(int purchaseItemId);
     bool purchaseRunning() const { return buying_ != 0; }
+    /// The store is silent: the next purchase may begin. What it says later still counts.
+    void stopWaiting() { buying_ = 0; }
     void NotifyBuyItemResult(bool ok, int purchaseItemId);
     /// Asks the store once a run for what the player owns and may not have received.
     void checkPay();
     void onCheckPayCompleteCall(int purchaseItemId);
     /// An order of an earlier purchase, reported late. Its goods come without any window.
     void onPruchseLouDanCall(bool ok, int purchaseItemId);
+    int lateOrder() const { return orders_.late(); }  ///< the one that such a report is about
 
     // --- what was paid, and the right to see no ads ---
     float getPayAmount();
@@ -242,9 +241,10 @@ class TovSDK : public tov::Singleton<TovSDK> {
     std::string videoTag(int placement) const;
     void showPermissionTip(int kind);
 
-    int buying_ = 0;         // the purchase under way
-    std::set<int> granted_;  // items whose goods came in this run and that nobody has asked for since
-    int video_ = 0;          // the placement whose end is awaited
+    int buying_ = 0;  // the purchase under way
+    Orders orders_;
+    bool codeDue_ = true;  // no answer yet; at first for a code that a killed run may have sent
+    int video_ = 0;        // the placement whose end is awaited
     std::vector<std::string> prices_;
     bool pricesCame_ = false;
     int guideStep_ = 0;

@@ -6,26 +6,33 @@
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "time/Schedule.h"
 #include "ui/Awaited.h"
 #include "ui/Tell.h"
 
-using eng::Notices;
+using namespace eng;
 
 bool Purchase::possible() { return TovSDK::get().canPayEstimate(); }
 
-void Purchase::buy(int purchaseItemId, eng::Node* owner, std::function<void()> paid, std::function<void()> failed) {
+void Purchase::buy(int purchaseItemId, Node* owner, std::function<void()> paid, std::function<void()> failed) {
     constexpr int suitPack = 1009;
     TovSDK& sdk = TovSDK::get();
     if (!possible()) return Tell::inform(101110);
-    if (purchaseItemId == suitPack && Player::get().getShopLiBaoSuitRandId1() < 1) return Tell::inform(101053);
     if (sdk.purchaseRunning() || sdk.showShiMingCanNotPay_drelk(purchaseItemId)) return;
+    if (purchaseItemId == suitPack && Player::get().getShopLiBaoSuitRandId1() < 1) return Tell::inform(101053);
 
-    Awaited* end = Awaited::create(owner, 30, std::move(paid), std::move(failed));
-    Notices::observe(end, Notice_Buy_Result_Suc,
-                     [end, own = std::to_string(purchaseItemId)](const std::string& id) { end->end(id == own); });
+    constexpr float longest = 30;
+    Awaited* end = Awaited::create(owner, longest, std::move(paid), std::move(failed));
+    Schedule::after(end, "give up", longest, [] { TovSDK::get().stopWaiting(); });
+    Notices::observe(end, Notice_Buy_Result_Suc, [end, own = std::to_string(purchaseItemId)](const std::string& id) {
+        if (id == own) end->end(true);  // others are orders of earlier purchases
+    });
     Notices::observe(end, Notice_Buy_Result_Fail, [end](const std::string&) {
         Tell::inform(101006);
         end->end(false);
     });
+    // A refusal names no item: from now on it is about this one.
+    static Weak<Awaited> latest;
+    if (const Weak<Awaited> before = std::exchange(latest, end)) Notices::ignore(before.get(), Notice_Buy_Result_Fail);
     sdk.purchaseItem(purchaseItemId);
 }

@@ -1,4 +1,8 @@
 // What reaches the game from its host, and what must come of it: the right goods, once, and a game that goes on.
+#include <unistd.h>
+
+#include <filesystem>
+
 #include "GameTest.h"
 #include "data/SaveKeys.h"
 #include "desktop/StandInHost.h"
@@ -14,6 +18,7 @@
 #include "ui/Video.h"
 
 using namespace eng;
+using namespace std::string_literals;
 
 namespace {
 
@@ -102,6 +107,15 @@ TEST_F(BridgeTest, ASilentStoreLocksNobodyIn) {
     run(0.1f);
     EXPECT_TRUE(paid);
     EXPECT_EQ(gems(), 4500);
+
+    // Two of the same, both paid in the end, and said twice.
+    for (int i = 0; i < 2; ++i) {
+        Purchase::buy(1020, window, {});
+        run(31);
+    }
+    for (int i = 0; i < 4; ++i) report("purchaseItemComplete", 0, "1020");
+    run(0.1f);
+    EXPECT_EQ(gems(), 3 * 4500);
 }
 
 TEST_F(BridgeTest, AnUnknownProductBuysNothing) {
@@ -135,6 +149,69 @@ TEST_F(BridgeTest, ALateOrderIsDeliveredOnce) {
     report("checkItemComplete", 0, "1040");
     run(0.2f);
     EXPECT_EQ(gems(), 1600);
+}
+
+// What a killed process leaves is what its files hold at that moment: they are copied, and the next run opens the copy.
+TEST_F(BridgeTest, AKilledPurchaseIsDeliveredOnce) {
+    enum Moment { theStoreIsAsked, itHasNotAnswered, theAnswerIsOnItsWay, theGoodsHaveCome };
+    namespace fs = std::filesystem;
+    const fs::path folder = fs::temp_directory_path() / ("orders" + std::to_string(::getpid()));
+    const auto buyUntil = [&](Moment end, int item) {
+        const auto at = [&](Moment moment) {
+            if (moment != end) return;
+            for (const char* part : {"", "-wal"})
+                fs::copy_file(folder / ("run"s + part), folder / ("left"s + part),
+                              fs::copy_options::overwrite_existing);
+        };
+        host->answer("purchaseItem", [&](const StandInHost::Arguments&) {
+            at(theStoreIsAsked);
+            return HostValue();
+        });
+        TovSDK::get().purchaseItem(item);
+        at(itHasNotAnswered);
+        report("purchaseItemComplete", 0, std::to_string(item));
+        at(theAnswerIsOnItsWay);
+        run(0.2f);
+        at(theGoodsHaveCome);
+
+        Store::close();
+        for (const char* part : {"", "-wal"}) fs::rename(folder / ("left"s + part), folder / ("run"s + part));
+        Store::open(folder / "run");
+        EntityMgr::get().reload();
+    };
+    for (const Moment end : {theStoreIsAsked, itHasNotAnswered, theAnswerIsOnItsWay, theGoodsHaveCome}) {
+        SCOPED_TRACE(end);
+        fs::remove_all(folder);
+        Store::open(folder / "run");
+        EntityMgr::get().reload();
+        buyUntil(itHasNotAnswered, 1003);  // a second order does not make the game forget the first
+        buyUntil(end, 1002);
+        EXPECT_EQ(gems(), end == theGoodsHaveCome ? 125 : 0);
+        for (int i = 0; i < 3; ++i) HostCallbacks::call("purchaseLouDan");
+        run(0.2f);
+        EXPECT_EQ(gems(), 125 + 330);
+        EXPECT_EQ(order(), 0);
+    }
+    fs::remove_all(folder);
+}
+
+TEST_F(BridgeTest, AnAnswerCountsForItsOwnPurchase) {
+    host->answer("purchaseItem", "refused");
+    TovSDK::get().purchaseItem(1021);
+    run(1);
+    host->answer("purchaseItem", "never");
+    std::string told;
+    Purchase::buy(
+        1022, window, [&] { told += "paid"; }, [&] { told += "failed"; });
+    report("purchaseItemComplete", 1, "1021");  // once more
+    report("purchaseItemComplete", 0, "1021");  // or was it paid after all?
+    run(0.2f);
+    EXPECT_EQ(told, "");
+    EXPECT_EQ(order(), 1022);
+    report("purchaseItemComplete", 0, "1022");
+    run(0.2f);
+    EXPECT_EQ(told, "paid");
+    EXPECT_EQ(order(), 0);
 }
 
 TEST_F(BridgeTest, AHostWithoutAnyMethod) {
