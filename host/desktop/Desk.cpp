@@ -73,6 +73,17 @@ void Desk::furnish(StandInHost& host, std::function<void()> leave) {
         return std::strtof(Files::readText(Files::writable() + "practice-store.txt").c_str(), nullptr);
     });
 
+    // Every order counts as paid here, also one that a closed game did not wait for.
+    host.answer("checkPay", [](const Arguments&) -> HostValue {
+        StandInHost::callLater("purchaseLouDan", {});
+        StandInHost::callLater("checkItemComplete", {1, HostValue()});
+        return {};
+    });
+    host.answer("exchange", [](const Arguments& code) -> HostValue {
+        StandInHost::callLater("exchangeFaild", {1, "兑换码无效 / unknown code: " + text(code, 0)});
+        return {};
+    });
+
     host.answer("getCaptureImgPath", [](const Arguments&) -> HostValue { return newPicture("Photo"); });
     host.answer("flushCameraEnviroment", [](const Arguments& photo) -> HostValue {
         logInfo("saved %s", text(photo, 0).c_str());

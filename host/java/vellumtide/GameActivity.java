@@ -53,7 +53,10 @@ public final class GameActivity {
     }
 
     static void checkPay() {
-        report(() -> activity.checkItemComplete(1, ""));
+        report(() -> {
+            activity.purchaseLouDan(); // all orders are paid here, also one that a killed game did not wait for
+            activity.checkItemComplete(1, "");
+        });
     }
 
     static boolean hasRewardAd(String tag) {
