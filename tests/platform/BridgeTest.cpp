@@ -214,6 +214,16 @@ TEST_F(BridgeTest, AnAnswerCountsForItsOwnPurchase) {
     EXPECT_EQ(order(), 0);
 }
 
+TEST_F(BridgeTest, ACodeIsPaidOnce) {
+    host->answer("exchange", "never");
+    for (int code = 1; code <= 2; ++code) {
+        TovSDK::get().exchange("SPRING");
+        for (const char* product : {"", "null", "1001", "1001"}) HostCallbacks::call("exchangeSuccess", {product});
+        run(0.2f);
+        EXPECT_EQ(gems(), 60 * code);
+    }
+}
+
 TEST_F(BridgeTest, AHostWithoutAnyMethod) {
     HostCalls::use(nullptr);
     TovSDK& sdk = TovSDK::get();
