@@ -246,6 +246,7 @@ void measure(int which, int pipe) {
 }  // namespace
 
 int main(int count, char** words) {
+    unsetenv("SDL_VIDEODRIVER");  // the tests' setting: nothing is drawn with it, and every frame would seem free
     if (count == 5 && std::strcmp(words[1], "--measure") == 0) {
         started = std::atof(words[3]);
         measure(std::atoi(words[2]), std::atoi(words[4]));
