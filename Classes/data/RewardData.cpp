@@ -5,13 +5,13 @@
 #include "data/GradeLists.h"
 
 namespace {
-// One of the candidates that are not excluded; when all are, any candidate.
+// One of the candidates that are not excluded, 0 when none is left.
 int drawAllowed(const std::vector<int>& candidates, const std::vector<int>& excluded) {
     std::vector<int> allowed;
     for (int id : candidates) {
         if (std::find(excluded.begin(), excluded.end(), id) == excluded.end()) allowed.push_back(id);
     }
-    return drawId(allowed.empty() ? candidates : allowed);
+    return drawId(allowed);
 }
 
 // The nine garments of every suit from one number to another.

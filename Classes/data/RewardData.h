@@ -42,8 +42,7 @@ class RewardData {
     void initWithPraStr(const std::string& pra);
     void initWithPra(const std::vector<int>& pra);
 
-    // Draws for the kinds that leave a choice. Ids that are excluded come only when there is no other; 0 when there is
-    // nothing to choose from at all.
+    // Draws for the kinds that leave a choice: one id that is not excluded, 0 (nothing is given) when there is none.
     int getSeedRewardSeedId(const std::vector<int>& excluded) const;                ///< REWARD_SEED_RANGE
     int getDressRewardDressId(const std::vector<int>& excluded) const;              ///< REWARD_DRESS_RANGE
     int getSuitRewardDressId(const std::vector<int>& excluded) const;               ///< REWARD_SUIT_RANGE: a suit id

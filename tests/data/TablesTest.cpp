@@ -135,8 +135,7 @@ TEST_F(TablesTest, RewardListsPairKindsWithParameters) {
 TEST_F(TablesTest, RandomRewardsAlwaysEnd) {
     const RewardData seeds(REWARD_SEED_RANGE, "[1019,1026,1]");
     EXPECT_EQ(seeds.getSeedRewardSeedId({1019, 1020, 1021, 1022, 1023, 1024, 1025}), 1026);
-    const int repeated = seeds.getSeedRewardSeedId(idsBetween(1019, 1026));
-    EXPECT_TRUE(repeated >= 1019 && repeated <= 1026);
+    EXPECT_EQ(seeds.getSeedRewardSeedId(idsBetween(1019, 1026)), 0);
     EXPECT_EQ(RewardData(REWARD_SEED_RANGE, "[1026,1019,1]").getSeedRewardSeedId({}), 0);
     EXPECT_EQ(RewardData(REWARD_PASS_DRESS, "[7,1]").getTongXingFameDressRewardDressId({}), 0);
 
