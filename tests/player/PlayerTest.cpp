@@ -283,8 +283,10 @@ TEST_F(PlayerTest, ADayBringsItsThingsAnew) {
     }
 }
 
-// The child gains garments, and pays with coins and gems together, until it is killed.
-TEST_F(PlayerTest, AKilledGameFindsEverythingAgain) {
+// The child gains garments, and pays with coins and gems together, until it is killed. GoogleTest runs "DeathTest"s
+// first, while the program has one thread and can be copied safely.
+using PlayerDeathTest = PlayerTest;
+TEST_F(PlayerDeathTest, AKilledGameFindsEverythingAgain) {
     namespace fs = std::filesystem;
     const fs::path folder = fs::temp_directory_path() / ("player" + std::to_string(::getpid()));
     fs::remove_all(folder);

@@ -68,8 +68,10 @@ TEST_F(StoreTest, KeepsEveryKindAndWritesOnlyWhatWasSet) {
     EXPECT_EQ(Store::getInt("text", 3), 0);
 }
 
-// The child changes two keys together and says when the flush has returned.
-TEST_F(StoreTest, AKilledProcessLosesNothingThatWasFlushed) {
+// The child changes two keys together and says when the flush has returned. GoogleTest runs "DeathTest"s first, while
+// the program has one thread and can be copied safely.
+using StoreDeathTest = StoreTest;
+TEST_F(StoreDeathTest, AKilledProcessLosesNothingThatWasFlushed) {
     int told = 0;
     for (int round = 0; round < 8; round++) {
         int line[2];
