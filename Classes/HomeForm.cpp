@@ -54,10 +54,7 @@ bool HomeForm::init() {
     }
     judgeNewcomerTasks();
     Player::get().setSignChecked(false);
-    if (Store::getText("newUserFirstDayDate").empty()) {
-        Store::setText("newUserFirstDayDate", TovUtils::getcurrTime());
-        Store::flush();
-    }
+    TovSDK::get().isNewUserFirstDay();  // the first time, it writes the day down
     offerPrivacyNotice();
     return true;
 }
@@ -228,18 +225,12 @@ void HomeForm::prepareGuide() {
     Player::get().setYinDaoDressId(0);
 }
 
-static bool ownsWholeSuit(int suit) {
-    for (int part = 1; part <= 9; ++part)
-        if (!Player::get().getDressHaveGet(10000 + 100 * suit + part)) return false;
-    return true;
-}
-
 void HomeForm::judgeNewcomerTasks() {
     constexpr int reachLevel3 = 3, finishASuit = 6;
     Player& player = Player::get();
     if (player.getPlayerLv() >= 3) player.finishXinShouRenWuItem(reachLevel3);
-    for (int suit = 1; suit <= 42; ++suit)
-        if (ownsWholeSuit(suit)) return player.finishXinShouRenWuItem(finishASuit);
+    for (int suit = 1001; suit <= 1042; ++suit)
+        if (player.isSuitPartAllGet(suit)) return player.finishXinShouRenWuItem(finishASuit);
 }
 
 void HomeForm::judgeContinueOpen() {

@@ -1,8 +1,8 @@
 #include "SoundManage.h"
 
 #include "audio/Audio.h"
+#include "data/SaveManage.h"
 #include "platform/TovSDK.h"
-#include "store/Store.h"
 
 using eng::Audio;
 
@@ -51,16 +51,12 @@ std::string SoundMapping::getSoundPath(RES_SOUND_ID id) {
 }
 
 SoundManage::SoundManage()
-    : musicOn(eng::Store::getBool("IS_MUSIC_ON", true)), soundOn(eng::Store::getBool("IS_SOUND_ON", true)) {
+    : musicOn(SaveManage::get().getBoolSave(SAVE_MUSIC_ON, true)),
+      soundOn(SaveManage::get().getBoolSave(SAVE_SOUND_ON, true)) {
     for (int i = 0; i < count; ++i) {
         const std::string path = SoundMapping::getSoundPath(static_cast<RES_SOUND_ID>(i));
         i < musics ? Audio::preloadMusic(path) : Audio::preloadEffect(path);
     }
-}
-
-static void save(const char* key, bool on) {
-    eng::Store::setBool(key, on);
-    eng::Store::flush();
 }
 
 void SoundManage::setMusicOn(bool on) {
@@ -69,7 +65,7 @@ void SoundManage::setMusicOn(bool on) {
         Audio::stopMusic();
     else if (curMusicId != RES_SOUND_ID::none)
         Audio::playMusic(SoundMapping::getSoundPath(curMusicId), true);
-    save("IS_MUSIC_ON", on);
+    SaveManage::get().setBoolSave(SAVE_MUSIC_ON, on);
 }
 
 void SoundManage::setSoundOn(bool on) {
@@ -80,7 +76,7 @@ void SoundManage::setSoundOn(bool on) {
         else
             Audio::stopEffect(handle);
     }
-    save("IS_SOUND_ON", on);
+    SaveManage::get().setBoolSave(SAVE_SOUND_ON, on);
 }
 
 int SoundManage::playSound(RES_SOUND_ID id, bool loop) {

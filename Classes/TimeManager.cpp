@@ -185,8 +185,8 @@ void TimeManager::judgeOnLineTimeReward() {
 }
 
 static void reportPlantings() {
-    const int plantings = Store::getInt("adjustPlantSeedNumPerDay");
-    Store::setInt("adjustPlantSeedNumPerDay", 0);
+    const int plantings = Store::getInt(adjustPlantSeedNumPerDay);
+    Store::setInt(adjustPlantSeedNumPerDay, 0);
     Store::flush();
     if (plantings > 0) TovSDK::get().StatisticsCustomEventADJust(plantings > 20 ? 1252 : 1251);
 }

@@ -133,6 +133,10 @@ std::string TovUtils::toStringForMinuteTime(float seconds) {
 std::string TovUtils::toStringForSecondTime(float seconds) {
     return twoDigits(std::max(0, static_cast<int>(seconds) % 60));
 }
+std::string TovUtils::countdown(int seconds) {
+    const auto left = static_cast<float>(seconds);
+    return toStringForHourTime(left) + ":" + toStringForMinuteTime(left) + ":" + toStringForSecondTime(left);
+}
 
 int TovUtils::idleChance(int below) {
     static std::minstd_rand chance;

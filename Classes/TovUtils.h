@@ -50,6 +50,7 @@ class TovUtils {
     static std::string toStringForHourTime(float seconds);
     static std::string toStringForMinuteTime(float seconds);
     static std::string toStringForSecondTime(float seconds);
+    static std::string countdown(int seconds);  ///< all three: "01:02:03"
 
     /// 0 to `below` - 1, for decoration: clouds, idle delays. The game's own draws are not disturbed by it.
     static int idleChance(int below);

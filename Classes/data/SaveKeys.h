@@ -216,4 +216,8 @@ SAVED_KEY(DataSave_SD2021TreeVideoCount);
 SAVED_KEY(DataSave_SD2021TreeOpenDay);
 SAVED_KEY(DataSave_SD2021NewDressHaveBuy);
 
+// Single things that several places read
+SAVED_KEY(HavePlayVideoUnlockScene);
+SAVED_KEY(adjustPlantSeedNumPerDay);
+
 #undef SAVED_KEY

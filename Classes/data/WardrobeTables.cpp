@@ -30,6 +30,8 @@ SuitData::SuitData(const Cells& row)
       name(row.lang("name", "CN", "EN")),
       getpath(row.lang("getpath")) {}
 
+std::string SuitData::getFullName() const { return getSuitName() + (Edition::chinese ? "" : " Suit"); }
+
 PersonSpineData::PersonSpineData(const Cells& row)
     : id(row.number("id")), slotName(row.text("slotName")), attachName(row.text("attachName")) {}
 

@@ -45,6 +45,7 @@ class DressDataList : public DataTable<DressData, GradeLists> {
 struct SuitData {
     explicit SuitData(const Cells& row);
     const std::string& getSuitName() const { return name.text(); }
+    std::string getFullName() const;  ///< with the word "Suit", which only the Chinese name holds
     const std::string& getSuitGetPath() const { return getpath.text(); }  ///< where it comes from
     int grade() const { return fame; }
 

@@ -132,7 +132,7 @@ static void countForReports() {
     const int count = sameDay ? Store::getInt(countKey) + 1 : 1;
     Store::setInt(countKey, count);
     Store::setText(dayKey, TovUtils::getcurrTime());
-    Store::setInt("adjustPlantSeedNumPerDay", Store::getInt("adjustPlantSeedNumPerDay") + 1);
+    Store::setInt(adjustPlantSeedNumPerDay, Store::getInt(adjustPlantSeedNumPerDay) + 1);
     TovSDK::get().fireBaseEvent1("plant_daily", std::to_string(count));
 }
 

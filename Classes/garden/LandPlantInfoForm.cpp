@@ -1,10 +1,10 @@
 #include "garden/LandPlantInfoForm.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <utility>
 
 #include "SceneManager.h"
+#include "TovUtils.h"
 #include "action/Action.h"
 #include "data/GardenTables.h"
 #include "data/WardrobeTables.h"
@@ -95,8 +95,8 @@ void LandPlantInfoForm::showCall() {
         case 1050: prize = Tell::message(101018); break;
         default: {
             const SuitData* suit = Player::get().getSuitDataList().getSuitDataByID(seed_->suitId);
-            prize = (suit ? suit->getSuitName() : "") + (TovSDK::get().isCNLanguage() ? "" : " Suit ") +
-                    Tell::message(101018);
+            prize =
+                (suit ? suit->getFullName() : "") + (TovSDK::get().isCNLanguage() ? "" : " ") + Tell::message(101018);
         }
     }
     text("lab_call_reward")->setText(prize);
@@ -156,9 +156,7 @@ void LandPlantInfoForm::setGrowReduceTime(int secondsLeft) {
     const int left = std::max(0, secondsLeft), all = std::max(1, LandPlant::stageSeconds(*seed_, stage_));
     node<LoadingBar>("time_pro")
         ->setPercent(static_cast<float>(std::max(all - left, 0)) * 100 / static_cast<float>(all));
-    char time[16];
-    std::snprintf(time, sizeof time, "%02d:%02d:%02d", left / 3600, left / 60 % 60, left % 60);
-    text("Text_time")->setText(time);
+    text("Text_time")->setText(tov::TovUtils::countdown(left));
     constexpr int secondsForAGem = 30;
     finishCost_ = (left + secondsForAGem - 1) / secondsForAGem;
     text("Text_cost")->setText(finishCost_);

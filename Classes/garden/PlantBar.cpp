@@ -177,10 +177,6 @@ PlantBar::PlantBar(LandControlForm* garden, Node* bar)
     shownAt_ = bar->position();
     hiddenAt_ = {shownAt_.x, -500};
     bar->setPosition(hiddenAt_);
-    if (!TovSDK::get().isCNLanguage()) {
-        for (const char* tab : {"Image_Seed1", "Image_Seed2", "Image_yaoji1", "Image_yaoji2"})
-            bar->child(tab)->find<Text>("Text_title")->setText(tab[6] == 'S' ? "Seeds" : "Tools");
-    }
     open(Tab::seeds);
 }
 

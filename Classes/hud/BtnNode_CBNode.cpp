@@ -14,7 +14,6 @@
 
 using namespace eng;
 
-static constexpr char HavePlayVideoUnlockScene[] = "HavePlayVideoUnlockScene";
 static constexpr int sceneVideo = 1001;
 
 BtnNode_CBNode::BtnNode_CBNode(ControlMenuForm* hud) : ControlBtnBaseNode(hud, "BtnNode_CB", {800, 0}, 0.01f) {}

@@ -15,7 +15,6 @@ struct Touch {
     Vec2 point;         ///< where it is
     Vec2 previous;      ///< where it was at the last event
     bool lost = false;  ///< a call or a gesture of the system took it away: nobody let go on purpose
-    Vec2 delta() const { return point - previous; }
 };
 
 /// A listener that stands at the drawing place of a node which needs not be a widget (`Node::listenTouches`).

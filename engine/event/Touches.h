@@ -23,7 +23,7 @@
 //   began      a finger went down on it or on something inside: stop gliding. True: it follows this finger. False (its
 //              touch is off, there is nothing to scroll, it follows another finger): it hears no more of this one.
 //   moved      false until the finger went `dragStart` points along its axis from `touch.start`; true from then on,
-//              and it scrolls by `touch.delta()`. At the first true all takers inside it that swallow (buttons) get
+//              and it scrolls along. At the first true all takers inside it that swallow (buttons) get
 //              cancelled, takers that do not swallow keep their whole touch, and other scroll views get cancelled. The
 //              innermost one is asked first.
 //   ended, cancelled   let go; glide on after `ended`, settle after `cancelled`.

@@ -164,7 +164,6 @@ class Node : public Ref {
 
   protected:
     ~Node() override;
-    void placingChanged() { moved_ = true; }
 
   private:
     friend class Director;

@@ -1,12 +1,11 @@
 // The profile: what is saved, what comes of damaged values, and what counts along when something is gained.
-#include <signal.h>
-#include <sys/wait.h>
 #include <unistd.h>
 
 #include <algorithm>
 #include <filesystem>
 #include <functional>
 
+#include "KilledChild.h"
 #include "base/Ref.h"
 #include "data/EventTables.h"
 #include "data/ProgressTables.h"
@@ -295,32 +294,20 @@ TEST_F(PlayerDeathTest, AKilledGameFindsEverythingAgain) {
     for (int round = 0; round < 4; ++round) {
         restart();
         Store::close();
-        int line[2];
-        ASSERT_EQ(::pipe(line), 0);
-        const pid_t child = ::fork();
-        if (child == 0) {
+        const auto work = [&file, told](const auto& tell) {
             if (!Store::open(file)) ::_exit(1);
-            const auto& garments = player().getDressDataList().rows();
-            for (auto it = garments.begin(); it != garments.end(); ++it) {
-                if (player().getDressHaveGet(it->first)) continue;
+            int last = told;
+            for (const auto& [garment, row] : player().getDressDataList().rows()) {
+                if (player().getDressHaveGet(garment)) continue;
                 const Store::Together together;
-                player().setPlayerJb(it->first, true);
-                player().setDressHaveGet(it->first, true);
-                player().setPlayerZsh(it->first, true);
-                if (::write(line[1], &told, sizeof told) != sizeof told) ::_exit(1);
-                told = it->first;
+                player().setPlayerJb(garment, true);
+                player().setDressHaveGet(garment, true);
+                player().setPlayerZsh(garment, true);
+                tell(last);
+                last = garment;
             }
-            ::close(line[1]);  // it has them all: nobody waits for more
-            for (;;) ::pause();
-        }
-        ::close(line[1]);
-        for (int i = 0; i < 40 + round * 17 && ::read(line[0], &told, sizeof told) == sizeof told; ++i) continue;
-        ::kill(child, SIGKILL);
-        int status = 0;
-        ::waitpid(child, &status, 0);
-        ASSERT_TRUE(WIFSIGNALED(status));
-        while (::read(line[0], &told, sizeof told) == sizeof told) continue;
-        ::close(line[0]);
+        };
+        told = lastToldByKilledChild(40 + round * 17, told, work);
 
         ASSERT_TRUE(Store::open(file));
         EXPECT_GE(player().getPlayerJb(), told);

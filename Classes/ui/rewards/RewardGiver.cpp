@@ -194,7 +194,7 @@ void RewardGiver::suit(int id, float scale) {
         if (worth > 0) currency = garment->sellType;  // the last one decides
         sum += worth;
     }
-    lines.push_back(row->getSuitName() + (Edition::chinese ? "" : " Suit"));
+    lines.push_back(row->getFullName());
     trade(currency, sum, hadSomePieces, "");
     cells.push_back({row->showPic, 0, scale});
 }

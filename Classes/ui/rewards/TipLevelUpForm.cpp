@@ -3,6 +3,7 @@
 #include "SceneManager.h"
 #include "SoundManage.h"
 #include "data/ProgressTables.h"
+#include "data/SaveKeys.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
@@ -70,7 +71,7 @@ void TipLevelUpForm::payReward() {
 
 std::string TipLevelUpForm::getUnlockInfo(int level) {
     if (level == 3) return Tell::message(101077);
-    return level == 4 && !Store::getBool("HavePlayVideoUnlockScene") ? Tell::message(101078) : "";
+    return level == 4 && !Store::getBool(HavePlayVideoUnlockScene) ? Tell::message(101078) : "";
 }
 
 std::string TipLevelUpForm::getUnlockInfo2(int level) {

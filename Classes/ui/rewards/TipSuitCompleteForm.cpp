@@ -18,8 +18,7 @@ bool TipSuitCompleteForm::init() {
     if (!suit || !Form::init() || !load("form/tip/tipSuitGetComplete.csb", RES_SOUND_ID::levelup_effect)) return false;
     gems_ = gemsFor(suit->fame);
     player.setPlayerZsh(player.getPlayerZsh() + gems_, false);
-    const char* kind = Edition::chinese ? "" : " Suit";
-    text("Text_tipword")->setText(suit->getSuitName() + kind + Tell::message(101085));
+    text("Text_tipword")->setText(suit->getFullName() + Tell::message(101085));
     text("Text_rewardZsh")->setText(gems_);
     image("Image_icon")->setPicture(suit->showPic);
     closeByTap();

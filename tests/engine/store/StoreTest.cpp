@@ -1,14 +1,13 @@
 #include "store/Store.h"
 
 #include <gtest/gtest.h>
-#include <signal.h>
 #include <sqlite3.h>
-#include <sys/wait.h>
 #include <unistd.h>
 
 #include <filesystem>
 #include <fstream>
 
+#include "KilledChild.h"
 #include "base/Log.h"
 #include "store/Files.h"
 
@@ -74,28 +73,17 @@ using StoreDeathTest = StoreTest;
 TEST_F(StoreDeathTest, AKilledProcessLosesNothingThatWasFlushed) {
     int told = 0;
     for (int round = 0; round < 8; round++) {
-        int line[2];
-        ASSERT_EQ(::pipe(line), 0);
-        const pid_t child = ::fork();
-        if (child == 0) {
+        const auto work = [this, told](const auto& tell) {
             if (!Store::open(file)) ::_exit(1);
             for (int i = told + 1;; i++) {
                 Store::setInt("a", i);
                 Store::setText("b" + std::to_string(i % 50), std::string(static_cast<size_t>(i % 700), 'x'));
                 Store::setInt("c", i);
                 Store::flush();
-                if (::write(line[1], &i, sizeof i) != sizeof i) ::_exit(1);
+                tell(i);
             }
-        }
-        ::close(line[1]);
-        const int last = told + 100 + round * 13;
-        while (told < last && ::read(line[0], &told, sizeof told) == sizeof told) continue;
-        ::kill(child, SIGKILL);
-        int status = 0;
-        ::waitpid(child, &status, 0);
-        ASSERT_TRUE(WIFSIGNALED(status));
-        while (::read(line[0], &told, sizeof told) == sizeof told) continue;
-        ::close(line[0]);
+        };
+        told = lastToldByKilledChild(100 + round * 13, told, work);
 
         ASSERT_TRUE(Store::open(file));
         EXPECT_GE(Store::getInt("a"), told);
