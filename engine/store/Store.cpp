@@ -67,9 +67,12 @@ class File {
 
     bool isOpen() const { return db_; }
 
-    void flush() {
-        if (changed.empty()) return;
-        if (!db_) return dropChanges();
+    bool flush() {
+        if (!db_) {
+            dropChanges();
+            return false;
+        }
+        if (changed.empty()) return true;
         int result = write();
         if (isDamage(result)) {  // everything is in memory: a new file holds it all again
             if (setAside(result) && (result = connect(false)) == SQLITE_OK) {
@@ -84,11 +87,12 @@ class File {
         if (result != SQLITE_OK) {  // a full disk: the next flush tries again
             if (!told_) logWarn("%s: cannot be written: %s", path_.c_str(), sqlite3_errstr(result));
             told_ = true;
-            return;
+            return false;
         }
         told_ = false;
         dropChanges();
         if (log_ > kLongestLog) settle();
+        return true;
     }
 
     void settle() {
@@ -353,12 +357,10 @@ void Store::remove(std::string_view key) {
 static int together = 0;
 static bool wanted = false;
 
-void Store::flush() {
-    if (together > 0) {
-        wanted = true;
-    } else {
-        file().flush();
-    }
+bool Store::flush() {
+    if (together == 0) return file().flush();
+    wanted = true;
+    return file().isOpen();
 }
 
 Store::Together::Together() { ++together; }

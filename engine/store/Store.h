@@ -28,8 +28,9 @@ class Store {
     static void setText(std::string_view key, std::string_view value);
     static void remove(std::string_view key);
 
-    /// Makes everything set so far outlive a kill. Cheap: only what changed is written.
-    static void flush();
+    /// Makes everything set so far outlive a kill. Cheap: only what changed is written. False when it could not be
+    /// written (a full disk, a read-only folder): whoever takes money asks, after setting what a kill must not lose.
+    static bool flush();
     /// For changes that belong together: flushes wait for the end of the outermost block, so that a kill finds all of
     /// them or none.
     struct Together {

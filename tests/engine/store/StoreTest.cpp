@@ -2,8 +2,10 @@
 
 #include <gtest/gtest.h>
 #include <sqlite3.h>
+#include <sys/resource.h>
 #include <unistd.h>
 
+#include <csignal>
 #include <filesystem>
 #include <fstream>
 
@@ -154,13 +156,33 @@ TEST_F(StoreTest, ALockedOrUnwritableFileLeavesTheGameRunning) {
         EXPECT_FALSE(Store::open(path));
         EXPECT_GT(eng::warningCount(), warnings);
         Store::setInt("coins", 1);
-        Store::flush();
+        EXPECT_FALSE(Store::flush());
         EXPECT_EQ(Store::getInt("coins"), 1);
     }
     sqlite3_close(other);
     EXPECT_EQ(setAside(), 0);
     ASSERT_TRUE(Store::open(file));
     EXPECT_EQ(Store::getInt("coins"), 50);
+}
+
+// No file of this process may grow any more: as on a full disk, every write fails.
+TEST_F(StoreTest, AFullDiskIsToldAndTheNextFlushTriesAgain) {
+    ASSERT_TRUE(Store::open(file));
+    Store::setInt("coins", 50);
+    ASSERT_TRUE(Store::flush());
+    rlimit usual;
+    ::getrlimit(RLIMIT_FSIZE, &usual);
+    const auto before = std::signal(SIGXFSZ, SIG_IGN);
+    const rlimit full = {1024, usual.rlim_max};
+    ::setrlimit(RLIMIT_FSIZE, &full);
+    Store::setInt("coins", 70);
+    const bool first = Store::flush(), second = Store::flush();
+    ::setrlimit(RLIMIT_FSIZE, &usual);
+    std::signal(SIGXFSZ, before);
+    EXPECT_FALSE(first || second);
+    EXPECT_TRUE(Store::flush());
+    ASSERT_TRUE(Store::open(file));
+    EXPECT_EQ(Store::getInt("coins"), 70);
 }
 
 TEST_F(StoreTest, FilesAreFoundInOrderAndWrittenWhole) {
