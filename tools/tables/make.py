@@ -93,7 +93,7 @@ GRADES = {
 }
 GRADE_OF = {seed: grade for grade, rule in GRADES.items() for seed in rule["seeds"]}
 # Flowers that give something else than a suit of their own. They name one nevertheless.
-OTHERS = {1037: (1001, "任意套装中的一件", "a piece of any suit"), 1040: (1039, "一对粽叶", "a pair of leaves"),
+OTHERS = {1037: (1001, "任意套装中的一件", "a piece of any suit"), 1040: (1039, "两片粽叶", "a pair of leaves"),
           1042: (1045, "巧克力", "chocolate"), 1044: (1056, "舞狮部件", "a part of the dancing lion"),
           1050: (1047, "南瓜", "a pumpkin")}
 SHARES = (0.15, 0.2, 0.25, 0.4)  # how the four stages share coins and experience
@@ -112,7 +112,11 @@ def mutation(seed):
 
 
 def duration(seconds):
-    hours, minutes = divmod(max(1, round(seconds / 60)), 60)
+    """As one says it after "about"."""
+    minutes = max(1, round(seconds / 60))
+    if minutes >= 30:
+        minutes = round(minutes / 5) * 5
+    hours, minutes = divmod(minutes, 60)
     cn = (f"{hours}小时" if hours else "") + (f"{minutes}分钟" if minutes else "")
     en = " ".join(([f"{hours} h"] if hours else []) + ([f"{minutes} min"] if minutes else []))
     return cn, en
@@ -120,7 +124,7 @@ def duration(seconds):
 
 def shop_text(time, what_cn, what_en):
     cn, en = duration(sum(time))
-    return pair("showInfo", f"约{cn}开花，可召唤{what_cn}。", f"Blooms in about {en} and calls {what_en}.")
+    return pair("showInfo", f"约{cn}长成，可获得{what_cn}。", f"Ready in about {en}. Gives {what_en}.")
 
 
 def seeds(flowers, suit_of):
@@ -134,7 +138,7 @@ def seeds(flowers, suit_of):
             suit, *gives = OTHERS[seed]
         else:
             own = suit_of[seed]
-            suit, gives = own["id"], (own["name_cn"] + "套装中的一件", f"a piece of the {own['name_en']} suit")
+            suit, gives = own["id"], (own["name_cn"] + "套装中的一件", f"a piece of the {own['name_en']} Suit")
         turns = mutation(seed)
         yield {
             "id": seed, "iconRes": f"{seed}.png", "unlockFame": GRADE_OF[seed], "buyType": rule["buy"],
@@ -182,7 +186,7 @@ def suits(listed, flower_names):
         if ways[0].startswith("flower "):
             seed = int(ways[0].split()[1])
             cn, en = flower_names[seed]
-            ways = f"由{cn}召唤", f"Called from the {en}" + ("" if en.endswith("Flower") else " flower")
+            ways = f"召唤{cn}获得", f"Called from the {en}"
         yield {"id": suit["id"], "seedId": seed, "showPic": f"{suit['id']}.png",
                "dressIds": text([10000 + 100 * number + part for part in range(1, 10)]),
                "fame": GRADE_OF[seed] if seed else 10,
@@ -195,6 +199,8 @@ def garments(listed, grade_of_suit):
     for suit in listed:
         grade, number = grade_of_suit[suit["id"]], suit["id"] - 1000
         kind, worth = WORTH[grade]
+        own = {language: suit["name" + language] if suit["garments" + language] == "-" else suit["garments" + language]
+               for language in ("_cn", "_en")}
         for part, (word, slots) in enumerate(zip(drawn.PARTS, SLOTS), 1):
             garment = 10000 + 100 * number + part
             cn, en = names[f"{word} {looks[f'{number:02}'][word]}"]
@@ -202,7 +208,7 @@ def garments(listed, grade_of_suit):
                    "aniType": ANIMATIONS[suit["cut"]] if part == 4 else 0, "iconRes": f"{garment}.png",
                    "slotName": ",".join(slots), "slotRes": ",".join(f"{garment}_{slot}.png" for slot in slots),
                    "fame": grade, "rare": {6: 5, 10: 4}.get(grade, grade), "sellType": kind, "sellPrice": worth,
-                   "buytype": kind, "price": worth * 5, **pair("name", joined(suit["name_cn"], cn), titled(en, suit["name_en"])),
+                   "buytype": kind, "price": worth * 5, **pair("name", joined(own["_cn"], cn), titled(en, own["_en"])),
                    "themeStyle": suit["styles"]}
 
 
@@ -320,9 +326,9 @@ def suit_shop():
 UI, COMMON, BREEDING = "res/pic/ui/", "res/pic/common/", "res/pic/huodong/peiyu/common/brisle_synthesize_icon"
 # Kind: name, picture (Chinese, English when it differs)
 TILES = {1: ("金币", "Coins", COMMON + "tag_jb.png"), 2: ("钻石", "Gems", COMMON + "tag_zsh.png"),
-         3: ("杀虫剂", "Insecticide", UI + "potion_bug.png"), 4: ("除草剂", "Weed Killer", UI + "potion_weed.png"),
-         5: ("魔法种子", "Magic Seeds", BREEDING + "1.png", BREEDING + "2.png"),
-         6: ("培育券", "Breeding Tickets", BREEDING + "6.png")}
+         3: ("杀虫剂", "Bug Spray", UI + "potion_bug.png"), 4: ("除草剂", "Weed Killer", UI + "potion_weed.png"),
+         5: ("魔法种子", "Magic Seed", BREEDING + "1.png", BREEDING + "2.png"),
+         6: ("培育券", "Breeding Ticket", BREEDING + "6.png")}
 GARMENT = "garment"
 # The piece starts on the first tile. Garments come in the order of their parts.
 BOARD = [None, (1, 100), GARMENT, (3, 1), (1, 200), (2, 5), GARMENT, None, (4, 2), (1, 300), GARMENT, (5, 1), (2, 5),
