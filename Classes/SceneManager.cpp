@@ -11,6 +11,7 @@
 #include "minigames/MiniGTools.h"
 #include "minigames/MiniGame.h"
 #include "platform/TovSDK.h"
+#include "player/Earn.h"
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "store/Files.h"
@@ -248,8 +249,7 @@ void SceneManager::onMinigameResult(int result) {
         showBoxSelectForm(2);
         TovSDK::get().showInterstitialAd(1001);
     } else if (result == 1 && curSceneId == ESceneID::home) {
-        Player& player = Player::get();
-        player.setPlayerJb(player.getPlayerJb() + 50, true);
+        Earn::coins(50);
         Tell::money(1, 50);
     }
     Schedule::after(this, "MUSIC_RETURN", 0.5f, [this] { playSceneMusic(); });

@@ -7,6 +7,7 @@
 #include "TovUtils.h"
 #include "data/GardenTables.h"
 #include "platform/TovSDK.h"
+#include "player/Earn.h"
 #include "player/Player.h"
 #include "player/TaskMgr.h"
 #include "ui/Announcer.h"
@@ -211,7 +212,7 @@ LandPlant::Pay LandPlant::collect() {
         const int pet = player.getSelectedPetId();
         if (pet == 1001 && payer->unlockFame == 1) pay.coins += pay.coins / 20;
         if (pet == 1002 && payer->unlockFame == 2) pay.exp += pay.exp / 20;
-        player.setPlayerJb(player.getPlayerJb() + pay.coins, false);  // the flying coins bring the counter up to date
+        Earn::coins(pay.coins, false);
         player.setPlayerExp(player.getPlayerExp() + pay.exp);
         player.setFlowPass_21_3Exp(player.getFlowPass_21_3Exp() + pay.exp);
     }

@@ -12,6 +12,7 @@
 #include "garden/LandForm.h"
 #include "garden/LandItem.h"
 #include "platform/TovSDK.h"
+#include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "ui/Layout.h"
@@ -146,9 +147,7 @@ void LandYaoShuiShowItem::onLift() {
 // The popups take the price or show the video; the potions are put into stock here.
 void LandYaoShuiShowItem::showBuyYaoShuiBuyForm() {
     const auto got = [&potion = potion_](int count) {
-        Player& player = Player::get();
-        player.setYaoShuiNumById(potion.id, player.getYaoShuiNumById(potion.id) + count);
-        Notices::post(Notice_YaoShuiNumChangeCall);
+        Earn::potions(potion.id, count);
         Rewards::showItem(potion.iconRes, potion.name.text(), count);
     };
     if (potion_.id == kShovel) {

@@ -9,6 +9,7 @@
 #include "data/WardrobeTables.h"
 #include "garden/LandControlForm.h"
 #include "platform/TovSDK.h"
+#include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "ui/Announcer.h"
@@ -96,10 +97,8 @@ void PlantCallDressForm::give(const DressData& dress) {
     const Store::Together together;
     if (!player.getDressHaveGet(dress.id))
         player.setDressHaveGet(dress.id, true);
-    else if (dress.sellType == 1)
-        player.setPlayerJb(player.getPlayerJb() + dress.sellPrice, false);  // the counters follow with the flying coins
     else
-        player.setPlayerZsh(player.getPlayerZsh() + dress.sellPrice, false);
+        Earn::money(dress.sellType, dress.sellPrice, false);
     constexpr int flowerCalledToday = 1, flowerCalled = 3;
     player.addRenWuCompletNum(flowerCalledToday);
     player.addAhiveCompleteNum(flowerCalled);

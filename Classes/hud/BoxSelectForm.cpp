@@ -5,6 +5,7 @@
 #include "SceneManager.h"
 #include "SoundManage.h"
 #include "action/Action.h"
+#include "player/Earn.h"
 #include "player/Player.h"
 #include "ui/Announcer.h"
 #include "ui/Layout.h"
@@ -69,8 +70,7 @@ void BoxSelectForm::onBoxTouchCall(BoxSelectItem* chosen, int gems) {
         box->setBoxTouch(false);
         if (box != chosen) box->after(1, [box] { box->showOpenAnim(); });
     }
-    Player& player = Player::get();
-    player.setPlayerZsh(player.getPlayerZsh() + gems, false);
+    Earn::gems(gems, false);
     after(2, [this, gems] {
         constexpr int currency = 2, nameOfGems = 101034;
         Rewards::showItem(Player::getRewardIconByType(currency), Tell::message(nameOfGems), gems,

@@ -7,6 +7,7 @@
 #include "hud/BtnNode_CTNode.h"
 #include "hud/ControlMenuForm.h"
 #include "platform/TovSDK.h"
+#include "player/Earn.h"
 #include "player/Player.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
@@ -72,9 +73,8 @@ void GiftBox::watch() {
 }
 
 void GiftBox::pay() {
-    Player& player = Player::get();
     TovSDK::get().StatisticsCustomEventADJust(1050);
-    player.setPlayerZsh(player.getPlayerZsh() + gems, false);
+    Earn::gems(gems);
     hud_->showAddZuanShiForm(gems, panel_->worldBounds().middle());
     auto* more = UIFactory::show<TipDoubleVideoForm>(again);
     if (!more) return;

@@ -9,6 +9,7 @@
 #include "data/WardrobeTables.h"
 #include "event/Notices.h"
 #include "platform/Goods.h"
+#include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
@@ -68,9 +69,9 @@ const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes) {
         if (prize->rewardType == 2) {
             const std::vector<int> seeds = Player::getStaticFameSeed1(4);
             batch.seed = seeds[static_cast<std::size_t>(std::rand()) % seeds.size()];
-            player.setSeedNum(batch.seed, player.getSeedNum(batch.seed) + prize->rewardDate, false);
+            Earn::seeds(batch.seed, prize->rewardDate, false);
         }
-        if (prize->rewardType == 3) player.setPlayerZsh(player.getPlayerZsh() + prize->rewardDate, false);
+        if (prize->rewardType == 3) Earn::gems(prize->rewardDate, false);
     }
     setBaoshi(baoshi() + batch.baoshi);
     return batch;

@@ -6,6 +6,7 @@
 #include "data/ShopTables.h"
 #include "platform/BlindBox.h"
 #include "platform/TovSDK.h"
+#include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "store/Store.h"
@@ -78,8 +79,7 @@ void giveSpringPack(int offer) {
 /// The packet itself has paid the first 8 gems; a code stands for the whole.
 void giveRedPacket(OrderReport by) {
     const int whole = storeEdition() ? 80 : 40;
-    Player& player = Player::get();
-    player.setPlayerZsh(player.getPlayerZsh() + (by == OrderReport::code ? whole : whole - 8), by == OrderReport::late);
+    Earn::gems(by == OrderReport::code ? whole : whole - 8);
     if (by == OrderReport::late) return;
     Tell::money(REWARD_GEMS, whole);
 }

@@ -10,6 +10,8 @@
 #include "ui/Announcer.h"
 
 PlayerLevel::PlayerLevel(const LevelDataList& levels, PlayerTasks& tasks) : levels_(levels), tasks_(tasks) {
+    coins_.mend(std::max(0, coins_.get()));
+    gems_.mend(std::max(0, gems_.get()));
     level_.mend(std::clamp(level_.get(), 1, std::max(1, getLevelCount())));
     exp_.mend(std::max(0, exp_.get()));
     if (const LevelData* row = levels_.getLevelDataByID(level_)) title_ = row->fame;

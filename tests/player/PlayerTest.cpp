@@ -4,12 +4,14 @@
 #include <algorithm>
 #include <filesystem>
 #include <functional>
+#include <limits>
 
 #include "KilledChild.h"
 #include "base/Ref.h"
 #include "data/EventTables.h"
 #include "data/ProgressTables.h"
 #include "data/WardrobeTables.h"
+#include "player/Earn.h"
 #include "player/PlayerFixture.h"
 
 using eng::Store;
@@ -49,6 +51,7 @@ TEST_F(PlayerTest, DamagedValuesTakeTheirDefaultOrComeIntoRange) {
         {"DataSave_PlayerLevel", "99", [] { return player().getPlayerLv(); }, 50},
         {"DataSave_PlayerLevel", "99", [] { return player().getPlayerCH(); }, 3},
         {"DataSave_PlayerLevel", "-4", [] { return player().getPlayerLv(); }, 1},
+        {"DataSave_PlayerJBNum", "-3", [] { return player().getPlayerJb(); }, 0},
         {"DataSave_PlayerEXP", "-7", [] { return player().getPlayerExp(); }, 0},
         {"DataSave_CurLandSceneId", "1005", [] { return player().getCurLandSceneId(); }, 1001},
         {"DataSave_CurDressSceneId", "7", [] { return player().getCurDressSceneId(); }, 1005},
@@ -81,6 +84,23 @@ TEST_F(PlayerTest, DamagedValuesTakeTheirDefaultOrComeIntoRange) {
     Ints kinds = player().getKeyBoxRewardTypeArr();
     std::ranges::sort(kinds);
     EXPECT_EQ(kinds, (Ints{1, 2, 3, 4, 5, 6, 7, 8, 9}));
+}
+
+TEST_F(PlayerTest, RichesEndAtTheLargestNumber) {
+    const int seed = 1001, potion = 1002, most = std::numeric_limits<int>::max();
+    player().setPlayerZsh(most - 3);
+    player().setSeedNum(seed, most - 3);
+    for (int i = 0; i < 2; ++i) {
+        Earn::gems(5);
+        Earn::coins(5);
+        Earn::seeds(seed, 2);
+        Earn::potions(potion, 5);
+    }
+    restart();
+    EXPECT_EQ(player().getPlayerZsh(), most);
+    EXPECT_EQ(player().getPlayerJb(), 10);
+    EXPECT_EQ(player().getSeedNum(seed), most);
+    EXPECT_EQ(player().getYaoShuiNumById(potion), 10);
 }
 
 TEST_F(PlayerTest, PlotsKeepTheirPlants) {

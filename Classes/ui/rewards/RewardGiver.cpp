@@ -6,6 +6,7 @@
 #include "data/GardenTables.h"
 #include "data/RewardDataList.h"
 #include "data/WardrobeTables.h"
+#include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "store/Store.h"
@@ -128,14 +129,8 @@ void RewardGiver::give(const RewardData& r) {
 }
 
 void RewardGiver::money(int currency, int amount) {
-    Player& player = Player::get();
-    if (currency == 1) {
-        player.setPlayerJb(player.getPlayerJb() + amount, notify_);
-        coins += amount;
-    } else {
-        player.setPlayerZsh(player.getPlayerZsh() + amount, notify_);
-        gems += amount;
-    }
+    Earn::money(currency, amount, notify_);
+    (currency == 1 ? coins : gems) += amount;
 }
 
 void RewardGiver::goods(int name, const string& picture, int count, float scale) {
@@ -161,7 +156,7 @@ void RewardGiver::seed(int id, int count) {
     lines.push_back(Tell::counted(row->getSeedName(), count));
     cells.push_back({row->iconRes, count, 0.8f});
     if (!grant_) return;
-    player.setSeedNum(id, player.getSeedNum(id) + count, notify_);
+    Earn::seeds(id, count, notify_);
     if (!notify_) seedsChanged = true;
 }
 

@@ -1,6 +1,7 @@
 #include "ui/rewards/TipDoubleVideoForm.h"
 
 #include "platform/TovSDK.h"
+#include "player/Earn.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
@@ -34,13 +35,12 @@ void TipDoubleVideoForm::watch() {
 }
 
 void TipDoubleVideoForm::giveAgain() {
-    Player& player = Player::get();
     TovSDK::get().StatisticsCustomEventADJust(1098);
     if (currency_ == 2) {
-        player.setPlayerZsh(player.getPlayerZsh() + count_);
+        Earn::gems(count_);
         Tell::money(currency_, 2 * count_);  // with what came before
     } else if (currency_ == 1) {
-        player.setPlayerJb(player.getPlayerJb() + count_);
+        Earn::coins(count_);
         Tell::money(currency_, count_);
     }
     dismiss();

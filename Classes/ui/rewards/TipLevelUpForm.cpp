@@ -5,6 +5,7 @@
 #include "data/ProgressTables.h"
 #include "data/SaveKeys.h"
 #include "platform/TovSDK.h"
+#include "player/Earn.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Announcer.h"
@@ -96,7 +97,7 @@ void TipLevelUpForm::moreGems() {
     TovSDK::get().ShowUmEvent(1092);
     const auto watched = [this] {
         node("Btn_ok")->setVisible(false);
-        Player::get().setPlayerZsh(Player::get().getPlayerZsh() + moreGemsCount, false);
+        Earn::gems(moreGemsCount);
         Tell::money(REWARD_GEMS, moreGemsCount);
         TovSDK::get().fireBaseEvent("double_AD");
     };

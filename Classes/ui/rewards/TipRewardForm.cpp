@@ -8,6 +8,7 @@
 #include "action/Action.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
+#include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "ui/Layout.h"
@@ -239,7 +240,7 @@ void TipRewardForm::onVideo(const std::string& placement, bool watched) {
     if (placement != std::to_string(coinsVideo)) return;
     getOkBtn()->setVisible(false);
     if (!watched) return Tell::toast(notWatched);
-    Player::get().setPlayerJb(Player::get().getPlayerJb() + 100, false);
+    Earn::coins(100);
     if (dismissed_) dismissed_();
     closeTipRewardForm();
     // A pointer that swings, for yet more coins.

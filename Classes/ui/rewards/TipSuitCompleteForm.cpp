@@ -3,6 +3,7 @@
 #include "SceneManager.h"
 #include "SoundManage.h"
 #include "data/WardrobeTables.h"
+#include "player/Earn.h"
 #include "player/Player.h"
 #include "ui/Announcer.h"
 #include "ui/Tell.h"
@@ -17,7 +18,7 @@ bool TipSuitCompleteForm::init() {
     const SuitData* suit = player.getSuitDataList().getSuitDataByID(suit_);
     if (!suit || !Form::init() || !load("form/tip/tipSuitGetComplete.csb", RES_SOUND_ID::levelup_effect)) return false;
     gems_ = gemsFor(suit->fame);
-    player.setPlayerZsh(player.getPlayerZsh() + gems_, false);
+    Earn::gems(gems_, false);
     text("Text_tipword")->setText(suit->getFullName() + Tell::message(101085));
     text("Text_rewardZsh")->setText(gems_);
     image("Image_icon")->setPicture(suit->showPic);

@@ -1,0 +1,28 @@
+#pragma once
+// Gives the player coins, gems, seeds or potions, saved at once. The twin of `Spend`:
+//
+//     Earn::coins(100);
+//     Tell::money(REWARD_COINS, 100);  // "You got Coins x100", and they fly to their counter
+//
+// Whoever shows what came in a popup, or gives several things, calls `Rewards`, which does all of that. What is earned
+// once (a day, an event) is marked as paid in the same commit: `eng::Store::Together` around both.
+//
+// `notify` false: the notice is the caller's. The counter then follows when the coins fly there, so that it does not
+// run ahead of a popup that is about to tell of them.
+#include <climits>
+
+class Earn {
+  public:
+    static void coins(int count, bool notify = true) { money(1, count, notify); }
+    static void gems(int count, bool notify = true) { money(2, count, notify); }
+    /// By a table's type: 1 coins, any other gems.
+    static void money(int type, int count, bool notify = true);
+    static void seeds(int seedId, int count, bool notify = true);
+    static void potions(int potionId, int count);
+
+    /// What is held, and more of it. At the largest number it stays there.
+    static int sum(int held, int more) {
+        const long long all = static_cast<long long>(held) + more;
+        return all > INT_MAX ? INT_MAX : all < 0 ? 0 : static_cast<int>(all);
+    }
+};
