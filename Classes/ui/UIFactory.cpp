@@ -18,6 +18,8 @@
 #include "platform/AgeTipForm.h"
 #include "platform/DrelkIosShiMingForm.h"
 #include "platform/DrelkYinSiForm.h"
+#include "shop/EventPacks.h"
+#include "shop/ShiYiPurchase2021Form.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/Pending.h"
 #include "ui/TipForm.h"
@@ -78,6 +80,13 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<BianYiCongradulateForm, int, int>();
         add<UnLockLandInfoForm, int>();
         add<YaoJiGuideShowForm>();
+
+        // the shop
+        add<WuYiPurchse2021Form>();
+        add<DWPurchse2021Form>();
+        add<XRJ2021PurchaseForm>();
+        add<SD2021PurchaseForm>();
+        add<ShiYiPurchase2021Form>();
 
         add<TipRewardForm, RewardOffer>();
         add<TipLevelUpForm, int, int>();

@@ -1,0 +1,68 @@
+#include "shop/PackForm.h"
+
+#include "data/WardrobeTables.h"
+#include "event/Notices.h"
+#include "platform/Goods.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "shop/PriceButton.h"
+#include "ui/Announcer.h"
+#include "ui/Purchase.h"
+
+using namespace eng;
+
+bool PackForm::init() {
+    if (!Form::init() || !load(offer_.layout)) return false;
+    if (offer_.item) sell(content(), offer_.item);
+    open();
+    return true;
+}
+
+void PackForm::sell(Node* part, int item) {
+    onClick(node<Widget>("Btn_close", part), [this] { dismiss(); });
+    auto* button = node<Button>("Btn_buy", part);
+    PriceButton::show(button, item);
+    onClick(button, [this, item] { buy(item); });
+    // It may be bought in another window, or come as a late order, while this one is open.
+    const auto refresh = [button, item, owned = part->descendant("Text_haveBuy")](const std::string&) {
+        const bool isBought = Goods::isBought(item);
+        button->setVisible(!isBought);
+        if (owned) owned->setVisible(isBought);
+    };
+    refresh("");
+    for (const char* notice : {Notice_Buy_Result_Suc, Notice_BuyCheck_Result_Suc})
+        Notices::observe(button, notice, refresh);
+    showGoods(part, item);
+}
+
+void PackForm::showGoods(Node* part, int item) {
+    for (const RewardData& reward : Goods::rewards(item)) {
+        const auto count = [&](const char* name) {
+            if (auto* text = part->find<Text>(name)) text->setText("x" + std::to_string(reward.count));
+        };
+        if (reward.type == REWARD_COINS) count("Text_coins");
+        if (reward.type == REWARD_GEMS) count("Text_gems");
+        const SuitData* suit = Player::get().getSuitDataList().getSuitDataByID(reward.suitId);
+        if (auto* picture = part->find<ImageView>("Image_suit"); picture && suit) picture->setPicture(suit->showPic);
+        if (auto* name = part->find<Text>("Text_suit"); name && suit) name->setText(suit->getFullName());
+    }
+}
+
+void PackForm::buy(int item) {
+    Purchase::buy(
+        item, this, [this, item] { bought(item); },
+        [this] {
+            if (offer_.closes == PackOffer::whenAnswered) dismiss();
+        });
+}
+
+void PackForm::bought(int) {
+    if (offer_.closes != PackOffer::never) dismiss();
+}
+
+void PackForm::dismiss() {
+    close([ad = offer_.ad] {
+        if (ad) TovSDK::get().showInterstitialAd(ad);
+        Announcer::next();
+    });
+}

@@ -1,0 +1,41 @@
+#pragma once
+// A gift pack that is sold for money in a window of its own. A member of the family says what it sells and how it goes
+// on; the price, the waiting for the store and the button that goes when the pack was bought come from here. The goods
+// come from `Goods`, whoever started the purchase.
+//
+//     class WuYiPurchse2021Form : public PackForm {
+//       public:
+//         static constexpr WINDOW_ID ID = WINDOW_ID::WuYiPurchse2021Form;
+//         WuYiPurchse2021Form() : PackForm(ID, {"huodong/newPurchase/wuyi2021/wuyiPurchase2021.csb", 1024}) {}
+//     };
+//
+// Its layout is made from "blocks/pack", or at least has "Btn_close" and a "Btn_buy" with the block of `PriceButton`.
+// A window with several packs names no item; its `init` calls `sell` for each part of the layout.
+#include "ui/PopupForm.h"
+
+struct PackOffer {
+    const char* layout;
+    int item = 0;                                                         ///< the purchase item
+    enum Closes { whenBought, whenAnswered, never } closes = whenBought;  ///< answered: also when the purchase failed
+    int ad = 1020;  ///< the interstitial that follows its close; 0 for none
+};
+
+class PackForm : public PopupForm {
+  public:
+    PackForm(WINDOW_ID id, const PackOffer& offer) : PopupForm(id), offer_(offer) {}
+    bool init() override;
+
+  protected:
+    /// The buttons below `part` sell this item and close the window. What the item brings is written into the nodes
+    /// that are there for it: "Text_coins", "Text_gems", and "Image_suit" for the picture of a suit.
+    void sell(eng::Node* part, int purchaseItemId);
+    /// After the goods were given. A member with more to do overrides it.
+    virtual void bought(int purchaseItemId);
+    void dismiss() override;
+
+  private:
+    void buy(int purchaseItemId);
+    void showGoods(eng::Node* part, int purchaseItemId);
+
+    PackOffer offer_;
+};

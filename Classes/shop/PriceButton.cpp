@@ -1,0 +1,47 @@
+#include "shop/PriceButton.h"
+
+#include <algorithm>
+#include <string>
+
+#include "data/ShopTables.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "ui/Widgets.h"
+
+using namespace eng;
+
+/// The text stays in the middle while the button grows around it.
+static void fitAround(Button* button, Text* price, float height) {
+    constexpr float margins = 32, mostGrowth = 1.4f;
+    const Size laidOut = button->size();
+    const float widest = laidOut.width * mostGrowth;
+    price->setFit(widest - margins);
+    const float width = std::clamp(price->size().width + margins, laidOut.width, widest);
+    button->setSize({width, laidOut.height});
+    price->setPosition(width / 2, laidOut.height * height);
+}
+
+void PriceButton::show(Button* button, int purchaseItemId, bool withOld) {
+    auto* price = button->find<Text>("Text_money");
+    const auto* row =
+        Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(purchaseItemId);
+    if (!price || !row) return;
+    const int edition = Edition::versionType;
+    const bool storesWords = edition == Edition::kGooglePlay && TovSDK::get().isHaveGetGooglePrice();
+    const std::string sign = Edition::isStore() ? "$" : "¥";
+    price->setText(storesWords ? TovSDK::get().getGooglePriceStrByPurchaseItemId(purchaseItemId)
+                               : sign + row->getPurchaseItemPriceStr(edition));
+
+    auto* old = button->find<Text>("Text_money_Old");
+    const bool reduced =
+        old && withOld && !storesWords && row->getPurchaseItemOldPrice(edition) > row->getPurchaseItemPrice(edition);
+    fitAround(button, price, reduced ? 0.4f : 0.54f);
+    if (!old) return;
+    old->setVisible(reduced);
+    old->setText(sign + row->getPurchaseItemOldPriceStr(edition));
+    old->setPosition(button->size().width / 2, button->size().height * 0.74f);
+    if (Node* line = old->child("Tag_old_line")) {
+        line->setPosition(old->size().width / 2, old->size().height / 2);
+        line->setScale(old->size().width / line->size().width, 1);
+    }
+}

@@ -1,0 +1,18 @@
+#pragma once
+// What a buy button says: the price of a purchase item in this edition, or the store's own words for it once they came.
+// The button grows with a long price, up to a limit; nobody else decides how wide. Its layout takes the block for it:
+//
+//     {"block": "blocks/s_yellow", "name": "Btn_buy", "at": [0, -60], "children": [{"block": "blocks/price"}]}
+//
+//     PriceButton::show(node<eng::Button>("Btn_buy"), 1006);
+//
+// With "blocks/price_old" in its place, an earlier price that was higher stands above it, crossed out.
+namespace eng {
+class Button;
+}
+
+class PriceButton {
+  public:
+    /// `withOld` false: no earlier price this time, whatever the table says.
+    static void show(eng::Button* button, int purchaseItemId, bool withOld = true);
+};
