@@ -14,6 +14,7 @@
 #include "draw/Renderer.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "scene/Director.h"
 #include "store/Store.h"
 #include "ui/Layout.h"
 #include "ui/Tell.h"
@@ -82,6 +83,12 @@ void HomeForm::placeNodes() {
         TovLayout::setRelativePos(node(name), alignment);
     Node* cover = node("aniNode");
     cover->setScale(cover->scale() * std::max(TOV_SCALE_X, TOV_SCALE_Y));
+
+    // On a wide screen the picture grows, but not the room below the logo.
+    constexpr float height = 580, logo = 230;
+    Node* girl = node("girlNode");
+    const float room = (Director::windowSize().height - logo) / cover->scale() - girl->y();
+    girl->setScale(std::min(girl->scale(), room / height));
 }
 
 // The stores show their line in the player's language, the channels a Chinese one about customer service.

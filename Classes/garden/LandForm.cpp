@@ -50,6 +50,10 @@ void LandForm::onYaoShuiMoveCall(const YaoShuiData& potion, Vec2 at) {
     for (LandItem* plot : plots_) plot->onYaoShuiPlantMoveCall(potion, at);
 }
 
+void LandForm::hideMarks() {
+    for (LandItem* plot : plots_) plot->hideMark();
+}
+
 void LandForm::onYaoShuiMoveEndCall(const YaoShuiData& potion, Vec2 at) {
     for (LandItem* plot : plots_)
         if (plot->onYaoShuiPlantMoveEndCall(potion, at)) return;

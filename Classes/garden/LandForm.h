@@ -28,6 +28,7 @@ class LandForm : public Form {
     void onYaoShuiMoveCall(const YaoShuiData& potion, eng::Vec2 at);
     /// Uses it on the plot there, if that needs it.
     void onYaoShuiMoveEndCall(const YaoShuiData& potion, eng::Vec2 at);
+    void hideMarks();  ///< the potion is no longer held
 
     void refreshFormBG();
     void onPetChangeCall();

@@ -268,6 +268,11 @@ void LandItem::onYaoShuiPlantMoveCall(const YaoShuiData& potion, Vec2 at) {
     mark_->setVisible(area_->hit(at) && plant_.canTake(kShovel));
 }
 
+void LandItem::hideMark() {
+    mark_->stopActions();
+    mark_->setVisible(false);
+}
+
 bool LandItem::onYaoShuiPlantMoveEndCall(const YaoShuiData& potion, Vec2 at) {
     if (busy_ || !area_->hit(at) || !plant_.canTake(potion.id)) return false;
     onLandBeYaoJi(potion.id);

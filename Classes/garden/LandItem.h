@@ -28,6 +28,7 @@ class LandItem : public eng::Node, public TimeController {
     // --- drags, with points on the screen; true when the plot took it ---
     bool onSeedPlantMoveEndCall(const SeedData& seed, eng::Vec2 at);
     void onYaoShuiPlantMoveCall(const YaoShuiData& potion, eng::Vec2 at);  ///< only marks the plot
+    void hideMark();
     bool onYaoShuiPlantMoveEndCall(const YaoShuiData& potion, eng::Vec2 at);
 
     // --- the newcomer's guide practises the potions here: 1 weed killer, 2 insecticide, 0 nothing ---

@@ -135,6 +135,7 @@ void LandYaoShuiShowItem::onTap() {
 
 void LandYaoShuiShowItem::onLift() {
     bar_->endDrag();
+    bar_->garden()->field()->hideMarks();
     if (!guideRuns()) return;
     LandControlForm* garden = bar_->garden();
     switch (garden->getYaoShuiGuideStep()) {

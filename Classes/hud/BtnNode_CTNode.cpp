@@ -27,6 +27,10 @@ bool BtnNode_CTNode::init() {
     observe(Notice_KeyBoxChange, [this](const std::string&) { refreshKeys(); });
     refreshKeys();
 
+    hud_->onButton(hud_->node<Widget>("Btn_newDress"), [this] {
+        TovSDK::get().fireBaseEvent("new_clothes_banner");
+        hud_->openWindow("Btn_newDress");
+    });
     setShown("Btn_newDress", inDressRoom() && TovSDK::get().canPayEstimate());
     if (!hud_->node("Btn_newDress")->visible()) hud_->node("Btn_xinshourenwu")->setX(hud_->node("Btn_newDress")->x());
     observe(Notice_XinShouRenWuChange, [this](const std::string&) { refreshXinShouRenWuDot(); });

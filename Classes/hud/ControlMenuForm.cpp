@@ -144,6 +144,7 @@ void ControlMenuForm::initDrawers() {
     for (const Row& row : rows) {
         HudDrawer& drawer = drawers_.emplace_back(node<ScrollView>(row.view), row.side);
         onButton(node<Widget>(row.button), [this, &drawer, event = row.event] { toggleDrawer(drawer, event); });
+        if (row.view == std::string("Scrol_control")) drawer.setArrow(node<Button>(row.button));
     }
 }
 

@@ -122,7 +122,8 @@ def windows():
         pic(f"form/jingjichang/playerIcon_{n}", 92, 92, mid([circle(0, 0, 43, f"{(SKY, LEAF, HONEY, ROSE, PAPER)[n - 1][0]}", hair[3], 3), put(face(hair, eyes, n), 0, 3, 0.92)], 92, 92))
     pic("form/menu/playerLv_Pro", 84, 84, circle(42, 42, 40, f"{LEAF[0]}>{LEAF[1]}>{LEAF[2]}"), path("M14 34C18 20 28 12 40 10", None, "ffffff.6", 5))
     for name, turn in (("btn_show", 0), ("btn_hide", 180)):
-        pic(f"form/menu/{name}", 60, 60, mid([circle(0, 2, 27, HONEY[3]), circle(0, 0, 26, f"{HONEY[1]}>{HONEY[2]}", "ffffff", 3), put([path("M-6 -12L7 0L-6 12", None, HONEY[3], 12), path("M-6 -12L7 0L-6 12", None, "ffffff", 7)], turn=turn)], 60, 60))
+        arrow = [circle(0, 0, 26, f"{HONEY[1]}>{HONEY[2]}", HONEY[3], 3), put([path("M-6 -12L7 0L-6 12", None, HONEY[3], 12), path("M-6 -12L7 0L-6 12", None, "ffffff", 7)], turn=turn)]
+        pic(f"form/menu/{name}", 92, 92, put(sticker(t.tools(), 5.5), 46, 44, 0.79), put(arrow, 72, 46, 0.66))
     pic("form/camera/cover", 520, 700, box(0, 0, 520, 700, 26, "ffffff"))  # a mask
     for tongue, text in (("en", "Pet House"), ("cn", "宠物小屋")):
         pic(f"form/petShop/petShop_title_{tongue}", 300, 70, lit(text, 38, 150, 48, ROSE, 4))
