@@ -469,6 +469,14 @@ std::string Art::svg(const std::string& path) {
     return rules_->fill(rules_->textOf(source.file), source.words, source.file);
 }
 
+std::string Art::word(const std::string& set, const std::string& entry, const std::string& name) {
+    const auto& entries = rules_->sets[set];
+    const auto words = entries.find(entry);
+    if (words == entries.end()) return "";
+    const auto found = words->second.find(name);
+    return found == words->second.end() ? "" : found->second;
+}
+
 std::vector<std::function<SDL_Surface*()>> Art::jobs(const std::string& path, float scale) {
     const Rules::Source& source = rules_->find(path);
     if (source.kind == Rules::Source::File) {

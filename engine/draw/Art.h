@@ -30,6 +30,8 @@ class Art {
     bool exists(const std::string& path);
     /// The filled-in SVG, or "" for a picture that is none. For tools.
     std::string svg(const std::string& path);
+    /// One word of an entry in the rules' sets, such as "mood", "spring", "roseLine"; "" when there is none.
+    std::string word(const std::string& set, const std::string& entry, const std::string& name);
     /// Forgets all rules, templates and sizes: for tools that change them while they run.
     void reload();
 

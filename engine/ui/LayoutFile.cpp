@@ -86,6 +86,10 @@ class Expander {
 
         ++depth_;
         const std::string outer = std::exchange(file_, file);
+        if (const Json* mood = member<const Json>(document, "mood"); mood && mood->IsString() && mood_.empty()) {
+            mood_ = view(*mood);
+            if (Art::get().word("mood", mood_, "rose").empty()) complain(file, "there is no mood \"" + mood_ + "\"");
+        }
         Json top = fill(document, words, true);
         if (const Json* base = member(top, "base")) takeBlock(*base, top, words.copy(pool_), out);
         for (auto& field : top.GetObject()) {
@@ -97,7 +101,7 @@ class Expander {
                 expand(field.value, out.nodes);
             } else if (name == "timeline") {
                 out.timeline = std::move(field.value);
-            } else if (name != "base" && name != "with" && name != "set" && name != "add") {
+            } else if (name != "base" && name != "with" && name != "set" && name != "add" && name != "mood") {
                 setField(out.top, name, field.value);
             }
         }
@@ -107,6 +111,7 @@ class Expander {
     }
 
     Pool& pool() { return pool_; }
+    const std::string& mood() const { return mood_; }
 
   private:
     void complain(const std::string& where, const std::string& what) { complaints_.push_back(where + ": " + what); }
@@ -284,7 +289,9 @@ class Expander {
                 if (open == 0 && done == text.size()) return Json(*value, pool_);
                 made += textOf(*value);
             } else if (defaults && bar != inside.npos) {
-                made += inside.substr(bar + 1);
+                const std::string moody =
+                    mood_.empty() ? "" : Art::get().word("mood", mood_, std::string(inside.substr(0, bar)));
+                made += moody.empty() ? inside.substr(bar + 1) : moody;
             } else {
                 made += text.substr(open, done - open);
             }
@@ -369,7 +376,7 @@ class Expander {
     Pool pool_;
     bool chinese_;
     std::vector<std::string>& complaints_;
-    std::string file_;
+    std::string file_, mood_;
     Words repeatWords_;
     int depth_ = 0;
 };
@@ -591,8 +598,12 @@ Kind kindByFields(const Json& entry) {
 
 class Planner {
   public:
-    Planner(const std::string& file, bool chinese, std::vector<std::string>& complaints)
-        : file_(file), chinese_(chinese), isBlock_(file.find("/blocks/") != file.npos), complaints_(complaints) {}
+    Planner(const std::string& file, bool chinese, const std::string& mood, std::vector<std::string>& complaints)
+        : file_(file),
+          chinese_(chinese),
+          mood_(mood),
+          isBlock_(file.find("/blocks/") != file.npos),
+          complaints_(complaints) {}
 
     void plan(const Json& entry, const std::string& above, NodePlan& out, bool root = false) {
         const Json* name = member(entry, "name");
@@ -622,6 +633,8 @@ class Planner {
             known->second.read(out, value);
             if (value.wrong) complain(where, "\"" + std::string(key) + "\" has a value of the wrong sort");
         }
+        if (out.kind != Kind::particles)
+            for (std::string* picture : {&out.picture, &out.pressed, &out.disabledPicture}) setMood(*picture);
         checkPictures(out, where);
         checkWords(out, where);
         if (const Json* children = member(entry, "children"); children && children->IsArray()) {
@@ -662,6 +675,15 @@ class Planner {
   private:
     void complain(const std::string& where, const std::string& what) {
         complaints_.push_back(file_ + ": " + (where.empty() ? "" : where + ": ") + what);
+    }
+
+    /// A piece of the interface kit that moods repaint becomes that of the layout's mood.
+    void setMood(std::string& picture) const {
+        static constexpr std::string_view kit = "res/pic/ui/", ending = ".png";
+        if (mood_.empty() || !picture.starts_with(kit) || !picture.ends_with(ending)) return;
+        const std::string piece = picture.substr(kit.size(), picture.size() - kit.size() - ending.size());
+        if (!Files::find("res/art/mood/" + piece + ".svg").empty())
+            picture = "res/pic/mood/" + mood_ + "/" + piece + ".png";
     }
 
     void checkPictures(const NodePlan& plan, const std::string& where) {
@@ -723,7 +745,7 @@ class Planner {
                 case P::rotate:
                 case P::opacity: key.value[0] = value.number(); break;
                 case P::visible: key.value[0] = value.flag(); break;
-                case P::picture: key.picture = value.text(); break;
+                case P::picture: key.picture = value.text(), setMood(key.picture); break;
                 case P::color: {
                     const Color c = value.color();
                     key.value[0] = c.r, key.value[1] = c.g, key.value[2] = c.b;
@@ -746,7 +768,9 @@ class Planner {
     }
 
     std::string file_;
-    bool chinese_, isBlock_;
+    bool chinese_;
+    std::string mood_;
+    bool isBlock_;
     std::vector<std::string>& complaints_;
 };
 
@@ -762,7 +786,7 @@ std::unique_ptr<LayoutFile> LayoutFile::read(const std::string& file, bool chine
     if (expander.read(file, {}, content)) {
         Json& root = content.top;
         root.AddMember("children", content.nodes, expander.pool());
-        Planner planner(file, chinese, complaints);
+        Planner planner(file, chinese, expander.mood(), complaints);
         planner.plan(root, "", made->root, true);
         planner.planTimeline(content.timeline, made->root, *timeline);
     }

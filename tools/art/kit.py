@@ -52,13 +52,21 @@ def rounded(size, tone, sign=(), rim=True):
     return [circle(c, c + 2.5, r + 1.5, line), circle(c, c - 0.5, r, "ffffff", line, 2), circle(c, c - 0.5, r * 0.86, f"{main}>{deep}"), oval(c, c - r * 0.48, r * 0.55, r * 0.26, "ffffff.55>ffffff.05"), put(sign, c, c - 0.5, size / 90)]
 
 
+def sign(d, tone, w=10):
+    return [path(d, None, tone[3], w + 5), path(d, None, "ffffff", w)]
+
+
+def tabs(draw, frame, accent, paper):
+    draw("tab_on", 150, 66, path("M4 66L4 28C4 13 13 4 28 4L122 4C137 4 146 13 146 28L146 66Z", f"{paper[0]}>{paper[1]}", frame[3], 3), path("M26 12L124 12", None, accent[1], 4))
+    draw("tab_off", 150, 66, path("M4 66L4 34C4 19 13 10 28 10L122 10C137 10 146 19 146 34L146 66Z", f"{frame[1]}>{frame[2]}", frame[3], 3), path("M26 17L124 17", None, "ffffff.4", 4))
+
+
 def buttons():
     for colour, tone in MATERIALS.items():
         ui(f"btn_{colour}", 200, 76, pill(200, 76, tone))
         ui(f"btn_s_{colour}", 131, 54, pill(131, 54, tone))
         ui(f"btn_l_{colour}", 270, 92, pill(270, 92, tone))
         ui(f"round_{colour}", 84, 84, rounded(84, tone))
-    sign = lambda d, tone, w=10: [path(d, None, tone[3], w + 5), path(d, None, "ffffff", w)]
     ui("btn_close", 68, 68, rounded(68, ROSE, sign("M-15 -15L15 15M15 -15L-15 15", ROSE)))
     for name, turn in (("left", 0), ("right", 180), ("up", 90), ("down", 270)):
         ui(f"btn_{name}", 68, 68, rounded(68, HONEY, put(sign("M7 -18L-11 0L7 18", HONEY), turn=turn)))
@@ -67,9 +75,7 @@ def buttons():
     ui("btn_minus", 44, 44, rounded(44, HONEY, sign("M-18 0L18 0", HONEY, 12)))
     ui("btn_info", 56, 56, rounded(56, SKY, [*sign("M0 -4L0 19", SKY, 10), *sign("M0 -21L0 -20", SKY, 11)]))
     ui("btn_help", 56, 56, rounded(56, LILAC, t.mark("?", 58, LILAC)))
-    on = "M4 66L4 28C4 13 13 4 28 4L122 4C137 4 146 13 146 28L146 66Z"
-    ui("tab_on", 150, 66, path(on, "fffaf0>fff3de", LEAF[3], 3), path("M26 12L124 12", None, ROSE[1], 4))
-    ui("tab_off", 150, 66, path("M4 66L4 34C4 19 13 10 28 10L122 10C137 10 146 19 146 34L146 66Z", f"{LEAF[1]}>{LEAF[2]}", LEAF[3], 3), path("M26 17L124 17", None, "ffffff.4", 4))
+    tabs(ui, LEAF, ROSE, ("fffaf0", "fff3de"))
     for name, tone, x in (("on", LEAF, 78), ("off", ASH, 26)):
         ui(f"switch_{name}", 104, 52, box(2, 3, 100, 48, 24, tone[3]), box(4, 6, 96, 43, 21, f"{tone[2]}>{tone[1]}"), circle(x, 26, 21, tone[3]), circle(x, 24, 20, "ffffff>ffeeda", tone[3], 2))
 
@@ -143,5 +149,6 @@ def sparks():
     dust("star", 28, put(t.star(13), 0, 0))
 
 
-for step in (panels, buttons, bars, badges, icons, rewards, plots, sparks):
-    step()
+if __name__ == "__main__":
+    for step in (panels, buttons, bars, badges, icons, rewards, plots, sparks):
+        step()
