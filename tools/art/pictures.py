@@ -2,11 +2,12 @@
 """Draws the pictures that the game's code and tables ask for by name: grades, titles, packs, tasks, events."""
 import json
 
+import festive as f
 import things as t
+from festive import RED
 from ink import *
 
 GRADES = {"c": ("C", LEAF), "b": ("B", SKY), "a": ("A", LILAC), "s": ("S", HONEY), "ss": ("SS", ROSE), "sp": ("SP", ("ffd2c4", "ff9a84", "ee6350", "a83a30"))}
-RED = ("ffb3ad", "f8736b", "e04a4f", "a82f42")
 WHITE = ("ffffff", "fffdf6", "ffeedd", "c9966b")
 TONGUES = (("", 0), ("cn/", 1))
 
@@ -151,7 +152,8 @@ def pumpkins():
 def events():
     """Banners of the event centre; their names come from the events' table."""
     rows = json.loads((ROOT / "res/config/events.json").read_text())
-    looks = ((LEAF, t.book()), (ROSE, t.wand()), (HONEY, t.ticket()), (SKY, t.gem()), (LILAC, t.capsule()), (LEAF, t.basket()), (ROSE, t.candy()), (SKY, t.balloons()), (HONEY, t.trophy()), (LILAC, t.dress()))
+    looks = {1001: (LEAF, f.tulip()), 1002: (ROSE, t.pot()), 1003: (HONEY, t.giftbox(LEAF, ROSE)), 1004: (f.BAMBOO, f.dragonboat()), 1005: (LEAF, f.zongzi()), 1006: (LILAC, t.wand()), 1007: (HONEY, f.melon()), 1008: (f.SEA, f.starfish()),
+             1009: (f.CARAMEL, f.caterpillar()), 1010: (ROSE, f.cupcake())}
 
     def banner(name, text, tone, thing):
         light, main, deep, line = tone
@@ -159,7 +161,8 @@ def events():
         pic(f"huodong/eventCenter/{name}", 540, 170, box(4, 8, 532, 158, 30, line), box(4, 4, 532, 156, 30, f"{light}>{main}", line, 3), path("M330 6C300 60 320 120 360 159L508 159C524 159 536 147 536 132L536 32C536 17 524 5 508 5Z", "ffffff.35"),
             [put(t.blossom(r, ("ffffff", "ffffff", light, main), line=False), x, y, opacity=0.7) for x, y, r in ((40, 40, 18), (330, 132, 14), (92, 136, 12))], put(sticker(thing, 4), 446, 82, 1.3), letters(text, size, 185, 82 + size * 0.36, "ffffff", line, 4))
 
-    for row, (tone, thing) in zip(rows, looks * 3):
+    for row in rows:
+        tone, thing = looks[row["eventId"]]
         chinese, english = row["eventName"].split(" / ")
         banner(f"event_{row['eventId']}_cn", chinese, tone, thing)
         banner(f"event_{row['eventId']}_en", english, tone, thing)
@@ -172,9 +175,8 @@ def event_things():
     seed = t.bag(LILAC, [circle(0, 14, 22, "fffdf6", LILAC[3], 2.2), put(t.star(17), 0, 15)])
     for n, thing in enumerate((seed, seed, t.bottle(LEAF, put(t.sprout(24), 0, 32)), t.bottle(SKY, put(t.gem(12), 0, 20)), t.bottle(ROSE, put(t.heart(13), 0, 18)), t.ticket(LILAC)), 1):
         pic(f"huodong/peiyu/common/brisle_synthesize_icon{n}", 100, 100, mid(thing, 100, 100, 1.02))
-    key = lambda tone: put([circle(0, -24, 16, None, tone[3], 14), path("M0 -8L0 40M0 24L16 24M0 36L12 36", None, tone[3], 14), circle(0, -24, 16, None, tone[1], 8), path("M0 -8L0 40M0 24L16 24M0 36L12 36", None, tone[1], 8)], turn=20)
-    pic("huodong/renwu/jiugong/yaoshi_1", 70, 80, mid(key(ASH), 70, 80, 0.8, -2))
-    pic("huodong/renwu/jiugong/yaoshi_2", 70, 80, mid(key(HONEY), 70, 80, 0.8, -2))
+    pic("huodong/renwu/jiugong/yaoshi_1", 70, 80, mid(f.key(ASH), 70, 80, 0.8, -2))
+    pic("huodong/renwu/jiugong/yaoshi_2", 70, 80, mid(f.key(HONEY), 70, 80, 0.8, -2))
     head = [outlined([circle(x, y, 13, RED[1]) for x, y in around(10, 24)], RED[3], 3), circle(0, 0, 24, f"{HONEY[0]}>{HONEY[1]}", HONEY[3]), circle(-9, -5, 5, "ffffff", COCOA[3], 2), circle(9, -5, 5, "ffffff", COCOA[3], 2), circle(-8, -4, 2, COCOA[3]), circle(10, -4, 2, COCOA[3]), path("M-12 10C-6 17 6 17 12 10", None, RED[3], 3.5), path("M-5 4L5 4L0 8Z", RED[1])]
     body = [path("M-40 0C-40 -30 40 -30 40 0L36 24C20 34 -20 34 -36 24Z", f"{RED[1]}>{RED[2]}", RED[3]), path("M-38 6Q-28 16 -18 6Q-8 16 0 6Q8 16 18 6Q28 16 38 6", None, HONEY[1], 6), [box(x, 20, 14, 20, 6, HONEY[1], HONEY[3]) for x in (-32, 18)]]
     tail = [put(t.leaf(h, RED, 0.3), -14, 30, turn=turn) for h, turn in ((56, -20), (62, 50), (72, 14))] + [circle(-14, 30, 9, HONEY[1], HONEY[3])]
@@ -184,18 +186,16 @@ def event_things():
     for tongue, n_text in (("en", ("DRESS", "WHEEL")), ("cn", ("兑换", "抽奖"))):
         for n, tone in ((1, LEAF), (2, ROSE)):
             pic(f"huodong/20210524/duanwu/ticket_{n}_{tongue}", 100, 70, mid([path("M-42 -26L42 -26L42 -10A10 10 0 0 0 42 10L42 26L-42 26L-42 10A10 10 0 0 0 -42 -10Z", f"{tone[0]}>{tone[1]}", tone[3], 4), lit(n_text[n - 1], 19 if tongue == "en" else 26, 0, 8, tone, 2.5)], 100, 70, 1.08))
-    pumpkin = put([path("M0 -22C-2 -32 6 -38 12 -40", None, LEAF[3], 8), [oval(x, 6, w, 29, "ffc06a>f7953a>df7423", "a8501c", 3) for x, w in ((-24, 17), (24, 17), (-12, 17), (12, 17), (0, 15))], path("M-20 0L-8 0L-14 -10ZM20 0L8 0L14 -10ZM-20 12C-10 26 10 26 20 12C10 16 -10 16 -20 12Z", "ffe27a", "a8501c", 2)], 0, 4)
-    pic("huodong/ws2021/nangua", 80, 80, mid(pumpkin, 80, 80, 0.85))
+    pic("huodong/ws2021/nangua", 80, 80, mid(f.pumpkin(), 80, 80, 0.85))
     pic("huodong/ws2021/tangguo", 80, 80, mid(t.candy(), 80, 80, 0.85))
-    fish = lambda tone: [path("M20 0L42 -20C40 -6 40 6 42 20Z", f"{tone[1]}>{tone[2]}", tone[3]), oval(-4, 0, 32, 21, f"{tone[0]}>{tone[1]}>{tone[2]}", tone[3]), path("M-4 -20C4 -32 14 -30 16 -16", tone[1], tone[3]), path("M6 -8Q0 0 6 8M16 -6Q11 0 16 6", None, tone[3] + ".5", 3), circle(-22, -4, 5, "ffffff", tone[3], 2), circle(-23, -4, 2.2, COCOA[3])]
-    for n, tone in ((1, ("ffd9a8", "ffab5e", "f07f35", "a84c12")), (2, RED)):
-        pic(f"huodong/xrj2021/minigame/tag_yu_{n}", 96, 70, mid(fish(tone), 96, 70))
+    for n, tone in ((1, f.ORANGE), (2, RED)):
+        pic(f"huodong/xrj2021/minigame/tag_yu_{n}", 96, 70, mid(f.koi(tone), 96, 70))
     for n, tone in ((1, SKY), (2, ASH)):
         net = [path("M0 -4L26 40", None, WOOD[3], 12), path("M0 -4L26 40", None, WOOD[1], 6), circle(-10, -14, 27, "ffffff.7", tone[3], 11), circle(-10, -14, 27, None, tone[1], 5), path("M-32 -22L12 -22M-36 -8L16 -8M-20 -40L-20 12M-4 -40L-4 12", None, tone[2] + ".6", 2)]
         pic(f"huodong/xrj2021/minigame/yuwang_{n}", 96, 96, mid(net, 96, 96))
     pic("huodong/xrj2021/minigame/xiannvbang", 96, 96, mid(t.wand(), 96, 96))
     pic("huodong/xrj2021/minigame/xiannvbang-2", 96, 96, mid([path("M-32 36L4 0", None, ASH[3], 14), path("M-32 36L4 0", None, ASH[1], 8), put(t.star(27, ASH, 6), 12, -12, turn=14)], 96, 96))
-    pic("huodong/shengdan2021/clothShop/hongbaoshi_2", 80, 80, mid(t.gem(40, ("ffe0e4", "ff8c9c", "e6415f", "a3264a")), 80, 80, 0.92))
+    pic("huodong/shengdan2021/clothShop/hongbaoshi_2", 80, 80, mid(f.redgem(), 80, 80, 0.92))
 
 
 if __name__ == "__main__":
