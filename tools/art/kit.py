@@ -61,6 +61,14 @@ def tabs(draw, frame, accent, paper):
     draw("tab_off", 150, 66, path("M4 66L4 34C4 19 13 10 28 10L122 10C137 10 146 19 146 34L146 66Z", f"{frame[1]}>{frame[2]}", frame[3], 3), path("M26 17L124 17", None, "ffffff.4", 4))
 
 
+def stages(draw, frame, accent, paper):
+    """What boards and suits stand on: a stepping stone, a round stand, a small name ribbon."""
+    draw("tile", 104, 104, box(4, 10, 96, 90, 24, frame[3]), box(4, 4, 96, 88, 24, f"{frame[0]}>{frame[1]}", frame[3], 3), box(14, 13, 76, 70, 17, f"{paper[0]}>{paper[1]}", frame[2], 2), path("M26 9L78 9", None, "ffffff.8", 3))
+    draw("stand", 320, 96, oval(160, 54, 154, 38, accent[3]), oval(160, 44, 154, 38, f"{accent[0]}>{accent[1]}", accent[3], 3), oval(160, 42, 128, 28, f"{paper[0]}>{paper[1]}", accent[2], 2.5), path("M52 60C90 74 230 74 268 60", None, "ffffff.7", 4))
+    tail = path("M44 14L4 14L16 30L4 46L44 46Z", f"{accent[2]}>{accent[3]}", accent[3], 2.5)
+    draw("ribbon_s", 220, 52, tail, put(tail, 220, 0, flip=True), box(26, 7, 168, 36, 9, accent[3]), box(26, 4, 168, 36, 9, f"{accent[1]}>{accent[2]}", accent[3], 2.5), path("M36 9L184 9", None, accent[0] + ".7", 2.5))
+
+
 def buttons():
     for colour, tone in MATERIALS.items():
         ui(f"btn_{colour}", 200, 76, pill(200, 76, tone))
@@ -76,6 +84,7 @@ def buttons():
     ui("btn_info", 56, 56, rounded(56, SKY, [*sign("M0 -4L0 19", SKY, 10), *sign("M0 -21L0 -20", SKY, 11)]))
     ui("btn_help", 56, 56, rounded(56, LILAC, t.mark("?", 58, LILAC)))
     tabs(ui, LEAF, ROSE, ("fffaf0", "fff3de"))
+    stages(ui, LEAF, ROSE, ("fffaf0", "fff3de"))
     for name, tone, x in (("on", LEAF, 78), ("off", ASH, 26)):
         ui(f"switch_{name}", 104, 52, box(2, 3, 100, 48, 24, tone[3]), box(4, 6, 96, 43, 21, f"{tone[2]}>{tone[1]}"), circle(x, 26, 21, tone[3]), circle(x, 24, 20, "ffffff>ffeeda", tone[3], 2))
 
