@@ -245,6 +245,28 @@ def snail():
             circle(12, 2, 28, f"{ROSE[0]}*{ROSE[1]}*{ROSE[2]}", ROSE[3], 3.5), path("M12 4C16 -2 24 4 20 12C14 22 -4 18 -4 2C-4 -14 20 -20 30 -4", None, "ffffff.85", 5), path("M-27 8C-24 11 -20 11 -18 8", None, WOOD[3], 2.5)]
 
 
+SNAPPER = ("ffd0ea", "f58ac4", "cf5aa0", "8d3577")
+
+
+def jaw(upper=True):
+    """Half of the snapping flower's head, some 200 wide: petals around a mouth that opens downwards."""
+    petals = [put(t.leaf(112, SNAPPER if i % 2 else LILAC, 0.36), 0, -2, turn=turn) for i, turn in enumerate((-66, 66, -40, 40, -14, 14))]
+    lip = path("M-96 0C-98 -92 98 -92 96 0Z", f"{SNAPPER[0]}>{SNAPPER[1]}>{SNAPPER[2]}", SNAPPER[3], 5)
+    teeth = [path(f"M{x - 10} -2L{x + 10} -2C{x + 9} 14 {x - 9} 14 {x - 10} -2Z", "ffffff", SNAPPER[3], 3) for x in ((-58, 0, 58) if upper else (-30, 30))]
+    return [petals, teeth, lip, [circle(x, y, 5, "fff1f8.9") for x, y in ((-66, -20), (-52, -36), (66, -20), (52, -36))] if upper else None]
+
+
+def grumpy_eyes():
+    eyes = [[oval(x, 2, 19, 22, "ffffff", COCOA[3], 4), circle(x - x * 0.16, 6, 9, COCOA[3]), circle(x - x * 0.16 - 3, 2, 3.5, "ffffff")] for x in (-24, 24)]
+    return [eyes, path("M-44 -22C-34 -28 -20 -24 -10 -15M44 -22C34 -28 20 -24 10 -15", None, COCOA[3], 6)]
+
+
+def snapper():
+    """The flower that snaps at its visitors, whole."""
+    head = [put(jaw(), 0, -6, turn=-12), put(Group(flat(jaw(False)), "scale(1 -1)"), 2, 8, turn=8), put(grumpy_eyes(), 4, -72, 0.9)]
+    return [path("M0 46C-4 30 6 20 0 4", None, LEAF[3], 10), path("M0 46C-4 30 6 20 0 4", None, LEAF[1], 6), put(t.leaf(32), 0, 45, turn=-62), put(t.leaf(32), 0, 45, turn=62), put(head, 0, -6, 0.36)]
+
+
 def puzzle(tone=SKY):
     d = "M-30 -26L-9 -26C-16 -44 16 -44 9 -26L30 -26L30 -7C46 -14 46 18 30 11L30 32L9 32C14 18 -14 18 -9 32L-30 32L-30 11C-16 16 -16 -12 -30 -7Z"
     return [put(path(d, tone[3], tone[3], 3), 0, 4), path(d, f"{tone[0]}>{tone[1]}>{tone[2]}", tone[3], 3.5), path("M-22 -19L-8 -19", None, "ffffff.8", 4)]
@@ -265,7 +287,7 @@ THINGS = {
     "pumpkin": pumpkin(), "pumpkin_plain": pumpkin(False), "bat": bat(), "ghost": ghost(), "hat": hat(), "candypot": potofcandy(),
     "fir": t.fir(), "holly": holly(), "snowflake": snowflake(), "snowman": snowman(), "stocking": stocking(), "gingerbread": gingerbread(), "candycane": put(candycane(), -4, -1, 0.9), "bell": bell(),
     "key": key(), "key_off": key(ASH), "redgem": redgem(), "points": points(), "puzzle": puzzle(), "ticket_green": t.ticket(LEAF), "ticket_pink": t.ticket(), "ticket_lilac": t.ticket(LILAC),
-    "caterpillar": caterpillar(), "mouse": mouse(), "snail": snail(), "bow": bow(), "sun": sun(), "heart": t.heart(42), "dress": t.dress(), "hanger": put(t.hanger(), 0, 14), "capsule": t.capsule(), "mystery": t.mystery(), "season": t.season(),
+    "caterpillar": caterpillar(), "snapper": snapper(), "mouse": mouse(), "snail": snail(), "bow": bow(), "sun": sun(), "heart": t.heart(42), "dress": t.dress(), "hanger": put(t.hanger(), 0, 14), "capsule": t.capsule(), "mystery": t.mystery(), "season": t.season(),
     **{f"dice_{n}": die(n) for n in range(1, 7)},
 }
 

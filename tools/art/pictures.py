@@ -152,7 +152,7 @@ def pumpkins():
 def events():
     """Banners of the event centre; their names come from the events' table."""
     rows = json.loads((ROOT / "res/config/events.json").read_text())
-    looks = {1001: (LEAF, f.tulip()), 1002: (ROSE, t.pot()), 1003: (HONEY, t.giftbox(LEAF, ROSE)), 1004: (f.BAMBOO, f.dragonboat()), 1005: (LEAF, f.zongzi()), 1006: (LILAC, t.wand()), 1007: (HONEY, f.melon()), 1008: (f.SEA, f.starfish()),
+    looks = {1001: (LEAF, f.tulip()), 1002: (ROSE, f.snapper()), 1003: (HONEY, t.giftbox(LEAF, ROSE)), 1004: (f.BAMBOO, f.dragonboat()), 1005: (LEAF, f.zongzi()), 1006: (LILAC, t.wand()), 1007: (HONEY, f.melon()), 1008: (f.SEA, f.starfish()),
              1009: (f.CARAMEL, f.caterpillar()), 1010: (ROSE, f.cupcake())}
 
     def banner(name, text, tone, thing):

@@ -1,10 +1,11 @@
 #!/usr/bin/env python3
 """Draws the pieces that the skeletons below res/spine move (the girl and the pets have makers of their own)."""
+import festive as f
 import things as t
+from festive import RED
 from ink import *
 
 MACHINE = ROSE
-RED = ("ffb3ad", "f8736b", "e04a4f", "a82f42")
 
 
 def anim(name, w, h, *items):
@@ -73,10 +74,9 @@ def dice():
 def flowers():
     anim("snap_stem", 120, 330, path("M0 160C-40 90 40 20 0 -150", None, LEAF[3], 32), path("M0 160C-40 90 40 20 0 -150", None, LEAF[1], 22), [path(f"M{x} {y}l{dx} -8l-2 14Z", LEAF[2], LEAF[3], 2) for x, y, dx in ((-20, 90, -16), (18, 30, 16), (8, -60, 16))])
     anim("snap_leaf", 220, 120, put(t.leaf(190, LEAF, 0.3), -95, 20, turn=80))
-    jaw = lambda up: [path("M-100 0C-100 -92 100 -92 100 0Z", f"{RED[1]}>{RED[2]}", RED[3], 5), [circle(x, y, r, "fff1d9.9") for x, y, r in ((-52, -34, 11), (0, -52, 14), (50, -32, 10))], [poly([(x - 13, -1), (x + 13, -1), (x, 21)], 4, "ffffff", RED[3], 3) for x in range(-78, 90, 31)]]
-    anim("snap_top", 230, 130, put(jaw(True), 0, 24))
-    anim("snap_low", 230, 130, put(Group([put(jaw(False), 0, 0)], "scale(1 -1)"), 0, -24))
-    anim("snap_eyes", 120, 70, [[oval(x, 0, 21, 25, "ffffff", COCOA[3], 4), circle(x + 4 * (1 if x < 0 else -1), 4, 9, COCOA[3]), circle(x + 1, 0, 3.5, "ffffff")] for x in (-25, 25)], path("M-48 -26L-10 -14M48 -26L10 -14", None, COCOA[3], 7))
+    anim("snap_top", 250, 180, put(f.jaw(), 0, 24))
+    anim("snap_low", 250, 180, put(Group(flat(f.jaw(False)), "scale(1 -1)"), 0, -24))
+    anim("snap_eyes", 120, 70, f.grumpy_eyes())
     petal = [path("M0 0C-50 -40 -44 -120 0 -140C44 -120 50 -40 0 0Z", f"{ROSE[0]}>{ROSE[1]}>{LILAC[1]}", ROSE[3], 4), path("M0 -20L0 -104", None, "ffffff.6", 4)]
     anim("wish_petal", 110, 160, put(petal, 0, 72))
     anim("wish_heart", 130, 130, circle(0, 0, 52, f"{HONEY[0]}*{HONEY[1]}*{HONEY[2]}", HONEY[3], 5), circle(-16, -4, 6, COCOA[3]), circle(16, -4, 6, COCOA[3]), path("M-11 14C-5 22 5 22 11 14", None, COCOA[3], 5), oval(-30, 10, 8, 5, ROSE[1] + ".8"), oval(30, 10, 8, 5, ROSE[1] + ".8"))
