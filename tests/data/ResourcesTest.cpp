@@ -3,9 +3,12 @@
 #include <gtest/gtest.h>
 
 #include <filesystem>
+#include <fstream>
 #include <map>
+#include <regex>
 #include <set>
 
+#include "SoundManage.h"
 #include "anim/Skeleton.h"
 #include "base/Log.h"
 #include "data/EventData.h"
@@ -112,6 +115,54 @@ TEST(ResourcesTest, EveryLayoutFits) {
         const std::vector<std::string> faults = eng::Layout::check(layout + ".csb");
         EXPECT_TRUE(faults.empty()) << lines(faults);
     }
+}
+
+// What the code writes in quotes: whole names, and folders or beginnings that it completes.
+TEST(ResourcesTest, EverythingThatTheCodeNamesIsThere) {
+    const std::regex quoted("\"((?:[A-Za-z0-9_]+/)+[A-Za-z0-9_-]+\\.(?:png|jpg|plist|atlas|json|csb|ogg))\"");
+    std::set<std::string> missing;
+    for (const auto& file : fs::recursive_directory_iterator(eng::Files::base() + "/Classes")) {
+        if (file.path().extension() != ".cpp") continue;
+        std::ifstream in(file.path());
+        const std::string code{std::istreambuf_iterator<char>(in), {}};
+        for (std::sregex_iterator found(code.begin(), code.end(), quoted), end; found != end; ++found) {
+            const std::string name = (*found)[1];
+            const auto is = [&](const char* ending) { return name.ends_with(ending); };
+            const std::string layout = name.starts_with("res/") ? name : "res/ui/" + name;
+            const std::string picture = name.starts_with("res/") ? name : "res/pic/" + name;
+            const bool there = is(".csb")                 ? eng::Layout::exists(layout)
+                               : is(".plist")             ? !eng::Files::find(name + ".json").empty()
+                               : is(".png") || is(".jpg") ? eng::Art::get().exists(picture)
+                                                          : !eng::Files::find(name).empty();
+            if (!there) missing.insert(file.path().filename().string() + ": " + name);
+        }
+    }
+    EXPECT_TRUE(missing.empty()) << lines({missing.begin(), missing.end()});
+}
+
+TEST(ResourcesTest, ParticlesSoundsAndMoodsHaveAllTheirFiles) {
+    std::vector<std::string> missing;
+    const int warnings = eng::warningCount();
+    for (const std::string& particles : filesBelow("res", ".plist.json")) {
+        const std::string text = eng::Files::readText(particles + ".plist.json");
+        const std::regex picture("\"(res/[^\"]+)\"");
+        for (std::sregex_iterator found(text.begin(), text.end(), picture), end; found != end; ++found)
+            if (!eng::Art::get().exists((*found)[1])) missing.push_back(particles + ": " + (*found)[1].str());
+    }
+    for (int id = 0; !SoundMapping::getSoundPath(static_cast<RES_SOUND_ID>(id)).empty(); ++id) {
+        const std::string sound = SoundMapping::getSoundPath(static_cast<RES_SOUND_ID>(id));
+        if (eng::Files::find(sound).empty()) missing.push_back(sound);
+    }
+    for (const char* mood :
+         {"spring", "may", "boat", "summer", "autumn", "halloween", "christmas", "shop", "daily", "breeding"}) {
+        for (const std::string& piece : filesBelow("res/art/mood", ".svg")) {
+            const std::string name = fs::path(piece).filename().string();
+            if (!fs::exists(eng::Files::base() + "/res/pic/ui/" + name + ".png.svg")) continue;  // an ornament
+            eng::Art::get().svg("res/pic/mood/" + std::string(mood) + "/" + name + ".png");
+        }
+    }
+    EXPECT_TRUE(missing.empty()) << lines(missing);
+    EXPECT_EQ(eng::warningCount(), warnings);
 }
 
 TEST(ResourcesTest, EverySkeletonFits) {

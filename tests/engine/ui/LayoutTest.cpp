@@ -2,6 +2,7 @@
 
 #include "Stage.h"
 #include "base/Log.h"
+#include "draw/Art.h"
 #include "ui/ScrollView.h"
 
 using namespace eng;
@@ -112,6 +113,17 @@ TEST_F(LayoutTest, OneFileServesBothLanguages) {
     Layout::setLanguage("en");
     EXPECT_EQ(title(), "Settings");
     EXPECT_EQ(at(Layout::load("res/ui/test/window.csb"), {"contentNode", "Text_link"})->size().width, 200);
+}
+
+TEST_F(LayoutTest, AMoodRepaintsTheKitAndItsLetters) {
+    const int warnings = warningCount();
+    Node* root = Layout::load("res/ui/test/mood.csb");
+    EXPECT_EQ(warningCount(), warnings);
+    EXPECT_EQ(at(root, {"Image_ribbon"})->size(), Art::get().size("res/pic/mood/spring/title.png"));
+    EXPECT_NE(at(root, {"Image_ribbon"})->size(), Art::get().size("res/pic/ui/title.png"));
+    EXPECT_EQ(at(root, {"Image_coin"})->size(), Art::get().size("res/pic/ui/coin.png"));
+    EXPECT_EQ(at(root, {"Text_season"})->color(), (Color{0x9c, 0x2a, 0x2a}));
+    EXPECT_EQ(widget<Text>(root, {"Text_season"})->text(), "Hello");
 }
 
 TEST_F(LayoutTest, FaultsAreReportedWithFileAndNodeAndTheRestIsBuilt) {
