@@ -9,7 +9,7 @@ import things as t
 from ink import *
 
 W = 560
-LOW, TALL = 280, 700
+LOW, TALL = 280, 740
 
 
 def ground(y, h, fill, wave=12):
