@@ -156,6 +156,8 @@ def sparks():
     dust("light", 48, circle(0, 0, 23, "fffbe0.9*fff0a8.45*fff0a8.0"))
     dust("twinkle", 32, poly(star_points(4, 15, 4.5), 2, "ffffff"), circle(0, 0, 7, "fff6c0.9*fff6c0.0"))
     dust("bubble", 28, circle(0, 0, 12, "ffffff.25", "ffffff.9", 2), oval(-4, -5, 3.5, 2.2, "ffffff.9"))
+    dust("plum", 26, put(path("M0 12C-13 4 -11 -10 -3 -11L0 -7L3 -11C11 -10 13 4 0 12Z", "ffe3e6>ff9fae", "ee6a80", 1.5), 0, 0))
+    dust("bamboo", 30, put(t.leaf(26, LEAF, 0.26), 0, 13))
     dust("star", 28, put(t.star(13), 0, 0))
 
 

@@ -24,6 +24,7 @@ MOODS = {
     "daily": (("fff4d2", "ffdc90", "f6bc58", "ad7424"), ROSE, ("fffcf2", "fff2d8"), t.star(36), f.sun(), t.star(34)),
     "breeding": (("efe4fb", "cbb2ec", "a284d4", "6c4fa3"), ("d8f5e4", "8cd6b2", "55b08a", "2f7558"), ("fdfbff", "f1ebfa"), t.blossom(34, LILAC), put(t.sprout(84), 0, 36), t.blossom(30, LILAC)),
 }
+AIR = {"spring": "petals", "boat": "bamboo", "summer": "bubbles", "autumn": "maple", "halloween": "stars", "christmas": "snow", "shop": "stars", "daily": "blossoms", "breeding": "stars"}
 LEAVES = tuple("{leaf%s}" % part for part in ("Light", "", "Deep", "Line"))
 ROSES = tuple("{rose%s}" % part for part in ("Light", "", "Deep", "Line"))
 
@@ -68,7 +69,7 @@ def rules():
     moods = {}
     for name, (leaf, rose, paper, *_) in MOODS.items():
         words = {tone + part: colour for tone, colours in (("leaf", leaf), ("rose", rose)) for part, colour in zip(("Light", "", "Deep", "Line"), colours)}
-        moods[name] = words | {"paper": paper[0], "paperDeep": paper[1]}
+        moods[name] = words | {"paper": paper[0], "paperDeep": paper[1], "air": AIR.get(name, "blossoms")}
     lines = ",\n".join(f"      {json.dumps(name)}: {json.dumps(words)}" for name, words in moods.items())
     (ROOT / "res/art/rules/moods.json").write_text(
         '{\n  "sets": {\n    "mood": {\n' + lines + '\n    }\n  },\n  "rules": [\n'
