@@ -12,9 +12,11 @@
 #include "player/EntityMgr.h"
 #include "player/Player.h"
 #include "scene/Director.h"
+#include "store/Store.h"
 #include "time/Schedule.h"
 #include "ui/Layout.h"
 #include "ui/MainForm.h"
+#include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/UIManager.h"
 
@@ -37,6 +39,10 @@ bool GameApp::launch() {
     Layout::setLanguage(Edition::chinese ? "cn" : "en");
     HostReports::listen();
     EntityMgr::get().createPlayer();
+    if (Store::state() == Store::inUse) {
+        View::say(Tell::message(105084));
+        return false;
+    }
     EntityMgr::get().createEventCenterMgr();
     SceneManager::get().onGameInit();
     return true;

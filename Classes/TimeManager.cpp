@@ -15,6 +15,7 @@
 #include "scene/Scene.h"
 #include "store/Store.h"
 #include "ui/Hud.h"
+#include "ui/Tell.h"
 #include "ui/UIManager.h"
 
 using eng::Store;
@@ -82,6 +83,7 @@ void TimeManager::timeUpdate(float seconds) {
         if (controllers[i]) controllers[i]->onTimeUpdate(seconds);
 
     if (dayChanged()) beginDay();
+    Tell::aboutSaving();
     boxTimeUpdateNum = boxTimeUpdateNum >= boxNumMax ? boxNumAgain : boxTimeUpdateNum + 1;
 
     if (!Player::get().isBoxVideoWaiting()) {

@@ -3,6 +3,7 @@
 #include "SceneManager.h"
 #include "data/Edition.h"
 #include "player/Player.h"
+#include "store/Store.h"
 #include "ui/MainForm.h"
 #include "ui/TipForm.h"
 
@@ -37,6 +38,19 @@ static void box(EUITipType type, const std::string& text, std::function<void()> 
 
 void Tell::inform(const std::string& text, std::function<void()> then) {
     box(EUITipType::ok, text, std::move(then), {});
+}
+
+void Tell::aboutSaving() {
+    static eng::Store::State told = eng::Store::sound;
+    const eng::Store::State state = eng::Store::state();
+    if (state == told || !MainForm::current()) return;
+    told = state;
+    switch (state) {
+        case eng::Store::mended: return inform(105081);
+        case eng::Store::lost: return inform(105082);
+        case eng::Store::unsaved: return inform(105083);
+        default: return;
+    }
 }
 
 void Tell::ask(const std::string& text, std::function<void()> yes, std::function<void()> no) {

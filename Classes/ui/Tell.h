@@ -26,6 +26,8 @@ class Tell {
     /// One button.
     static void inform(const std::string& text, std::function<void()> then = {});
     static void inform(int messageId, std::function<void()> then = {}) { inform(message(messageId), std::move(then)); }
+    /// What happened to the saved values, if anything, once: a damaged file was mended, or nothing can be saved.
+    static void aboutSaving();
     /// Yes or no; the back key means no, the cross only closes the box.
     static void ask(const std::string& text, std::function<void()> yes, std::function<void()> no = {});
     static void ask(int messageId, std::function<void()> yes, std::function<void()> no = {}) {

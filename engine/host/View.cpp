@@ -33,6 +33,13 @@ void View::setBits(const Bits& bits) { wanted = bits; }
 
 View* View::current() { return view; }
 
+void View::say(const std::string& text) {
+    logWarn("%s", text.c_str());
+    if (!withoutDisplay())
+        SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, "Vellumtide", text.c_str(),
+                                 view ? view->window_ : nullptr);
+}
+
 View* View::create(const std::string& title, Size size, float zoom) {
     close();
     Director::setDesignSize({});

@@ -24,6 +24,8 @@ class View {
     /// With SDL's "offscreen" or "dummy" video driver nothing is shown. Null when no window can be made.
     static View* create(const std::string& title, Size size, float zoom = 1);
     static void close();
+    /// A box of the system's own, for what keeps the game from starting; without a display, a line in the log.
+    static void say(const std::string& text);
 
     /// Stretched over the whole view, each axis by itself. A window that is resized later keeps these proportions.
     void setDesignSize(Size size);

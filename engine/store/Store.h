@@ -1,8 +1,10 @@
 #pragma once
 // The player's saved values: everything in memory, written by `flush` in one transaction. A value that was set reads
-// back at once. A process killed after a flush finds every flushed key again. A damaged file is set aside under
-// another name, reported, and replaced by a new one; a locked or unwritable one is reported and the game runs on
-// without saving.
+// back at once. A process killed after a flush finds every flushed key again.
+//
+// The file is checked when it is opened. Of a damaged one every sound row is kept, and what is missing then comes from
+// an older copy that stands beside it; the damaged file stays under another name. One that cannot be written is read,
+// and the game runs on without saving.
 #include <string>
 #include <string_view>
 
@@ -14,6 +16,16 @@ class Store {
     /// be saved.
     static bool open(const std::string& path);
     static void close();  ///< flushes first
+
+    /// What the player should know.
+    enum State {
+        sound,
+        mended,   ///< the file was damaged; some values may be older
+        lost,     ///< it was beyond repair: a new player
+        unsaved,  ///< nothing can be written at the moment
+        inUse,    ///< another game has it open: nothing was read, nothing will be saved
+    };
+    static State state();
 
     /// A value of another kind is converted: 1, 1.0, "1" and true read alike.
     static bool getBool(std::string_view key, bool absent = false);

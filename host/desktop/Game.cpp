@@ -45,11 +45,11 @@ static std::string dataFolder() {
 }
 
 Game::Game(const Options& options, std::function<void()> start) : scripted_(!options.drive.empty()) {
-    findResources();
     if (scripted_ && !options.window) {
         SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
     }
+    if (!findResources()) return;
     Edition::versionType = options.edition;
     Edition::chinese = options.language.empty() ? scripted_ || systemIsChinese() : options.language == "cn";
 
@@ -80,16 +80,17 @@ Game::~Game() {
 }
 
 /// The folder with "res/": where the program was started, or near the program itself.
-void Game::findResources() {
+bool Game::findResources() {
     char* folder = SDL_GetBasePath();
     const std::string program = folder ? folder : "./";
     SDL_free(folder);
     for (const std::string& place : {std::string("."), program, program + "..", program + "../.."}) {
         if (!std::filesystem::is_directory(place + "/res")) continue;
         Files::setBase(place);
-        return;
+        return true;
     }
-    logWarn("the folder \"res\" is missing: start the game from its own folder");
+    View::say("The game's folder \"res\" is missing. Start the game from its own folder.");
+    return false;
 }
 
 bool Game::openView(const Options& options) {

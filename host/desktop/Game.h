@@ -33,7 +33,7 @@ class Game {
     StandInHost& host() { return *host_; }
 
   private:
-    static void findResources();
+    static bool findResources();
     bool openView(const Options& options);
     void pace(float interval);
 

@@ -97,51 +97,114 @@ TEST_F(StoreDeathTest, AKilledProcessLosesNothingThatWasFlushed) {
     EXPECT_EQ(setAside(), 0);
 }
 
-TEST_F(StoreTest, ADamagedFileIsSetAsideAndReported) {
-    const auto fill = [&] {
+TEST_F(StoreTest, OfADamagedFileTheSoundRowsAreKeptAndTheRestComesFromTheCopy) {
+    const auto value = [](int i, const char* when) { return when + std::string(static_cast<size_t>(i % 400), 'x'); };
+    const auto write = [&](const char* when) {
         ASSERT_TRUE(Store::open(file));
-        for (int i = 0; i < 3000; i++) Store::setText("key" + std::to_string(i), "some words of the player");
+        for (int i = 0; i < 900; i++) Store::setText("key" + std::to_string(i), value(i, when));
         Store::close();
     };
-    const std::pair<const char*, std::function<void()>> damages[] = {
-        {"emptied", [&] { fs::resize_file(file, 0); }},
-        {"cut off", [&] { fs::resize_file(file, fs::file_size(file) / 2); }},
-        {"not a store", [&] { std::ofstream(file) << std::string(5000, '?'); }},
-        {"holes in the middle",
-         [&] {
-             std::fstream bytes(file, std::ios::in | std::ios::out | std::ios::binary);
-             bytes.seekp(8192);
-             bytes << std::string(20000, '\xff');
-         }},
-        {"somebody else's",
-         [&] {
-             fs::remove(file);
-             sqlite3* other = nullptr;
-             sqlite3_open(file.c_str(), &other);
-             sqlite3_exec(other, "CREATE TABLE saved(a, b, c)", nullptr, nullptr, nullptr);
-             sqlite3_close(other);
-         }},
+    const fs::path copy = file.string() + ".copy";
+    const auto overwrite = [&](size_t place, const std::string& with) {
+        std::fstream bytes(file, std::ios::in | std::ios::out | std::ios::binary);
+        bytes.seekp(static_cast<std::streamoff>(place));
+        bytes << with;
+    };
+    const struct {
+        const char* name;
+        std::function<void()> damage;
+        int newest;  // at least so many of the 900
+    } cases[] = {
+        {"gone", [&] { fs::remove(file); }, 0},
+        {"emptied", [&] { fs::resize_file(file, 0); }, 0},
+        {"cut off", [&] { fs::resize_file(file, fs::file_size(file) / 2); }, 300},
+        {"not a store", [&] { std::ofstream(file) << std::string(5000, '?'); }, 0},
+        {"its header", [&] { overwrite(0, std::string(60, '?')); }, 900},
+        {"the root of its tree", [&] { overwrite(1024, std::string(1024, '?')); }, 800},
+        {"the name of the table", [&] { overwrite(1000, std::string(24, '?')); }, 900},
+        {"holes in the middle", [&] { overwrite(8192, std::string(20000, '\xff')); }, 700},
     };
     int count = 0;
-    for (const auto& [name, damage] : damages) {
+    for (const auto& [name, damage, newest] : cases) {
         SCOPED_TRACE(name);
-        fill();
+        write("old");
+        fs::copy_file(copy, folder / "old");
+        write("new");
+        fs::rename(folder / "old", copy);
         damage();
-        const auto size = fs::file_size(file);
+        const bool kept = fs::exists(file);
+        const auto size = kept ? fs::file_size(file) : 0;
         const int warnings = eng::warningCount();
         ASSERT_TRUE(Store::open(file));
+        EXPECT_EQ(Store::state(), Store::mended);
         EXPECT_GT(eng::warningCount(), warnings);
-        EXPECT_EQ(setAside(), ++count);
+        int fresh = 0;
+        for (int i = 0; i < 900; i++) {
+            const std::string saved = Store::getText("key" + std::to_string(i));
+            fresh += saved == value(i, "new");
+            EXPECT_TRUE(saved == value(i, "new") || saved == value(i, "old")) << i;
+        }
+        EXPECT_GE(fresh, newest);
+        EXPECT_EQ(setAside(), count += kept);
         const std::string aside = file.string() + ".damaged" + (count > 1 ? std::to_string(count) : "");
-        EXPECT_EQ(fs::file_size(aside), size);
-        EXPECT_FALSE(Store::has("key1"));
-        Store::setInt("new", 1);
-        ASSERT_TRUE(Store::open(file));
-        EXPECT_EQ(Store::getInt("new"), 1);
-        Store::close();
-        fs::remove(file);
+        if (kept) {
+            EXPECT_EQ(fs::file_size(aside), size);
+        }
+        ASSERT_TRUE(Store::open(file));  // the new file is sound
+        EXPECT_EQ(Store::state(), Store::sound);
+        EXPECT_EQ(Store::getText("key5").size(), 8u);
+    }
+    Store::close();
+    fs::remove(copy);
+    std::ofstream(file) << std::string(5000, '?');
+    ASSERT_TRUE(Store::open(file));
+    EXPECT_EQ(Store::state(), Store::lost);
+}
+
+// Wherever one byte has changed, in the file or in the log of a killed game, at most a page of rows is older or gone,
+// and never is a value wrong.
+TEST_F(StoreDeathTest, OneChangedByteCostsAlmostNothing) {
+    const fs::path killed = folder / "killed.db", both[] = {file, file.string() + "-wal"};
+    lastToldByKilledChild(1, 0, [&](const auto& tell) {
+        Store::open(killed);
+        for (int i = 0; i < 300; i++) Store::setInt("key" + std::to_string(i), 1000 + i);
+        Store::flush();
+        Store::settle();
+        fs::remove(killed.string() + ".copy");
+        for (int i = 150; i < 450; i++) {
+            Store::setInt("key" + std::to_string(i), 1000 + i);
+            if (i % 10 == 9) Store::flush();
+        }
+        tell(1);
+    });
+    for (const fs::path& damaged : both) {
+        const auto size = fs::file_size(killed.string() + (damaged == file ? "" : "-wal"));
+        for (size_t place = 0; place < size; place += place < 1200 ? 31 : 2511) {
+            SCOPED_TRACE(damaged.string() + " " + std::to_string(place));
+            Store::close();
+            for (const auto& entry : fs::directory_iterator(folder))
+                if (!entry.path().filename().string().starts_with("killed")) fs::remove(entry.path());
+            fs::copy_file(killed, file);
+            fs::copy_file(killed.string() + "-wal", both[1]);
+            std::fstream bytes(damaged, std::ios::in | std::ios::out | std::ios::binary);
+            bytes.seekg(static_cast<std::streamoff>(place));
+            const char byte = static_cast<char>(bytes.get() ^ 0x15);
+            bytes.seekp(static_cast<std::streamoff>(place));
+            bytes.put(byte);
+            bytes.close();
+            ASSERT_TRUE(Store::open(file));
+            int there = 0;
+            for (int i = 0; i < 450; i++) {
+                const int saved = Store::getInt("key" + std::to_string(i));
+                there += saved == 1000 + i;
+                EXPECT_TRUE(saved == 1000 + i || saved == 0) << i << " is " << saved;
+            }
+            EXPECT_GE(there, 400);
+        }
     }
 }
+
+// --- what cannot be written ---
 
 TEST_F(StoreTest, ALockedOrUnwritableFileLeavesTheGameRunning) {
     ASSERT_TRUE(Store::open(file));
@@ -151,6 +214,8 @@ TEST_F(StoreTest, ALockedOrUnwritableFileLeavesTheGameRunning) {
     sqlite3_open(file.c_str(), &other);
     ASSERT_EQ(sqlite3_exec(other, "BEGIN EXCLUSIVE", nullptr, nullptr, nullptr), SQLITE_OK);
     const fs::path below = file / "no" / "folder.db";
+    EXPECT_FALSE(Store::open(file));
+    EXPECT_EQ(Store::state(), Store::inUse);
     for (const fs::path& path : {file, below}) {
         const int warnings = eng::warningCount();
         EXPECT_FALSE(Store::open(path));
@@ -163,6 +228,28 @@ TEST_F(StoreTest, ALockedOrUnwritableFileLeavesTheGameRunning) {
     EXPECT_EQ(setAside(), 0);
     ASSERT_TRUE(Store::open(file));
     EXPECT_EQ(Store::getInt("coins"), 50);
+}
+
+// As the system's own user, which may write everywhere, the test steps back for a moment.
+TEST_F(StoreTest, AFileThatCannotBeWrittenIsStillRead) {
+    ASSERT_TRUE(Store::open(file));
+    Store::setInt("coins", 50);
+    Store::setText("long", std::string(3000, 'x'));
+    Store::close();
+    const auto allow = [&](unsigned writing) {
+        fs::permissions(file, fs::perms(0444 | writing));
+        fs::permissions(folder, fs::perms(0555 | writing));
+    };
+    allow(0);
+    const uid_t user = ::geteuid();
+    ASSERT_TRUE(user != 0 || ::seteuid(65534) == 0);
+    const bool opened = Store::open(file), flushed = Store::flush();
+    ASSERT_TRUE(user != 0 || ::seteuid(user) == 0);
+    allow(0200);
+    EXPECT_FALSE(opened || flushed);
+    EXPECT_EQ(Store::state(), Store::unsaved);
+    EXPECT_EQ(Store::getInt("coins"), 50);
+    EXPECT_EQ(Store::getText("long").size(), 3000u);
 }
 
 // No file of this process may grow any more: as on a full disk, every write fails.
