@@ -1,9 +1,11 @@
 #pragma once
-// A copy of the test program that works until it is killed, to see what outlives it. It tells how far it has come.
+// Copies of the test program that work until they are killed, to see what outlives them. Only for "DeathTest"s, which
+// run first, while there is one thread.
 #include <csignal>
 #include <functional>
 #include <stdexcept>
 
+#include <sqlite3.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -30,4 +32,27 @@ inline int lastToldByKilledChild(int count, int before,
     while (::read(line[0], &told, sizeof told) == sizeof told) continue;
     ::close(line[0]);
     return told;
+}
+
+/// The child kills itself right before so many commits of its saved values, counted from the moment that `work` calls
+/// `begin`. False: it came to the end of its work first.
+inline bool killedAtCommit(int commits, const std::function<void(std::function<void()> begin)>& work) {
+    static int left;
+    const pid_t child = ::fork();
+    if (child == 0) {
+        left = -1;
+        const auto watch = [](sqlite3* file, const char**, const sqlite3_api_routines*) {
+            const auto commit = [](void*) { return left > 0 && --left == 0 ? ::kill(::getpid(), SIGKILL) : 0; };
+            sqlite3_commit_hook(file, commit, nullptr);
+            return SQLITE_OK;
+        };
+        sqlite3_auto_extension(reinterpret_cast<void (*)()>(+watch));
+        work([commits] { left = commits; });
+        ::_exit(0);
+    }
+    int status = 0;
+    ::waitpid(child, &status, 0);
+    if (WIFSIGNALED(status) && WTERMSIG(status) == SIGKILL) return true;
+    if (!WIFEXITED(status) || WEXITSTATUS(status) != 0) throw std::runtime_error("the child failed");
+    return false;
 }

@@ -138,6 +138,7 @@ void LandItem::onProBtnTouched() {
         info_ = {};
         const auto call = [this](SeedCall::By by) {
             if (!plant_.seed()) return;
+            const Store::Together plantForGarment;
             SeedCall harvest(this, *plant_.seed());
             const int penalty = plant_.coinPenalty();
             plant_.clear();
@@ -169,6 +170,7 @@ void LandItem::onBloom() {
 /// Harvested by a mere tap, without a call.
 void LandItem::pluck() {
     const SeedData& seed = *plant_.seed();
+    const Store::Together plantForGarment;
     plant_.clear();
     clearShow();
     HarvestDrops::find(seed, false);

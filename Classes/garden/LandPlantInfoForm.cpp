@@ -185,9 +185,8 @@ void LandPlantInfoForm::choose(Choice choice) {
 }
 
 void LandPlantInfoForm::onJiaSu() {
-    if (finishCost_ < 1 || !Spend::gems(finishCost_, this)) return;
-    TovSDK::get().fireBaseEvent("gem_plant");
-    choose(Choice::finish);
+    if (finishCost_ < 1 || closing()) return;
+    if (Spend::gems(finishCost_, this, [this] { choose(Choice::finish); })) TovSDK::get().fireBaseEvent("gem_plant");
 }
 
 void LandPlantInfoForm::onVideo() {
@@ -204,19 +203,22 @@ void LandPlantInfoForm::onVideo() {
 }
 
 void LandPlantInfoForm::onCall(Choice by) {
+    if (closing()) return;
     // One call at a time: the neighbours rest as well.
     delayEnableWidget(node<Widget>("btn_call_jb"));
     delayEnableWidget(node<Widget>("btn_call_zsh"));
+    const auto call = [this, by] { choose(by); };
     if (by == Choice::callCoins) {
-        const int price = LandPlant::fameLevel(seed_->id) == 4 ? 0 : seed_->callCoins;
-        if (!Spend::coins(price, this)) return;
-    } else if (by == Choice::callGems && guideRuns()) {
+        Spend::coins(LandPlant::fameLevel(seed_->id) == 4 ? 0 : seed_->callCoins, this, call);
+    } else if (by == Choice::synthesis) {
+        call();
+    } else if (!guideRuns()) {
+        Spend::gems(seed_->callGems, this, call);
+    } else {
         SceneManager::get().hideGuideAnim();
         TovSDK::get().onGuideStep(24);
-    } else if (by == Choice::callGems && !Spend::gems(seed_->callGems, this)) {
-        return;
+        call();
     }
-    choose(by);
 }
 
 void LandPlantInfoForm::beginGuide() {

@@ -12,6 +12,7 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "player/TaskMgr.h"
+#include "store/Store.h"
 #include "ui/Announcer.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
@@ -60,6 +61,7 @@ void SeedCall::call(By by, int penalty) {
 }
 
 void SeedCall::attempt(int rate, bool offerRetry) const {
+    const eng::Store::Together together;
     if (std::rand() % 100 < rate)
         seedCallSuc();
     else

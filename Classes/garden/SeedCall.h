@@ -14,7 +14,7 @@ class SeedCall {
     SeedCall(eng::Node* plot, const SeedData& seed) : plot_(plot), seed_(&seed) {}
 
     enum class By { coins = 1, gems = 2, synthesis = 3 };  ///< the last one: kept as material
-    /// The price is paid already. `penalty`: percent that weeds and pests cost a call with coins.
+    /// `penalty`: percent that weeds and pests cost a call with coins.
     void call(By by, int penalty);
     void seedCallSuc() const;
 

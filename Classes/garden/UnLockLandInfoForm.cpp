@@ -39,7 +39,12 @@ void UnLockLandInfoForm::onUse() {
         return dismiss();
     }
     if (land_->unlocktype != kCoins && land_->unlocktype != kGems) return;
-    if (!Spend::quietly(land_->unlocktype - 1, land_->unlocknumber)) {
+    const auto unlock = [&] {
+        LandPlantInfoStruct record = player.getLandPlantInfo(plot_);
+        record.UnlockPraNum = 0;
+        player.setLandPlantInfo(plot_, record);
+    };
+    if (!Spend::quietly(land_->unlocktype - 1, land_->unlocknumber, unlock)) {
         const bool coins = land_->unlocktype == kCoins;
         Tell::ask(coins ? 101100 : 101101, [coins] {
             if (MainForm* form = MainForm::current())
@@ -49,9 +54,6 @@ void UnLockLandInfoForm::onUse() {
         return dismiss();
     }
     TovSDK::get().fireBaseEvent1("unlock_land", std::to_string(plot_ - 1000));
-    LandPlantInfoStruct record = player.getLandPlantInfo(plot_);
-    record.UnlockPraNum = 0;
-    player.setLandPlantInfo(plot_, record);
     if (unlocked_) unlocked_();
     dismiss();
 }

@@ -181,6 +181,7 @@ void ControlMenuForm::fly(Money money, Vec2 from) {
 
 /// The player was at the store's page to rate the game.
 void ControlMenuForm::payRating() {
+    const Store::Together paidOnce;
     if (Edition::isChannel()) Rewards::show({"[1]", "[[300]]"});
     Store::setBool(DataSave_HaveShowWuXing, true);
     Store::flush();

@@ -7,6 +7,7 @@
 #include "data/GameTables.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
+#include "player/Earn.h"
 #include "player/PlayerNotices.h"
 #include "player/PlayerTasks.h"
 #include "ui/Announcer.h"
@@ -78,6 +79,8 @@ void PlayerDresses::setDressHaveGet(int garment, bool owned) {
         if (suitDone) {
             tasks_.addAhiveCompleteNum(4);
             if (row->fame >= 1 && row->fame <= 4) tasks_.addAhiveCompleteNum(6 + row->fame);
+            const SuitData* suit = tables_.suits.getSuitDataByID(row->suitId);
+            Earn::gems(gemsForSuit(suit->fame), false);  // the counter follows with the popup
         }
     }
     if (suitDone) {
@@ -109,6 +112,11 @@ bool PlayerDresses::isSuitPartAllGet(int suit) const {
 int PlayerDresses::getSuitPartGetNum(int suit) const {
     const auto found = ownedOfSuit_.find(suit);
     return found == ownedOfSuit_.end() ? 0 : found->second;
+}
+
+int PlayerDresses::gemsForSuit(int grade) {
+    if (grade >= 1 && grade <= 5) return 10 * grade;
+    return grade == 6 || grade == 10 ? 50 : 0;
 }
 
 std::vector<int> PlayerDresses::getRoleDressIds() const {

@@ -15,7 +15,7 @@ struct GameTables;
 class PlayerDresses {
   public:
     bool getDressHaveGet(int garment) const { return owned_.get(garment); }
-    /// A garment that completes its suit is counted and announced.
+    /// A garment that completes its suit is counted, brings the suit's gems and is announced.
     void setDressHaveGet(int garment, bool owned);
     bool getDressHaveBeUsed(int garment) const { return used_.get(garment); }
     void setDressHaveBeUsed(int garment, bool used);
@@ -26,6 +26,7 @@ class PlayerDresses {
     bool isSuitPartAllGet(int suit) const;  ///< also for a suit without garments
     int getSuitPartGetNum(int suit) const;  ///< garments owned of it
     int getSuitCompCount() const { return complete_; }
+    static int gemsForSuit(int grade);  ///< the player's with the last garment
     /// Completed suits whose popup waits.
     std::vector<int> getSuitCompleteArr() const { return announced_; }
     void setSuitCompleteArr(const std::vector<int>& suits) { announced_ = suits; }

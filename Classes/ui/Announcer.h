@@ -33,6 +33,6 @@ class Announcer {
     /// none of them could be shown.
     static void showSuits(std::vector<int> suits, std::function<void()> then);
 
-    /// The popup of a finished suit, which pays its gems. It is off the list then; null leaves it there for later.
+    /// The popup of a finished suit. It is off the list then; null leaves it there for later.
     static Form* showSuit(int suit, int z = 10);
 };

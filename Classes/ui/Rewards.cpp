@@ -23,8 +23,10 @@ static void tellGains(const RewardGiver& given) {
 }
 
 TipRewardForm* Rewards::popup(const RewardDataList& rewards, RewardOffer offer) {
-    TipRewardForm* popup = TipRewardForm::create(offer);
-    popup->addRewardDataList(rewards);
+    TipRewardForm* popup = TipRewardForm::create(offer);  // first: it holds notices back until it is seen
+    RewardGiver giver;
+    giver.give(rewards, true, false);
+    popup->setGiven(std::move(giver));
     popup->setBtnMoveUpTipCallFunc([popup] { tellGains(popup->given()); });
     return popup;
 }

@@ -1,25 +1,33 @@
 #include "ui/Spend.h"
 
+#include "event/Notices.h"
 #include "player/Player.h"
+#include "player/PlayerNotices.h"
+#include "store/Store.h"
 #include "ui/Tell.h"
 
-bool Spend::quietly(int buyType, int price) {
+bool Spend::quietly(int buyType, int price, const Goods& goods) {
     Player& player = Player::get();
     const bool coins = buyType == 1;
-    const int left = (coins ? player.getPlayerJb() : player.getPlayerZsh()) - price;
-    if (left < 0) return false;
-    if (coins) {
-        player.setPlayerJb(left);
-    } else {
-        player.setPlayerZsh(left);
-        constexpr int spendTenGems = 8;  // a newcomer's task
-        player.countXinShouRenWuItem(spendTenGems, "haveCostZshNum", 10, price);
+    const int held = coins ? player.getPlayerJb() : player.getPlayerZsh();
+    if (held < price) return false;
+    {
+        const eng::Store::Together together;
+        if (coins) {
+            player.setPlayerJb(held - price, false);
+        } else {
+            player.setPlayerZsh(held - price, false);
+            constexpr int spendTenGems = 8;  // a newcomer's task
+            player.countXinShouRenWuItem(spendTenGems, "haveCostZshNum", 10, price);
+        }
+        goods();
     }
+    eng::Notices::post(Notice_Gold_Change);
     return true;
 }
 
-bool Spend::money(int buyType, int price, Form* seller) {
-    if (quietly(buyType, price)) return true;
+bool Spend::money(int buyType, int price, Form* seller, const Goods& goods) {
+    if (quietly(buyType, price, goods)) return true;
     if (buyType == 1)
         Tell::coinsShort(seller);
     else

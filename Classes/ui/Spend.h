@@ -1,18 +1,23 @@
 #pragma once
-// Pays with coins or gems, and counts spent gems for the newcomer's board. When they are short the player is told and
-// offered the way to the shop:
+// Sells for coins or gems. The price and what it buys are saved in one step, so that no kill of the game can take the
+// one and keep the other. That is why the goods are part of the call:
 //
-//     if (!Spend::money(row->buyType, row->price, this)) return;
+//     if (!Spend::money(row->buyType, row->price, this, [&] { player.setPetGetState(row->id, true); })) return;
+//
+// The goods may also close the window and open the next one. When coins or gems are short, nothing is taken, the player
+// is told and offered the way to the shop. Spent gems count for the newcomer's board.
+#include <functional>
 
 class Form;
 
 class Spend {
   public:
-    /// False: too few, nothing was taken. `seller`: a window that closes when the player goes to the shop.
-    static bool coins(int price, Form* seller = nullptr) { return money(1, price, seller); }
-    static bool gems(int price, Form* seller = nullptr) { return money(2, price, seller); }
+    using Goods = std::function<void()>;
+    /// False: too few. `seller`: a window that makes room when the player goes to the shop, or null.
+    static bool coins(int price, Form* seller, const Goods& goods) { return money(1, price, seller, goods); }
+    static bool gems(int price, Form* seller, const Goods& goods) { return money(2, price, seller, goods); }
     /// By a table's type: 1 coins, any other gems.
-    static bool money(int buyType, int price, Form* seller = nullptr);
+    static bool money(int buyType, int price, Form* seller, const Goods& goods);
     /// The same without a word when they are short.
-    static bool quietly(int buyType, int price);
+    static bool quietly(int buyType, int price, const Goods& goods);
 };

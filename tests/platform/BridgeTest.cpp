@@ -26,6 +26,7 @@ namespace {
 class BridgeTest : public GameTest {
   protected:
     BridgeTest() {
+        Store::setBool(DataSave_XinRenTeHuiState, true);  // the gift for a first purchase came before
         HostCalls::use(host);
         HostReports::listen();
         window = enterGame();
@@ -135,20 +136,21 @@ TEST_F(BridgeTest, AnUnknownProductBuysNothing) {
 
 TEST_F(BridgeTest, ALateOrderIsDeliveredOnce) {
     Store::setInt(LastBuyItemId, 1005);  // of a run that was killed
+    Store::setBool(DataSave_XinRenTeHuiState, false);
     for (int i = 0; i < 3; ++i) HostCallbacks::call("purchaseLouDan");
     run(0.2f);
     report("checkItemComplete", 0, "1005");
     report("purchaseItemComplete", 0, "1005");
     run(0.2f);
-    EXPECT_EQ(gems(), 1600);
+    EXPECT_EQ(gems(), 1600 + 50);
     EXPECT_EQ(order(), 0);
-    EXPECT_TRUE(Player::get().isSuitPartAllGet(1048));  // the gift for a first purchase
+    EXPECT_TRUE(Player::get().isSuitPartAllGet(1048));  // the gift for a first purchase, a suit worth 50 gems
 
     // What can be bought once only is not given again, however often the store names it.
     Store::setBool(DataSave_SD2021NewDressHaveBuy, true);
     report("checkItemComplete", 0, "1040");
     run(0.2f);
-    EXPECT_EQ(gems(), 1600);
+    EXPECT_EQ(gems(), 1600 + 50);
 }
 
 // What a killed process leaves is what its files hold at that moment: they are copied, and the next run opens the copy.
@@ -184,6 +186,7 @@ TEST_F(BridgeTest, AKilledPurchaseIsDeliveredOnce) {
         fs::remove_all(folder);
         Store::open(folder / "run");
         EntityMgr::get().reload();
+        Store::setBool(DataSave_XinRenTeHuiState, true);
         buyUntil(itHasNotAnswered, 1003);  // a second order does not make the game forget the first
         buyUntil(end, 1002);
         EXPECT_EQ(gems(), end == theGoodsHaveCome ? 125 : 0);

@@ -72,7 +72,8 @@ TEST_F(GoodsTest, GivesWhatWasPromised) {
         const Wealth before = wealth();
         if (one.bought) Store::setBool(one.bought, false);
         Goods::deliver(one.id, OrderReport::late);
-        EXPECT_EQ(wealth().gems - before.gems, one.gems);
+        const SuitData* suit = Player::get().getSuitDataList().getSuitDataByID(one.suit);
+        EXPECT_EQ(wealth().gems - before.gems, one.gems + (suit ? Player::gemsForSuit(suit->fame) : 0));
         EXPECT_EQ(wealth().coins - before.coins, one.coins);
         EXPECT_TRUE(!one.suit || Player::get().isSuitPartAllGet(one.suit));
         EXPECT_TRUE(!one.bought || Goods::isBought(one.id));

@@ -130,7 +130,7 @@ TEST_F(FormTest, WhoIsShortOfMoneyInTheShopIsShownItsOtherPage) {
     const auto before = UIFactory::standIn(W::ShopForm, open);
     for (int i = 0; i < 2; ++i) {
         auto* shop = UIManager::find<OneRowShop>();  // first there is none
-        EXPECT_FALSE(i == 0 ? Spend::coins(5, shop) : Spend::gems(5, shop));
+        EXPECT_FALSE(Spend::money(i + 1, 5, shop, [] { FAIL(); }));
         run(0.5f);
         tap(UIManager::findForm(W::TipForm)->descendant("Btn_yes"));
         run(0.3f);

@@ -124,7 +124,7 @@ TEST_F(RewardsTest, ARefusedSuitPopupWaitsAndHoldsNobodyUp) {
 }
 
 TEST_F(RewardsTest, GivesEachKind) {
-    const Announcer::Hold noPopups;  // finished suits bring gems
+    const Announcer::Hold noPopups;
     player().setDressHaveGet(10101, true);
     const auto state = [] {
         const Player& p = Player::get();
@@ -148,8 +148,8 @@ TEST_F(RewardsTest, GivesEachKind) {
         {REWARD_DRESS, "[10101,1]", {30, 0, 0, 0, 0, 0}, 2, 1},  // sold: the player has it
         {REWARD_DRESS, "[10102,1]", {0, 0, 0, 0, 1, 0}, 1, 1},
         {REWARD_DRESS_RANGE, "[10301,10309,1]", {0, 0, 0, 0, 1, 0}, 1, 1},
-        {REWARD_SUIT, "[1004,1]", {0, 0, 0, 0, 9, 0}, 1, 1},
-        {REWARD_SUIT_RANGE, "[1005,1006,1]", {0, 0, 0, 0, 9, 0}, 1, 1},
+        {REWARD_SUIT, "[1004,1]", {0, 10, 0, 0, 9, 0}, 1, 1},
+        {REWARD_SUIT_RANGE, "[1005,1006,1]", {0, 10, 0, 0, 9, 0}, 1, 1},
         {REWARD_PASS_SEED, "[1,1]", {0, 0, 0, 1, 0, 0}, 1, 1},
         {REWARD_SEED_OF_GRADE, "[2,3]", {0, 0, 0, 3, 0, 0}, 1, 1},
         {REWARD_UNUSED, "[1,2,1]", {0, 0, 0, 0, 0, 0}, 0, 0},
@@ -299,15 +299,18 @@ TEST_F(RewardsTest, SpentGemsCountForTheNewcomersBoard) {
     player().setPlayerZsh(11);
     player().setPlayerJb(20);
     const auto task = [] { return player().getXinShouRenWuItemState(8); };
-    EXPECT_FALSE(Spend::quietly(1, 21));
-    EXPECT_TRUE(Spend::quietly(1, 20));
+    int bought = 0;
+    const auto goods = [&] { ++bought; };
+    EXPECT_FALSE(Spend::quietly(1, 21, goods));
+    EXPECT_TRUE(Spend::quietly(1, 20, goods));
     EXPECT_EQ(player().getPlayerJb(), 0);
-    EXPECT_TRUE(Spend::gems(4) && Spend::gems(4));
+    EXPECT_TRUE(Spend::gems(4, nullptr, goods) && Spend::gems(4, nullptr, goods));
     EXPECT_EQ(eng::Store::getInt("haveCostZshNum"), 8);
     EXPECT_EQ(task(), 0);
-    EXPECT_TRUE(Spend::gems(3));
+    EXPECT_TRUE(Spend::gems(3, nullptr, goods));
     EXPECT_EQ(task(), 1);
-    EXPECT_FALSE(Spend::gems(1));
+    EXPECT_FALSE(Spend::gems(1, nullptr, goods));
+    EXPECT_EQ(bought, 4);
     EXPECT_EQ(seeAll(), Seen{Tell::message(101003) + "," + Tell::message(101093)});
 }
 

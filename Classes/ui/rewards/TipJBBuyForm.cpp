@@ -6,8 +6,7 @@
 bool TipJBBuyForm::init() {
     if (!Form::init() || !load("form/tip/tipJBBuy.csb")) return false;
     onClick("Btn_yes", [this] {
-        const bool paid = Spend::quietly(buyType_, price_);
-        if (answered_) answered_(paid);
+        if (!Spend::quietly(buyType_, price_, [this] { answered_(true); })) answered_(false);
         dismiss();
     });
     onClick("Btn_no", [this] { dismiss(); });

@@ -9,11 +9,12 @@ class TipJBBuyForm : public PopupForm {
     TipJBBuyForm() : PopupForm(ID) {}
     bool init() override;
     void setCostTypeAndNum(int buyType, int price);  ///< 1 coins, any other gems
-    /// True when it was paid, false when there was too little; the player has not been told. A no is no answer.
+    /// True: it is being paid, and what the call gives is saved with the price. False: there was too little, and the
+    /// player has not been told. A no is no answer.
     void setBtnClickLisner(std::function<void(bool paid)> call) { answered_ = std::move(call); }
     void showTip();
 
   private:
     int buyType_ = 1, price_ = 0;
-    std::function<void(bool)> answered_;
+    std::function<void(bool)> answered_ = [](bool) {};
 };

@@ -107,16 +107,8 @@ bool TipRewardForm::init() {
     return true;
 }
 
-std::vector<std::string> TipRewardForm::addRewardData(const RewardData& reward, bool grant, bool notify) {
-    return giver_.give(reward, grant, notify);
-}
-
-std::vector<std::string> TipRewardForm::addRewardDataList(const RewardDataList& rewards, bool grant, bool notify) {
-    return giver_.give(rewards, grant, notify);
-}
-
 void TipRewardForm::addRewardItem(const std::string& icon, int count, float scale) {
-    giver_.cells.push_back({icon, count, scale});
+    given_.cells.push_back({icon, count, scale});
 }
 
 void TipRewardForm::addRewardNode(Node* node) {
@@ -148,7 +140,7 @@ static Vec2 placeInGrid(int index, int total, float& scale) {
 
 void TipRewardForm::layOut() {
     Node* area = node("rewardNode");
-    const int pictures = static_cast<int>(giver_.cells.size()), total = pictures + static_cast<int>(nodes_.size());
+    const int pictures = static_cast<int>(given_.cells.size()), total = pictures + static_cast<int>(nodes_.size());
     const auto style = pictures == 1  ? TipRewardItem::beside
                        : pictures < 4 ? TipRewardItem::below
                                       : TipRewardItem::atFixedPlace;
@@ -158,7 +150,7 @@ void TipRewardForm::layOut() {
         if (total > 8) node->setScale(scale);
     };
     int index = 0;
-    for (const RewardGiver::Cell& cell : giver_.cells) {
+    for (const RewardGiver::Cell& cell : given_.cells) {
         TipRewardItem* item = TipRewardItem::createInst(cell.picture, cell.scale, cell.count);
         if (!item) continue;
         item->showNumberDirect(style);
@@ -170,7 +162,7 @@ void TipRewardForm::layOut() {
 }
 
 void TipRewardForm::showTraded() {
-    const auto& traded = giver_.traded;
+    const auto& traded = given_.traded;
     if (traded.amount == 0) return;
     text("Text_haveGetNum")->setText("x" + std::to_string(traded.amount));
     image("Image_haveGet_tag")->setPicture(Player::getRewardIconByType(traded.currency));
@@ -181,7 +173,7 @@ void TipRewardForm::showTraded() {
 void TipRewardForm::showTip() {
     TovSDK::get().ShowUmEvent(1089);
     TovSDK::get().StatisticsCustomEventADJust(1061);
-    const bool empty = giver_.cells.empty() && nodes_.empty();
+    const bool empty = given_.cells.empty() && nodes_.empty();
     if (empty || !MainForm::attachToCurrent(this, MainForm::upper, 100)) {
         if (dismissed_) dismissed_();
         tellClosed();
@@ -203,7 +195,7 @@ void TipRewardForm::dismiss(BonusVideo video) {
     if (std::exchange(ending_, true)) return;
     bonusVideo_ = video;
     hideTapPanel();
-    const std::vector<int> suits = Announcer::finished(giver_.suits);
+    const std::vector<int> suits = Announcer::finished(given_.suits);
     if (dismissed_) dismissed_();
     if (suits.empty()) return closeTipRewardForm();
     setVisible(false);
@@ -212,7 +204,7 @@ void TipRewardForm::dismiss(BonusVideo video) {
 
 void TipRewardForm::tellClosed() {
     if (closed_) closed_();
-    if (giver_.seedsChanged) Notices::post(Notice_SeedNum_Change);
+    if (given_.seedsChanged) Notices::post(Notice_SeedNum_Change);
 }
 
 void TipRewardForm::closeTipRewardForm() {

@@ -1,8 +1,10 @@
 #pragma once
 // The popup that shows what the player just received: up to eight pictures with their numbers, a line of text, what an
-// owned garment was traded for, and perhaps the offer of a video. Whoever pays something out calls `Rewards`, which
-// does all of this for the usual case; windows with wishes of their own build one and call `showTip` last:
+// owned garment was traded for, and perhaps the offer of a video. It gives nothing by itself. Whoever pays something
+// out calls `Rewards`, which does both for the usual case; windows with wishes of their own build one and call
+// `showTip` last:
 //
+//     Earn::seeds(seed->id, 3);
 //     auto* popup = TipRewardForm::create(RewardOffer::none);
 //     popup->addRewardItem(seed->iconRes, 3);
 //     popup->setBtnClickLisner(whileHere([this] { refresh(); }));
@@ -48,15 +50,12 @@ class TipRewardForm : public CelebrationForm {
     bool init() override;
 
     // --- what it shows ---
-    /// Gives it too (see `RewardGiver::give`), and answers a line for each thing.
-    std::vector<std::string> addRewardData(const RewardData& reward, bool grant = true, bool notify = false);
-    std::vector<std::string> addRewardDataList(const RewardDataList& rewards, bool grant = true, bool notify = false);
-    /// Only shows: the caller has given it.
+    void setGiven(RewardGiver given) { given_ = std::move(given); }
     void addRewardItem(const std::string& icon, int count, float scale = 0.8f);
     void addRewardNode(eng::Node* node);
     void setTipWord(const std::string& text) { tipWord_ = text; }
     eng::Button* getOkBtn() { return node<eng::Button>("Btn_ok"); }
-    const RewardGiver& given() const { return giver_; }
+    const RewardGiver& given() const { return given_; }
 
     // --- who hears of its end, in this order ---
     void setBtnMoveUpTipCallFunc(std::function<void()> call) { dismissed_ = std::move(call); }  ///< before the suits
@@ -85,7 +84,7 @@ class TipRewardForm : public CelebrationForm {
     void moreCoins();
 
     RewardOffer offer_;
-    RewardGiver giver_;
+    RewardGiver given_;
     std::vector<TipRewardItem*> items_;
     std::vector<eng::Node*> nodes_;
     std::string tipWord_;

@@ -1,5 +1,6 @@
 #pragma once
-// Celebrates a suit of which the player now owns every garment, and pays gems by its grade. `Announcer` opens it.
+// Celebrates a suit of which the player now owns every garment, and tells of the gems that came with the last one.
+// `Announcer` opens it.
 #include "ui/rewards/CelebrationForm.h"
 
 class TipSuitCompleteForm : public CelebrationForm {
@@ -9,7 +10,6 @@ class TipSuitCompleteForm : public CelebrationForm {
     bool init() override;
     /// Runs once it has gone, in place of the next notice.
     void setCloseCallBack(std::function<void()> call) { closed_ = std::move(call); }
-    static int gemsFor(int grade);
 
   protected:
     void dismiss() override;

@@ -45,9 +45,11 @@ void TipYaoShuiBuyForm::refreshBuyData() {
 }
 
 void TipYaoShuiBuyForm::buy() {
-    const bool paid = Spend::money(potion_->buyType, quantity_ * potion_->price);
-    if (bought_) bought_({paid, quantity_});
-    if (paid) TovSDK::get().fireBaseEvent1("gem_buytool", std::to_string(potion_->id - 1000));
+    const auto goods = [this] { bought_({true, quantity_}); };
+    if (Spend::money(potion_->buyType, quantity_ * potion_->price, nullptr, goods))
+        TovSDK::get().fireBaseEvent1("gem_buytool", std::to_string(potion_->id - 1000));
+    else
+        bought_({false, quantity_});
     dismiss();
 }
 

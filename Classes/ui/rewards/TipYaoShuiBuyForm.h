@@ -1,6 +1,6 @@
 #pragma once
-// Sells potions (yaoshui), up to 99 at once. It takes the price; the garden's potion bar, which opens it, puts them
-// into stock.
+// Sells potions (yaoshui), up to 99 at once. The garden's potion bar, which opens it, puts them into stock while the
+// price is being paid.
 #include "ui/PopupForm.h"
 
 struct YaoShuiData;
@@ -26,5 +26,5 @@ class TipYaoShuiBuyForm : public PopupForm {
 
     const YaoShuiData* potion_;
     int quantity_ = 1;
-    std::function<void(YaoShuiBuyResultStruct)> bought_;
+    std::function<void(YaoShuiBuyResultStruct)> bought_ = [](YaoShuiBuyResultStruct) {};
 };

@@ -1,0 +1,112 @@
+// What is paid for is had: the game is killed at each commit of a purchase, and the next run finds price and goods, or
+// neither.
+#include <filesystem>
+
+#include "GameTest.h"
+#include "KilledChild.h"
+#include "data/SaveKeys.h"
+#include "garden/LandControlForm.h"
+#include "garden/LandForm.h"
+#include "garden/LandItem.h"
+#include "ui/Widgets.h"
+
+namespace {
+
+namespace fs = std::filesystem;
+using eng::Store;
+
+class PaidForDeathTest : public GameTest {
+  protected:
+    PaidForDeathTest() {
+        standIn<LandControlForm>();
+        fs::remove_all(folder_);
+        open("before");
+    }
+    ~PaidForDeathTest() override {
+        open("");
+        fs::remove_all(folder_);
+    }
+    static Player& player() { return Player::get(); }
+    static LandPlantInfoStruct plot(int id) { return player().getLandPlantInfo(id); }
+
+    /// Saves the player as he is now, lets copies of the game do something and die on the way, each a commit later, and
+    /// looks at what they left. Answers after how many commits it was done.
+    int killAtEachCommit(const std::function<void(std::function<void()> begin)>& play,
+                         const std::function<void()>& look) {
+        for (int commits = 1;; ++commits) {
+            SCOPED_TRACE("before commit " + std::to_string(commits));
+            open("");
+            fs::copy_file(folder_ / "before", folder_ / "run", fs::copy_options::overwrite_existing);
+            const bool killed = killedAtCommit(commits, [&](const auto& begin) {
+                open("run");
+                play(begin);
+            });
+            open("run");
+            look();
+            if (!killed) return commits - 1;
+        }
+    }
+    /// In the garden: taps a plot's button and then one in the window that it opens.
+    static auto buying(int plot, const char* button, const char* answer) {
+        return [=](const std::function<void()>& begin) {
+            enterGame();
+            scenes().onGameGoToGameForm(EGameFormId::garden);
+            run(0.1f);
+            tap(UIManager::find<LandControlForm>()->field()->plot(plot)->descendant(button));
+            run(1);
+            begin();
+            tap(UIManager::find<LandControlForm>()->descendant(answer));
+            run(3);
+        };
+    }
+
+  private:
+    void open(const std::string& file) {
+        Store::close();
+        for (const char* part : {"-wal", "-shm"})
+            if (file.empty()) fs::remove(folder_ / ("run" + std::string(part)));
+        Store::open(file.empty() ? ":memory:" : (folder_ / file).string());
+        EntityMgr::get().reload();
+    }
+    const fs::path folder_ = fs::temp_directory_path() / ("paid" + std::to_string(::getpid()));
+};
+
+TEST_F(PaidForDeathTest, ACallTakesItsPriceAndTheFlowerAndGivesTheGarment) {
+    LandPlantInfoStruct rose = plot(1003);
+    rose.PlantId = 1001;
+    rose.PlantState = 5;
+    rose.PlantGetReward = true;
+    player().setLandPlantInfo(1003, rose);
+    player().setPlayerJb(1000);
+    bool had = false;
+    const auto look = [&] {
+        had = player().getDressHaveGet(10104);
+        EXPECT_EQ(player().getPlayerJb() < 1000, had);
+        EXPECT_EQ(plot(1003).PlantId == 0, had);
+    };
+    EXPECT_GE(killAtEachCommit(buying(1003, "Btn_over", "btn_call_jb"), look), 1);
+    EXPECT_TRUE(had);
+}
+
+TEST_F(PaidForDeathTest, APlotOpensForItsPrice) {
+    player().setPlayerJb(500);
+    const auto look = [&] { EXPECT_EQ(player().getPlayerJb() == 0, plot(1005).UnlockPraNum == 0); };
+    EXPECT_GE(killAtEachCommit(buying(1005, "landTouchRect", "Btn_use"), look), 1);
+    EXPECT_EQ(player().getPlayerJb(), 0);
+}
+
+TEST_F(PaidForDeathTest, GemsFinishAStage) {
+    LandPlantInfoStruct rose = plot(1003);
+    rose.PlantId = 1001;
+    rose.PlantState = 2;
+    rose.PlantGetReward = true;
+    rose.PlantStartTime = "2021:5:1:12:0:0";
+    player().setLandPlantInfo(1003, rose);
+    player().setPlayerZsh(1000);
+    Store::setBool("haveShowVideoReduceTimeGuide", true);  // its bubble would lie over the buttons
+    const auto look = [&] { EXPECT_EQ(player().getPlayerZsh() < 1000, plot(1003).PlantState == 3); };
+    EXPECT_GE(killAtEachCommit(buying(1003, "Btn_pro", "Btn_quick"), look), 1);
+    EXPECT_LT(player().getPlayerZsh(), 1000);
+}
+
+}  // namespace
