@@ -220,4 +220,10 @@ SAVED_KEY(DataSave_SD2021NewDressHaveBuy);
 SAVED_KEY(HavePlayVideoUnlockScene);
 SAVED_KEY(adjustPlantSeedNumPerDay);
 
+// Windows that have explained themselves; the reward for the first shared photo
+SAVED_KEY(haveShowCollectionInfo);
+SAVED_KEY(haveShowAchiveInfo);
+SAVED_KEY(haveShowSceneSelInfo);
+SAVED_KEY(HaveGetSharePicReward);
+
 #undef SAVED_KEY

@@ -40,6 +40,14 @@ void Goals::reset() {
     }
 }
 
+std::vector<int> Goals::waitingFirst() const {
+    std::vector<int> ids;
+    for (int wanted : {1, 0, 2})
+        for (const Goal& goal : goals_)
+            if (state.get(goal.id) == wanted) ids.push_back(goal.id);
+    return ids;
+}
+
 PlayerTasks::PlayerTasks(const GameTables& tables)
     : renwus_(DataSave_RenWuCompNum_, DataSave_RenWuGetState_),
       achives_(DataSave_AchiveCompNum_, DataSave_AchiveGetState_) {

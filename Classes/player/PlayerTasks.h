@@ -18,6 +18,8 @@ class Goals {
     int step(int type);
     /// All from the start.
     void reset();
+    /// As a list shows them: what waits to be taken, what runs, what was taken.
+    std::vector<int> waitingFirst() const;
 
     struct Goal {
         int id, type, target;
@@ -41,6 +43,7 @@ class PlayerTasks {
     void setRenWuCompleteNum(int id, int count) { renwus_.progress.set(id, count); }
     int getRenWuGetState(int id) const { return renwus_.state.get(id); }
     void setRenWuGetState(int id, int state) { renwus_.state.set(id, state); }
+    std::vector<int> getRenWusWaitingFirst() const { return renwus_.waitingFirst(); }
     /// The day that the tasks belong to, as a time text.
     const std::string& getRenWuLastOpenTime() const { return renwuDay_; }
     void setRenWuLastOpenTime(const std::string& time) { renwuDay_.set(time); }
@@ -53,6 +56,7 @@ class PlayerTasks {
     void setAchiveCompNumber(int id, int count) { achives_.progress.set(id, count); }
     int getAchiveGetState(int id) const { return achives_.state.get(id); }
     void setAchiveGetState(int id, int state) { achives_.state.set(id, state); }
+    std::vector<int> getAchivesWaitingFirst() const { return achives_.waitingFirst(); }
 
     // --- the newcomer's board: items 1 to 9 in three rows, 10 to 12 for whole rows, 13 to 15 for whole columns. State
     //     0 open, 1 done, 2 rewarded ---

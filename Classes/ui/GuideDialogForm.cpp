@@ -3,6 +3,7 @@
 #include "SoundManage.h"
 #include "TovLayout.h"
 #include "action/Action.h"
+#include "store/Store.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
 
@@ -34,6 +35,15 @@ GuideDialogForm* GuideDialogForm::say(int messageId, std::function<void()> then)
     bubble->setBgClickLisner(std::move(then));
     bubble->showGuideForm();
     return bubble;
+}
+
+void GuideDialogForm::sayOnce(Form* window, const char* key, int messageId) {
+    if (Store::getBool(key)) return;
+    window->after(0.5f, [key, messageId] {
+        Store::setBool(key, true);
+        Store::flush();
+        say(messageId);
+    });
 }
 
 void GuideDialogForm::setContentStr(const std::string& words) { text("Text_info")->setText(words); }

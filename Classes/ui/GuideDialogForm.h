@@ -10,6 +10,8 @@ class GuideDialogForm : public Form {
     static GuideDialogForm* create() { return eng::makeWith<GuideDialogForm>(); }
     /// The usual step: says this message, and when it was tapped away `then` runs.
     static GuideDialogForm* say(int messageId, std::function<void()> then = {});
+    /// Explains a window when it is opened for the first time ever; `key` remembers that.
+    static void sayOnce(Form* window, const char* key, int messageId);
     GuideDialogForm() : Form(ID) {}
     bool init() override;
 

@@ -32,6 +32,7 @@
 #include "ui/rewards/TipSuitCompleteForm.h"
 #include "ui/rewards/TipVideoGetYaoShuiForm.h"
 #include "ui/rewards/TipYaoShuiBuyForm.h"
+#include "wardrobe/AchiveForm.h"
 #include "wardrobe/DressForm.h"
 #include "wardrobe/TestPersonSpineLayer.h"
 
@@ -72,6 +73,7 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<BoxSelectForm, int>();
         // the dress room
         add<DressForm>();
+        add<AchiveForm>();
         // the garden
         add<LandControlForm>();
         add<LandForm>();

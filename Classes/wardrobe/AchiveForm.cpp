@@ -1,0 +1,80 @@
+#include "wardrobe/AchiveForm.h"
+
+#include "data/ProgressTables.h"
+#include "event/Notices.h"
+#include "platform/TovSDK.h"
+#include "player/Earn.h"
+#include "player/Player.h"
+#include "player/PlayerNotices.h"
+#include "store/Store.h"
+#include "ui/CellList.h"
+#include "ui/GuideDialogForm.h"
+#include "ui/Layout.h"
+#include "ui/ScrollView.h"
+#include "ui/Tell.h"
+
+using namespace eng;
+
+// --- one achievement ---
+
+AchiveItem::AchiveItem(int id) : row_(Player::get().getAchiveDataList().getAchiveDataByID(id)) {}
+
+bool AchiveItem::init() {
+    Node* root = Layout::load("res/ui/form/achivement/achiveItem.csb");
+    addChild(root);
+    root->find<ImageView>("Image_icon")->setPicture(row_->iconRes);
+    root->find<Text>("Lab_Name")->setText(row_->getAchiveName());
+    root->find<Text>("Lab_info")->setText(row_->getAchiveInfo());
+    root->find<Text>("Text_jbNum")->setText("x" + std::to_string(row_->rewardJb));
+    root->find<Text>("Text_zshNum")->setText("x" + std::to_string(row_->rewardGems));
+    take_ = Form::onClick(root->find<Widget>("Btn_get"), [this] { take(); });
+    refresh();
+    return true;
+}
+
+void AchiveItem::refresh() {
+    const int state = Player::get().getAchiveGetState(row_->id), target = row_->achievenumber;
+    const int done = state > 0 ? target : Player::get().getAchiveCompNumber(row_->id);
+    find<LoadingBar>("LoadingBar_comp")->setPercent(static_cast<float>(done) * 100 / static_cast<float>(target));
+    find<Text>("Text_ProNum")->setText(std::to_string(done) + "/" + std::to_string(target));
+    take_->setVisible(state < 2);
+    take_->setEnabled(state == 1);
+    descendant("Node_haveGet")->setVisible(state == 2);
+}
+
+/// Those whose taking is reported, in runs of numbers.
+static void report(int achievement) {
+    constexpr struct { int first, last, event; } runs[] = {{1004, 1006, 1031}, {1010, 1015, 1034}, {1019, 1027, 1040}};
+    for (const auto& run : runs)
+        if (achievement >= run.first && achievement <= run.last)
+            TovSDK::get().ShowUmEvent(run.event + achievement - run.first);
+}
+
+void AchiveItem::take() {
+    if (Player::get().getAchiveGetState(row_->id) != 1) return;
+    {
+        const Store::Together paidOnce;
+        Player::get().setAchiveGetState(row_->id, 2);
+        Earn::coins(row_->rewardJb, false);
+        Earn::gems(row_->rewardGems, false);
+    }
+    refresh();
+    Tell::money(1, row_->rewardJb);
+    Tell::money(2, row_->rewardGems);
+    Notices::post(Notice_AchiveChange);
+    report(row_->id);
+}
+
+// --- the window ---
+
+bool AchiveForm::init() {
+    if (!Form::init() || !load("form/achivement/achive.csb")) return false;
+    showTitle(1);
+    std::vector<Node*> cells;
+    for (int id : Player::get().getAchivesWaitingFirst()) cells.push_back(makeWith<AchiveItem>(id));
+    CellList{.height = 165, .margin = 5}.fill(node<ScrollView>("ScrollView_content"), cells);
+    onClick("Btn_close", [this] { dismiss(); });
+    GuideDialogForm::sayOnce(this, haveShowAchiveInfo, 101087);
+    open();
+    return true;
+}

@@ -1,0 +1,26 @@
+#pragma once
+// The achievements (achive): long goals with their progress. Who reached one takes its coins and gems here. The HUD
+// opens it from level 3 on.
+#include "ui/PopupForm.h"
+
+struct AchiveData;
+
+class AchiveItem : public eng::Node {
+  public:
+    explicit AchiveItem(int id);
+    bool init() override;
+
+  private:
+    void refresh();
+    void take();
+
+    const AchiveData* row_;
+    eng::Widget* take_ = nullptr;
+};
+
+class AchiveForm : public PopupForm {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::AchiveForm;
+    AchiveForm() : PopupForm(ID) {}
+    bool init() override;
+};
