@@ -18,6 +18,7 @@ def panels():
     ui("panel", 200, 200, *soft(7, 10, 186, 184, 38), box(7, 10, 186, 182, 38, LEAF[3]), box(7, 6, 186, 182, 38, f"{LEAF[0]}>{LEAF[1]}", LEAF[3], 3),
        box(17, 16, 166, 162, 29, "fffaf0>fff3de", LEAF[2], 2.5), box(22.5, 21.5, 155, 151, 24, None, "f3d9b0", 2), corner(27, True), corner(173, False))
     ui("corner", 54, 54, put(corner(0, False), 27, -144))
+    ui("decor", 230, 150, put(t.daisy(30), 44, 104, turn=-14), put(t.blossom(30, LILAC), 188, 108), put(t.basket(), 116, 82, 1.35))
     ui("panel_inner", 80, 80, box(2, 2, 76, 76, 20, "f1d3a6"), box(2, 5, 76, 73, 19, "faE5c4>fdeed6"), box(2, 2, 76, 76, 20, None, "e6c08d", 2))
     cards = {"card": ("fffefb", "fff4e0", "e2b988"), "card_grey": (ASH[0], "ddd5cb", ASH[2]), "card_green": ("f4fbe3", LEAF[0], LEAF[2]),
              "card_pink": ("fff3f5", ROSE[0], ROSE[1]), "card_blue": ("f2fbff", SKY[0], SKY[1]), "card_yellow": ("fffbe8", HONEY[0], HONEY[2])}

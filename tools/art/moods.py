@@ -48,6 +48,7 @@ def pieces():
     piece("panel", 200, 200, *kit.soft(7, 10, 186, 184, 38), box(7, 10, 186, 182, 38, LEAVES[3]), box(7, 6, 186, 182, 38, f"{LEAVES[0]}>{LEAVES[1]}", LEAVES[3], 3),
           box(17, 16, 166, 162, 29, "{paper}>{paperDeep}", LEAVES[2], 2.5), box(22.5, 21.5, 155, 151, 24, None, "{leafLight}", 2), ornament("corner", 32, 167, 0.56, -14), ornament("corner", 168, 167, 0.56, 14, True))
     piece("corner", 54, 54, ornament("corner", 27, 27, 0.56))
+    piece("decor", 230, 150, ornament("corner", 50, 98, 0.9, -14), ornament("end", 182, 104, 0.8, 16), ornament("crown", 116, 80, 1.35))
     tail = [path("M70 68L6 68L24 96L6 124L70 124Z", f"{ROSES[2]}>{ROSES[3]}", ROSES[3], 3), path("M48 114L78 114L78 128Z", ROSES[3])]
     # Higher than the plain ribbon, with the same middle: the crown stands on its upper edge.
     piece("title", 400, 176, ornament("crown", 200, 24, 0.72), tail, put(tail, 400, 0, flip=True), box(46, 50, 308, 66, 14, ROSES[3]), box(46, 46, 308, 66, 14, f"{ROSES[1]}>{ROSES[2]}", ROSES[3], 3),
