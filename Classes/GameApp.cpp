@@ -73,6 +73,5 @@ std::vector<Application::OpenWindow> GameApp::openWindows() const {
 bool GameApp::openWindow(const std::string& name, const std::vector<int>& arguments) {
     const auto argument = [&](size_t i) { return i < arguments.size() ? arguments[i] : 0; };
     const WINDOW_ID id = windowId(name.c_str());
-    return MainForm::current() && id != WINDOW_ID::none &&
-           MainForm::attachToCurrent(UIFactory::show(id, {argument(0), argument(1), argument(2)}));
+    return UIFactory::open(id, {argument(0), argument(1), argument(2)});
 }

@@ -173,9 +173,7 @@ void SceneManager::judgeShouldShowBianYi() {
     if (auto* garden = dynamic_cast<MainForm*>(UIManager::findForm(W::LandControlForm))) garden->showPlantBianYi();
 }
 
-void SceneManager::showColItemInfoPage(int kind, int id) {
-    MainForm::attachToCurrent(UIFactory::show(W::CollectItemInfoForm, {kind, id}), MainForm::lower);
-}
+void SceneManager::showColItemInfoPage(int kind, int id) { UIFactory::open(W::CollectItemInfoForm, {kind, id}); }
 
 void SceneManager::addRewardBgAnim(Node* parent) {
     parent->addChild(Layout::loadPlaying("res/ui/item/RewardBgAnim.csb", "bgAnim", true));
@@ -193,9 +191,9 @@ void SceneManager::addTitleBgAnim(Node* parent, int type) {
 void SceneManager::showBoxSelectForm(int kind) {
     MainForm* host = MainForm::current();
     if (!host) return;
-    host->run(act::sequence(act::delay(0.05f), act::call([this, host, kind] {
-                                Form* box = UIFactory::show(W::BoxSelectForm, {kind});
-                                if (!host->attach(box, MainForm::lower, 9) || kind != 2) return;
+    host->run(act::sequence(act::delay(0.05f), act::call([this, kind] {
+                                Form* box = UIFactory::open(W::BoxSelectForm, {kind});
+                                if (!box || kind != 2) return;
                                 box->run(act::sequence(act::delay(0.5f), act::call([this] { playSceneMusic(); })));
                             })));
 }

@@ -77,7 +77,8 @@ class GameTest : public testing::Test {
 
     template <class W>
     static UIFactory::Opener standIn() {
-        return UIFactory::standIn(W::ID, [](std::initializer_list<int>) -> Form* { return UIFactory::show<W>(); });
+        return UIFactory::standIn(W::ID,
+                                  {[](std::initializer_list<int>) -> Form* { return UIFactory::show<W>(); }, W::PLACE});
     }
     static void run(float seconds) {
         for (int i = 0, n = static_cast<int>(seconds * 60 + 0.5f); i < n; ++i) eng::Director::frame(1.0f / 60);

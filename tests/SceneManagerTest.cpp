@@ -48,7 +48,7 @@ TEST_F(SceneManagerTest, LeadsFromTheFirstScreenIntoTheGameAndHomeAgain) {
 TEST_F(SceneManagerTest, ARefusedDressRoomLeavesTheOldSceneAndNoClock) {
     scenes().onStatusChanged(ESceneID::home);
     run(0.05f);
-    UIFactory::standIn(W::DressForm, [](std::initializer_list<int>) -> Form* { return nullptr; });
+    UIFactory::standIn(W::DressForm, {[](std::initializer_list<int>) -> Form* { return nullptr; }});
     scenes().onStatusChanged(ESceneID::game);
     run(0.05f);
     EXPECT_EQ(eng::Director::running()->name(), "HomeScene");

@@ -82,7 +82,7 @@ void LandControlForm::initBar() {
         if (Hud* hud = Hud::current()) hud->showCBNode();
         hidePlantList();
     });
-    onClick("Btn_yaoshuiGuideShow", [this] { attach(UIFactory::show<YaoJiGuideShowForm>(), upper, 100); });
+    onClick("Btn_yaoshuiGuideShow", [this] { UIFactory::open<YaoJiGuideShowForm>(); });
     if (!guideRuns()) return;
     for (const char* name : {"Image_Seed1", "Image_yaoji1", "Button_plantHide", "Btn_yaoshuiGuideShow",
                              "ScrollView_plant", "ScrollView_yaoshui"})
@@ -103,7 +103,7 @@ void LandControlForm::showPlantBianYi() {
         const std::string key = savedKey(DataSave_ShowPlantBianYi_, plot);
         const std::vector<int> change = TovUtils::SplitStringToInt(Store::getText(key), ":");
         if (change.empty()) continue;
-        if (change.size() == 2 && !attach(UIFactory::show<BianYiCongradulateForm>(change[0], change[1]))) return;
+        if (change.size() == 2 && !UIFactory::open<BianYiCongradulateForm>(change[0], change[1])) return;
         Store::setText(key, "");
         Store::flush();
         if (change.size() == 2) return;
@@ -119,7 +119,7 @@ void LandControlForm::showPlantBianYi1(int plot, int seed, int mutated) {
 
 bool LandControlForm::openKeyBox() {
     if (!Player::get().isKeyBoxReady()) return false;
-    if (!MainForm::attachToCurrent(UIFactory::show(WINDOW_ID::JiuGongBoxForm), lower)) return false;
+    if (!UIFactory::open(WINDOW_ID::JiuGongBoxForm)) return false;
     Player::get().setKeyBoxReady(false);
     return true;
 }

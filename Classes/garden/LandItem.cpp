@@ -119,8 +119,8 @@ void LandItem::onKongLandTouched() {
 }
 
 void LandItem::showLockLandInfo() {
-    auto* window = UIFactory::show<UnLockLandInfoForm>(plant_.plot());
-    if (!garden() || !garden()->attach(window)) return;
+    auto* window = UIFactory::open<UnLockLandInfoForm>(plant_.plot());
+    if (!window) return;
     window->setUnlockLandCall([this] {
         TovSDK::get().ShowUmEvent(1057);
         refreshItemData(false);
@@ -129,8 +129,8 @@ void LandItem::showLockLandInfo() {
 }
 
 void LandItem::onProBtnTouched() {
-    auto* window = UIFactory::show<LandPlantInfoForm>(plant_.plot());
-    if (!garden() || !garden()->attach(window)) return;
+    auto* window = UIFactory::open<LandPlantInfoForm>(plant_.plot());
+    if (!window) return;
     info_ = window;
     window->refreshData(plant_.secondsLeft());
     using Choice = LandPlantInfoForm::Choice;

@@ -208,9 +208,6 @@ void PlantCallDressForm::leave(std::function<void()> then) {
 }
 
 void PlantCallDressForm::onGo() {
-    const auto attach = [](WINDOW_ID window, std::initializer_list<int> page, MainForm::Layer layer, int z) {
-        MainForm::attachToCurrent(UIFactory::show(window, page), layer, z);
-    };
     Player& player = Player::get();
     using W = WINDOW_ID;
     if (dress_) {
@@ -223,18 +220,18 @@ void PlantCallDressForm::onGo() {
         }
         return SceneManager::get().switchTo(EGameFormId::dressRoom);
     }
-    leave([attach, result = result_] {
+    leave([result = result_] {
         constexpr int wheel = 3, lion = 3, demon = 3;  // the pages
         if (result == leaves) {
-            attach(W::DW2021EventForm, {wheel}, MainForm::lower, 100);
+            UIFactory::open(W::DW2021EventForm, {wheel});
         } else if (result == pumpkin && EventCenterMgr::isInWS2021Days() < 1) {
-            attach(W::WS2021GameForm, {demon}, MainForm::lower, 10);
+            UIFactory::open(W::WS2021GameForm, {demon});
         } else if (result == pumpkin) {
-            attach(W::HeChengForm, {}, MainForm::upper, 100);
+            UIFactory::open(W::HeChengForm);
             TovSDK::get().StatisticsCustomEventADJust(1119);
             TovSDK::get().ShowUmEvent(1188);
         } else if (result != chocolate && TovSDK::get().isHuoDongTime(kSpringFestival)) {
-            attach(W::ChunJie2021EventForm, {lion}, MainForm::upper, 100);
+            UIFactory::open(W::ChunJie2021EventForm, {lion});
         }
     });
 }

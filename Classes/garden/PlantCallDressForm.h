@@ -11,6 +11,7 @@ struct DressData;
 class PlantCallDressForm : public Form {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::PlantCallDressForm;
+    static constexpr Place PLACE{Place::upper, 0};
     /// Results below the garments' ids. The lion has three parts, 3001 to 3003.
     enum Result { failed = 0, leaves = 1000, chocolate = 2000, lionPart = 3001, pumpkin = 4000 };
     PlantCallDressForm(int result, bool offerRetry) : Form(ID), result_(result), offerRetry_(offerRetry) {}

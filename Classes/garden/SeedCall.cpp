@@ -98,10 +98,9 @@ int SeedCall::drawResult() const {
 
 void SeedCall::show(int result, bool offerRetry) const {
     const Announcer::Hold popupsComeAfterwards;  // a suit may be whole now: first the garment itself is seen
-    auto* window = UIFactory::show<PlantCallDressForm>(result, offerRetry);
+    auto* window = UIFactory::open<PlantCallDressForm>(result, offerRetry);
     if (!window) return;
     window->setVideoCall([again = *this] { again.retry(); });
-    MainForm::attachToCurrent(window, MainForm::upper, 0);
 }
 
 // A video makes a better chance, always that of a call with coins.

@@ -5,6 +5,7 @@
 class YaoJiGuideShowForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::YaoJiGuideShowForm;
+    static constexpr Place PLACE{Place::upper, 100};
     YaoJiGuideShowForm() : PopupForm(ID) {}
     bool init() override;
 };

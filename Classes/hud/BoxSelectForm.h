@@ -32,6 +32,7 @@ class BoxSelectItem : public eng::Node {
 class BoxSelectForm : public Form {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::BoxSelectForm;
+    static constexpr Place PLACE{Place::lower, 9};
     explicit BoxSelectForm(int /*kind*/) : Form(ID) {}
     bool init() override;
     bool onKeyBackPressedCall() override { return true; }  ///< the prize was won: nobody leaves without it

@@ -91,8 +91,7 @@ static int halloweenPage() {
 }
 
 void BtnNode_LTNode::openHalloween() {
-    Form* window = UIFactory::show(WINDOW_ID::WS2021GameForm, {halloweenPage()});
-    if (!MainForm::attachToCurrent(window, MainForm::lower)) return;
+    if (!UIFactory::open(WINDOW_ID::WS2021GameForm, {halloweenPage()})) return;
     TovSDK::get().fireBaseEvent("Halloween_icon");
     TovSDK::get().ShowUmEvent(1260);
 }

@@ -16,6 +16,7 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
+#include "ui/MainForm.h"
 #include "ui/Rewards.h"
 #include "ui/ScrollView.h"
 #include "ui/UIFactory.h"
@@ -100,8 +101,8 @@ void ControlMenuForm::onButton(Widget* button, std::function<void()> call, bool 
 
 Form* ControlMenuForm::openWindow(const char* name) {
     const HudButton& row = *HudButton::find(name);
-    Form* window = UIFactory::show(row.window, {row.argument});
-    if (!MainForm::attachToCurrent(window, row.layer, row.z)) {
+    Form* window = UIFactory::open(row.window, {row.argument});
+    if (!window) {
         constexpr int shaking = 77;
         Node* button = node(name);
         if (!button->runsAction(shaking))

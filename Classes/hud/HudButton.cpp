@@ -28,8 +28,8 @@ const std::vector<HudButton> hudButtons{
     {"Btn_sd2021_huanle", W::SD2021HuanLeSongForm},
     {"Btn_test", W::TestBtnsForm},
     // top centre
-    {"Btn_xinshourenwu", W::XinShouRenWuForm, 0, 0, MainForm::upper, 100},
-    {"Btn_newDress", W::SD2021PurchaseForm, 0, 0, MainForm::upper},
+    {"Btn_xinshourenwu", W::XinShouRenWuForm},
+    {"Btn_newDress", W::SD2021PurchaseForm},
     {"Panel_touch", W::JiuGongBoxForm},
     // top right
     {.name = "Btn_lucky",
@@ -40,11 +40,11 @@ const std::vector<HudButton> hudButtons{
     {"Btn_surprise", W::EventRenWuForm, 0, 1},
     {"Btn_sd2021_ye", W::SD2021SeedShopForm},
     // bottom
-    {"Btn_hecheng", W::HeChengForm, 1188, 0, MainForm::upper, 100},
-    {"Btn_peiyu", W::PeiYuCenterForm, 0, 1, MainForm::upper, 100},
+    {"Btn_hecheng", W::HeChengForm, 1188},
+    {"Btn_peiyu", W::PeiYuCenterForm, 0, 1},
     {"Btn_clothShop", W::SD2021ClothShopForm},
     {"Btn_manghe", W::SD2021MangHeForm},
-    {"Btn_petShop", W::PetShopForm, 1191, 0, MainForm::upper, 100},
+    {"Btn_petShop", W::PetShopForm, 1191},
     {.name = "Btn_scenebg",
      .window = W::SceneSelForm,
      .event = 1192,
@@ -52,7 +52,7 @@ const std::vector<HudButton> hudButtons{
      .newTag = "Tag_sceneNew",
      .usedKey = DataSave_ControlBtnHaveOpenOnce_Scene},
     {"Btn_niudan", W::NiuDanShopForm, 1193, 2},
-    {"Btn_tongxing", W::FlowPass_21_3Form, 1194, 0, MainForm::lower, 100},
+    {"Btn_tongxing", W::FlowPass_21_3Form, 1194},
 };
 
 const HudButton* HudButton::find(const std::string& name) {

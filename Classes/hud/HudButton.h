@@ -1,14 +1,15 @@
 #pragma once
 // The buttons of the HUD that open a window, in one table.
-#include "ui/MainForm.h"
+#include <string>
+#include <vector>
+
+#include "ui/WindowId.h"
 
 struct HudButton {
     const char* name;  ///< in the HUD's layout
     WINDOW_ID window;
-    int event = 0;     ///< reported when it opened
-    int argument = 0;  ///< for the window, if it takes one: its first page
-    MainForm::Layer layer = MainForm::lower;
-    int z = 10;
+    int event = 0;                  ///< reported when it opened
+    int argument = 0;               ///< for the window, if it takes one: its first page
     const char* newTag = nullptr;   ///< the sign that it was never used
     const char* usedKey = nullptr;  ///< saved when it was
 

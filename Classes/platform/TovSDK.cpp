@@ -306,7 +306,7 @@ void TovSDK::callCameraPermissionSet() { tell("callCameraPermissionSet"); }
 void TovSDK::showCameraPermissionCall2() { showPermissionTip(2); }
 void TovSDK::showCameraPermissionCall3() { showPermissionTip(3); }
 void TovSDK::showPermissionTip(int kind) {
-    MainQueue::post([kind] { MainForm::attachToCurrent(UIFactory::show(WINDOW_ID::PermissionTipForm, {kind})); }, 0.2f);
+    MainQueue::post([kind] { UIFactory::open(WINDOW_ID::PermissionTipForm, {kind}); }, 0.2f);
 }
 
 // --- pages and people ---

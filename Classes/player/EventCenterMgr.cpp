@@ -5,7 +5,6 @@
 #include "TovUtils.h"
 #include "data/EventData.h"
 #include "platform/TovSDK.h"
-#include "ui/MainForm.h"
 #include "ui/UIFactory.h"
 
 EventCenterMgr::EventCenterMgr(Player& player)
@@ -89,20 +88,15 @@ const Way* wayTo(int event) {
     return way == std::end(kWays) ? nullptr : way;
 }
 
-void open(WINDOW_ID window, int tab = 0) {
-    if (window == none || !MainForm::current()) return;
-    MainForm::attachToCurrent(tab ? UIFactory::show(window, {tab}) : UIFactory::show(window), MainForm::upper, 100);
-}
-
 }  // namespace
 
 void EventCenterMgr::showEventForm(int event) {
     const Way* way = wayTo(event);
     if (!way) return;
-    open(way->window, way->tab);
+    UIFactory::open(way->window, {way->tab});
     if (way->report) TovSDK::get().StatisticsCustomEventADJust(way->report);
 }
 
 void EventCenterMgr::showEventInfo(int event) {
-    if (const Way* way = wayTo(event)) open(way->rules);
+    if (const Way* way = wayTo(event)) UIFactory::open(way->rules);
 }

@@ -38,7 +38,7 @@ std::vector<int> Announcer::finished(const std::vector<int>& suits) {
 
 void Announcer::showSuits(std::vector<int> suits, std::function<void()> then) {
     while (!suits.empty()) {
-        auto* popup = dynamic_cast<TipSuitCompleteForm*>(showSuit(suits.front(), 100));
+        auto* popup = dynamic_cast<TipSuitCompleteForm*>(showSuit(suits.front()));
         suits.erase(suits.begin());
         if (!popup) continue;
         popup->setCloseCallBack([suits = std::move(suits), then = std::move(then)] { showSuits(suits, then); });
@@ -47,10 +47,9 @@ void Announcer::showSuits(std::vector<int> suits, std::function<void()> then) {
     if (then) then();
 }
 
-Form* Announcer::showSuit(int suit, int z) {
-    MainForm* form = MainForm::current();
-    Form* popup = form ? UIFactory::show(WINDOW_ID::TipSuitCompleteForm, {suit}) : nullptr;
-    if (!form || !form->attach(popup, MainForm::upper, z)) return nullptr;
+Form* Announcer::showSuit(int suit) {
+    Form* popup = UIFactory::open(WINDOW_ID::TipSuitCompleteForm, {suit});
+    if (!popup) return nullptr;
     Player& player = Player::get();
     std::vector<int> waiting = player.getSuitCompleteArr();
     std::erase(waiting, suit);

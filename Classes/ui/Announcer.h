@@ -34,5 +34,5 @@ class Announcer {
     static void showSuits(std::vector<int> suits, std::function<void()> then);
 
     /// The popup of a finished suit. It is off the list then; null leaves it there for later.
-    static Form* showSuit(int suit, int z = 10);
+    static Form* showSuit(int suit);
 };

@@ -11,8 +11,22 @@
 #include "ui/Widgets.h"
 #include "ui/WindowId.h"
 
+/// Where a window stands on the main form: on one of its two dialog layers, and how high there.
+struct Place {
+    enum Layer {
+        lower,  ///< big windows
+        upper   ///< tips, rules, reward popups and the tutorial, above the big windows
+    };
+    Layer layer = upper;
+    int z = 10;
+};
+
 class Form : public eng::Layer {
   public:
+    /// The usual place. A window that belongs elsewhere says so beside its ID: `static constexpr Place
+    /// PLACE{Place::lower};`
+    static constexpr Place PLACE{};
+
     explicit Form(WINDOW_ID id);
     WINDOW_ID windowId() const { return id_; }
     /// The window that holds this node; null outside any.

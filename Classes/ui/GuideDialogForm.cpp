@@ -64,7 +64,7 @@ void GuideDialogForm::showGuideForm() {
     content()->setPosition(contentPos + outside);
     bgImage->setPosition(bgPos + Vec2{1200, 0});
     infoText->setOpacity(0);
-    if (!MainForm::attachToCurrent(this, MainForm::upper, 100)) return;
+    if (!MainForm::attachToCurrent(this, PLACE)) return;
 
     content()->run(act::sequence(
         act::moveTo(0.5f, contentPos), act::call([this] {

@@ -6,6 +6,7 @@
 class GuideDialogForm : public Form {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::GuideDialogForm;
+    static constexpr Place PLACE{Place::upper, 100};
     /// Also while another one is open.
     static GuideDialogForm* create() { return eng::makeWith<GuideDialogForm>(); }
     /// The usual step: says this message, and when it was tapped away `then` runs.

@@ -30,25 +30,25 @@ MainForm* MainForm::current() {
 
 bool MainForm::layerEmpty(Layer layer) const { return !layers_[layer] || layers_[layer]->childCount() == 0; }
 
-bool MainForm::attach(Form* window, Layer layer, int z) {
-    if (!window || !layers_[layer]) return false;
+bool MainForm::attach(Form* window, Place place) {
+    if (!window || !layers_[place.layer]) return false;
     Touches::hidden(this);  // a button that another finger still holds below does nothing when it is let go
-    layers_[layer]->addChild(window, z);
+    layers_[place.layer]->addChild(window, place.z);
     return true;
 }
 
-bool MainForm::attachToCurrent(Form* window, Layer layer, int z) {
+bool MainForm::attachToCurrent(Form* window, Place place) {
     MainForm* form = current();
-    return form && form->attach(window, layer, z);
+    return form && form->attach(window, place);
 }
 
 void MainForm::showShopForm(EUIShopType page) {
     if (Form* open = UIManager::findForm(W::ShopForm)) return open->turnTo(static_cast<int>(page));
-    attach(UIFactory::show(W::ShopForm, {static_cast<int>(page)}), lower);
+    UIFactory::open(W::ShopForm, {static_cast<int>(page)});
 }
 
 void MainForm::showShopSeedForm(int seedId) {
-    attach(UIFactory::show(W::ShopForm, {static_cast<int>(EUIShopType::seeds), seedId}), lower);
+    UIFactory::open(W::ShopForm, {static_cast<int>(EUIShopType::seeds), seedId});
 }
 
 void MainForm::initLayers() {
@@ -68,7 +68,7 @@ void MainForm::showLvUpCon() {
         if (Hud* hud = Hud::current()) hud->refreshBtnShowOnLvUp();
         const int level = std::max(1, player.getPlayerLv() - climbed + 1);
         const Store::Together paidOnce;
-        if (attach(UIFactory::show(W::TipLevelUpForm, {std::max(1, level - 1), level})))
+        if (UIFactory::open(W::TipLevelUpForm, {std::max(1, level - 1), level}))
             return player.setLvUpCount(climbed - 1);
     }
     showPlantBianYi();
@@ -86,7 +86,7 @@ void MainForm::showSuitColectComplete(bool orAnyAtAll) {
 
 void MainForm::showSeedShengWangUp() {
     std::vector<int> risen = Player::get().getSeedFameLvUpArr();
-    if (risen.empty() || !attach(UIFactory::show(W::TipSeedFameLvUpForm, {risen.front()}))) return;
+    if (risen.empty() || !UIFactory::open(W::TipSeedFameLvUpForm, {risen.front()})) return;
     risen.erase(risen.begin());
     Player::get().setSeedFameLvUpArr(risen);
 }
@@ -108,7 +108,7 @@ bool MainForm::showNewAddLiBao() {
     if (!offerDue() || Player::get().isYinDaoRunning() || !TovSDK::get().canPayEstimate()) return false;
     if (newcomerOffer_) {
         Player::get().setSceneVisitCount(0);
-        return attach(UIFactory::show(W::NewAddOpenLiBaoForm, {1}), upper, 100);
+        return UIFactory::open(W::NewAddOpenLiBaoForm, {1});
     }
     Player::get().setOfferVisitCount(0);
     return showPackOffer();
@@ -117,27 +117,27 @@ bool MainForm::showNewAddLiBao() {
 bool MainForm::showPackOffer() {
     struct Offer {
         W window;
-        int pack, z;
+        int pack;
     };
     std::vector<Offer> offers;
-    if (!Store::getBool(DataSave_YiYuanBuyState)) offers.push_back({W::NewAddOpenLiBaoForm, 2, 100});
-    if (!Store::getBool(DataSave_SanYuanBuyState)) offers.push_back({W::NewAddOpenLiBaoForm, 3, 100});
+    if (!Store::getBool(DataSave_YiYuanBuyState)) offers.push_back({W::NewAddOpenLiBaoForm, 2});
+    if (!Store::getBool(DataSave_SanYuanBuyState)) offers.push_back({W::NewAddOpenLiBaoForm, 3});
     constexpr int springFestival = 1;
     for (int pack = 1; pack <= 2 && TovSDK::get().isHuoDongTime(springFestival); ++pack)
         if (Player::get().getChunJie2021TeHuiState(pack) == 0)
-            offers.insert(offers.end(), 3, {W::ChunJie2021TeHuiForm, pack, 100});
-    for (int pack = 1; pack <= 3; ++pack) offers.push_back({W::PeiYuOpenLiBaoForm, pack, 1000});
+            offers.insert(offers.end(), 3, {W::ChunJie2021TeHuiForm, pack});
+    for (int pack = 1; pack <= 3; ++pack) offers.push_back({W::PeiYuOpenLiBaoForm, pack});
     const bool christmas = !Store::getBool(DataSave_SD2021PurchaseDressHaveGet);
-    if (christmas) offers.push_back({W::SD2021PurchaseForm, 0, 10});
+    if (christmas) offers.push_back({W::SD2021PurchaseForm, 0});
 
     Offer drawn = offers[static_cast<std::size_t>(std::rand()) % offers.size()];
     if (christmas && std::rand() % 100 < 30) drawn = offers.back();
-    return attach(UIFactory::show(drawn.window, {drawn.pack}), upper, drawn.z);
+    return UIFactory::open(drawn.window, {drawn.pack});
 }
 
 // --- the photo ---
 
-void MainForm::showCameraPicLayout() { attach(UIFactory::show(W::CameraForm), lower); }
+void MainForm::showCameraPicLayout() { UIFactory::open(W::CameraForm); }
 
 RenderTarget* MainForm::takePhoto() {
     RenderTarget* photo = RenderTarget::create(Director::windowSize());

@@ -20,17 +20,19 @@ class MainForm : public Form {
     using Form::Form;
     static MainForm* current();
 
-    enum Layer { lower, upper };
+    using Layer = Place::Layer;
+    using enum Place::Layer;
     /// Big windows.
     eng::Node* getSecondBaseNode() const { return layers_[lower]; }
     /// Tips, reward popups and the tutorial, above the big windows.
     eng::Node* getThirdBaseNode() const { return layers_[upper]; }
     bool layersEmpty() const { return layerEmpty(lower) && layerEmpty(upper); }
     bool layerEmpty(Layer layer) const;
-    /// Puts a window there; null windows (refused ones) are passed over. Tells whether it was put.
-    bool attach(Form* window, Layer layer = upper, int z = 10);
+    /// Puts a window there; null windows (refused ones) are passed over. Tells whether it was put. `UIFactory::open`
+    /// does it for you; a window that shows itself calls `attachToCurrent(this, PLACE)`.
+    bool attach(Form* window, Place place);
     /// The same on the main form that is up; without one the window goes away unseen.
-    static bool attachToCurrent(Form* window, Layer layer = upper, int z = 10);
+    static bool attachToCurrent(Form* window, Place place);
 
     void showShopForm(EUIShopType page);
     void showShopSeedForm(int seedId);

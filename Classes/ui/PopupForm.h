@@ -2,6 +2,13 @@
 // The usual window over garden and dress room. It comes with a sound, and its close button, the back key and whatever
 // else means "enough" go through `dismiss`. When it has gone, the next notice that waits may come up.
 //
+//     class TheSetForm : public PopupForm {
+//       public:
+//         static constexpr WINDOW_ID ID = WINDOW_ID::TheSetForm;
+//         static constexpr Place PLACE{Place::lower};  // left out: upper layer, z 10
+//         TheSetForm() : PopupForm(ID) {}
+//         bool init() override;
+//     };
 //     bool TheSetForm::init() {
 //         if (!Form::init() || !load("form/set.csb")) return false;
 //         showTitle(1);
@@ -9,6 +16,8 @@
 //         open();
 //         return true;
 //     }
+//
+// With its line in UIFactory.cpp everybody opens it by `UIFactory::open(WINDOW_ID::TheSetForm)`.
 #include "ui/Form.h"
 
 enum class RES_SOUND_ID : int;

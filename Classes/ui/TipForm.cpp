@@ -59,7 +59,7 @@ void TipForm::showTip() {
         write("Text_title", titleStr);
         write("Text_titleContent", contentStr);
     }
-    if (MainForm::attachToCurrent(this, MainForm::upper, 600)) open();
+    if (MainForm::attachToCurrent(this, PLACE)) open();
 }
 
 // The first answer counts; the callback may open the next box.

@@ -8,6 +8,7 @@ enum class EUITipType : int { ok = 1, yesNo = 2, miniOkNo = 3, video = 4 };
 class TipForm : public Form {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::TipForm;
+    static constexpr Place PLACE{Place::upper, 600};
     /// Also while another one is open: boxes lie above each other.
     static TipForm* create(EUITipType type) { return eng::makeWith<TipForm>(type); }
     explicit TipForm(EUITipType type) : Form(ID), tipType(type) {}

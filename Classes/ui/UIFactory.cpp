@@ -21,6 +21,7 @@
 #include "shop/EventPacks.h"
 #include "shop/ShiYiPurchase2021Form.h"
 #include "ui/GuideDialogForm.h"
+#include "ui/MainForm.h"
 #include "ui/Pending.h"
 #include "ui/TipForm.h"
 #include "ui/TipMoveUpForm.h"
@@ -47,13 +48,13 @@ using Opener = UIFactory::Opener;
 int at(Arguments arguments, std::size_t i) { return i < arguments.size() ? arguments.begin()[i] : 0; }
 
 template <class W, class... A, std::size_t... I>
-Form* openWith([[maybe_unused]] Arguments arguments, std::index_sequence<I...>) {
+Form* makeWith([[maybe_unused]] Arguments arguments, std::index_sequence<I...>) {
     return UIFactory::show<W>(static_cast<A>(at(arguments, I))...);
 }
 
 template <class W, class... A>
-Form* opener(Arguments arguments) {
-    return openWith<W, A...>(arguments, std::index_sequence_for<A...>());
+Form* make(Arguments arguments) {
+    return makeWith<W, A...>(arguments, std::index_sequence_for<A...>());
 }
 
 struct Openers : std::array<Opener, WINDOW_COUNT> {
@@ -101,7 +102,7 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
     }
     template <class W, class... A>
     void add() {
-        (*this)[static_cast<std::size_t>(W::ID)] = opener<W, A...>;
+        (*this)[static_cast<std::size_t>(W::ID)] = {make<W, A...>, W::PLACE};
     }
 };
 
@@ -112,12 +113,23 @@ static Openers& openers() {
     return all;
 }
 
-Form* UIFactory::show(WINDOW_ID id, Arguments arguments) {
+static Opener openerOf(WINDOW_ID id) {
     const auto i = static_cast<std::size_t>(id);
-    if (i >= openers().size()) return nullptr;
-    const Opener opener = openers()[i];
-    return opener ? opener(arguments) : Pending::window(id);
+    return i < openers().size() ? openers()[i] : Opener{[](Arguments) -> Form* { return nullptr; }, {}};
 }
+
+Form* UIFactory::show(WINDOW_ID id, Arguments arguments) {
+    const auto make = openerOf(id).make;
+    return make ? make(arguments) : Pending::window(id);
+}
+
+Form* UIFactory::open(WINDOW_ID id, Arguments arguments) {
+    Form* window = hasRoom() ? show(id, arguments) : nullptr;
+    return put(window, openerOf(id).place) ? window : nullptr;
+}
+
+bool UIFactory::hasRoom() { return MainForm::current(); }
+bool UIFactory::put(Form* window, Place place) { return MainForm::attachToCurrent(window, place); }
 
 UIFactory::Opener UIFactory::standIn(WINDOW_ID id, Opener opener) {
     return std::exchange(openers()[static_cast<std::size_t>(id)], opener);

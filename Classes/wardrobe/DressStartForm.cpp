@@ -20,8 +20,8 @@ static bool chance(int percent) { return std::rand() % 100 < percent; }
 
 /// They bring a button that leads to what they tell about.
 void DressStartForm::openAndGoOn(W window, Step next) {
-    Form* info = UIFactory::show(window, {1});
-    if (!attach(info)) return (this->*next)();
+    Form* info = UIFactory::open(window, {1});
+    if (!info) return (this->*next)();
     info->setCloseCall([this, next] { (this->*next)(); });
 }
 
@@ -87,7 +87,7 @@ void DressStartForm::showSign() {
     Player& player = Player::get();
     const bool checked = player.isSignChecked();
     player.setSignChecked(true);
-    if (checked || signedToday() || !attach(UIFactory::show(W::SignForm))) showWuXingHaoPingForm();
+    if (checked || signedToday() || !UIFactory::open(W::SignForm)) showWuXingHaoPingForm();
 }
 
 void DressStartForm::showWuXingHaoPingForm() {
@@ -95,7 +95,7 @@ void DressStartForm::showWuXingHaoPingForm() {
     bool ask = player.getPlayerLv() > 1 && !Store::getBool(DataSave_HaveShowWuXing);
     if (ask && player.isWuXingShown()) ask = chance(30);
     if (ask) player.setWuXingShown(true);
-    if (ask && attach(UIFactory::show(W::WuXingForm), lower)) return;
+    if (ask && UIFactory::open(W::WuXingForm)) return;
     if (!showNewAddLiBao()) showLvUpCon();
 }
 
@@ -104,12 +104,12 @@ void DressStartForm::showWuXingHaoPingForm() {
 void DressStartForm::showWanShengJieInfo() {
     if (Player::get().isWanShengJieInfoShown()) return;
     Player::get().setWanShengJieInfoShown(true);
-    attach(UIFactory::show(W::NiuDanInfoForm));
+    UIFactory::open(W::NiuDanInfoForm);
 }
 
 void DressStartForm::showShopLiBaoForm() {
     Player& player = Player::get();
     if (!TovSDK::get().canPayEstimate() || (player.isShopLiBaoShown() && !chance(20))) return;
     player.setShopLiBaoShown(true);
-    attach(UIFactory::show(W::GameOpenLiBaoForm));
+    UIFactory::open(W::GameOpenLiBaoForm);
 }

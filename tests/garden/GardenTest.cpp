@@ -178,8 +178,7 @@ TEST_F(GardenTest, TheShovelDigsWhereItIsPutDownOnly) {
 TEST_F(GardenTest, AButtonHeldUnderABoxThatOpensDoesNothing) {
     plant(1001, 1009, 5);
     open();
-    auto* window = UIFactory::show<LandPlantInfoForm>(1001);
-    MainForm::current()->attach(window);
+    auto* window = UIFactory::open<LandPlantInfoForm>(1001);
     run(0.5f);
     const auto at = [&](const char* name) { return window->find<eng::Widget>(name)->worldBounds().middle(); };
     eng::Director::touch(1, eng::TouchPhase::began, at("Btn_close"));

@@ -41,7 +41,7 @@ class FormTest : public GameTest {
   protected:
     template <class F>
     F* add(F* form) {
-        MainForm::current()->attach(form);
+        MainForm::current()->attach(form, F::PLACE);
         return form;
     }
 };
@@ -127,7 +127,7 @@ TEST_F(FormTest, WhoIsShortOfMoneyInTheShopIsShownItsOtherPage) {
     const auto open = [](std::initializer_list<int> page) -> Form* {
         return UIFactory::show<OneRowShop>(*page.begin());
     };
-    const auto before = UIFactory::standIn(W::ShopForm, open);
+    const auto before = UIFactory::standIn(W::ShopForm, {open, {}});
     for (int i = 0; i < 2; ++i) {
         auto* shop = UIManager::find<OneRowShop>();  // first there is none
         EXPECT_FALSE(Spend::money(i + 1, 5, shop, [] { FAIL(); }));

@@ -112,7 +112,7 @@ TEST_F(RewardsTest, EverythingIsSeenOnceInOrderAndPaidOnce) {
 
 TEST_F(RewardsTest, ARefusedSuitPopupWaitsAndHoldsNobodyUp) {
     const auto refuse = [](std::initializer_list<int>) -> Form* { return nullptr; };
-    const auto opener = UIFactory::standIn(W::TipSuitCompleteForm, refuse);
+    const auto opener = UIFactory::standIn(W::TipSuitCompleteForm, {refuse});
     bool closed = false;
     Rewards::show({"[8,3]", "[[1001,1],[40]]"}, [&] { closed = true; });
     EXPECT_EQ(seeAll(), (Seen{"Rewards", "Level 2"}));

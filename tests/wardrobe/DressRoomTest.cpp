@@ -94,7 +94,7 @@ class DressRoomTest : public GameTest {
   private:
     template <W... ids>
     void standInPlain() {
-        (before_.emplace_back(ids, UIFactory::standIn(ids, openPlain<ids>)), ...);
+        (before_.emplace_back(ids, UIFactory::standIn(ids, {openPlain<ids>})), ...);
     }
     std::vector<std::pair<W, UIFactory::Opener>> before_;
 };

@@ -22,7 +22,7 @@ void TipDoubleVideoForm::setRewardTypeAndCount(int currency, int count) {
     image("Image_tag")->setPicture(Player::getRewardIconByType(currency));
 }
 
-void TipDoubleVideoForm::showTipDoubleVideoForm() { MainForm::attachToCurrent(this, MainForm::upper, 100); }
+void TipDoubleVideoForm::showTipDoubleVideoForm() { MainForm::attachToCurrent(this, PLACE); }
 
 void TipDoubleVideoForm::watch() {
     const auto tell = [this](int message) {

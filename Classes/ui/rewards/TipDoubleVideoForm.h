@@ -5,6 +5,7 @@
 class TipDoubleVideoForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::TipDoubleVideoForm;
+    static constexpr Place PLACE{Place::upper, 100};
     explicit TipDoubleVideoForm(int placement) : PopupForm(ID), placement_(placement) {}
     bool init() override;
     void setRewardTypeAndCount(int currency, int count);  ///< 1 coins, 2 gems

@@ -22,4 +22,4 @@ void TipJBBuyForm::setCostTypeAndNum(int buyType, int price) {
     text("Text_Num")->setText(price);
 }
 
-void TipJBBuyForm::showTip() { MainForm::attachToCurrent(this, MainForm::upper, 100); }
+void TipJBBuyForm::showTip() { MainForm::attachToCurrent(this, PLACE); }

@@ -6,6 +6,7 @@
 class TipJBBuyForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::TipJBBuyForm;
+    static constexpr Place PLACE{Place::upper, 100};
     TipJBBuyForm() : PopupForm(ID) {}
     bool init() override;
     void setCostTypeAndNum(int buyType, int price);  ///< 1 coins, any other gems

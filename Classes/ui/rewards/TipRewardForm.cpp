@@ -174,7 +174,7 @@ void TipRewardForm::showTip() {
     TovSDK::get().ShowUmEvent(1089);
     TovSDK::get().StatisticsCustomEventADJust(1061);
     const bool empty = given_.cells.empty() && nodes_.empty();
-    if (empty || !MainForm::attachToCurrent(this, MainForm::upper, 100)) {
+    if (empty || !MainForm::attachToCurrent(this, PLACE)) {
         if (dismissed_) dismissed_();
         tellClosed();
         return noticesWait_.reset();
@@ -236,7 +236,7 @@ void TipRewardForm::onVideo(const std::string& placement, bool watched) {
     if (dismissed_) dismissed_();
     closeTipRewardForm();
     // A pointer that swings, for yet more coins.
-    MainForm::attachToCurrent(UIFactory::show(WINDOW_ID::SecondVideoGoldForm), MainForm::upper, 500);
+    UIFactory::open(WINDOW_ID::SecondVideoGoldForm);
     TovSDK::get().StatisticsCustomEventADJust(1175);
     TovSDK::get().fireBaseEvent("double_AD");
 }

@@ -44,6 +44,7 @@ class TipRewardItem : public eng::Node {
 class TipRewardForm : public CelebrationForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::TipRewardForm;
+    static constexpr Place PLACE{Place::upper, 100};
     /// Also while another one is open.
     static TipRewardForm* create(RewardOffer offer) { return eng::makeWith<TipRewardForm>(offer); }
     explicit TipRewardForm(RewardOffer offer) : CelebrationForm(ID), offer_(offer) {}

@@ -6,6 +6,7 @@
 class TipSuitCompleteForm : public CelebrationForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::TipSuitCompleteForm;
+    static constexpr Place PLACE{Place::upper, 100};
     explicit TipSuitCompleteForm(int suit) : CelebrationForm(ID), suit_(suit) {}
     bool init() override;
     /// Runs once it has gone, in place of the next notice.

@@ -26,7 +26,7 @@ bool TipVideoGetYaoShuiForm::init() {
 void TipVideoGetYaoShuiForm::showTip() {
     TovSDK::get().ShowUmEvent(1093);
     TovSDK::get().StatisticsCustomEventADJust(1065);
-    MainForm::attachToCurrent(this, MainForm::upper, 100);
+    MainForm::attachToCurrent(this, PLACE);
 }
 
 void TipVideoGetYaoShuiForm::watch() {

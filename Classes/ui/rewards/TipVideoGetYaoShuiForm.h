@@ -7,6 +7,7 @@ struct YaoShuiData;
 class TipVideoGetYaoShuiForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::TipVideoGetYaoShuiForm;
+    static constexpr Place PLACE{Place::upper, 100};
     explicit TipVideoGetYaoShuiForm(int potion);
     bool init() override;
     /// Only when the video was watched.

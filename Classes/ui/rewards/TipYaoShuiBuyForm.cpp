@@ -53,4 +53,4 @@ void TipYaoShuiBuyForm::buy() {
     dismiss();
 }
 
-void TipYaoShuiBuyForm::showTip() { MainForm::attachToCurrent(this, MainForm::upper, 100); }
+void TipYaoShuiBuyForm::showTip() { MainForm::attachToCurrent(this, PLACE); }

@@ -13,6 +13,7 @@ struct YaoShuiBuyResultStruct {
 class TipYaoShuiBuyForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::TipYaoShuiBuyForm;
+    static constexpr Place PLACE{Place::upper, 100};
     explicit TipYaoShuiBuyForm(int potion);
     bool init() override;
     /// Once, when the player has agreed.
