@@ -6,14 +6,14 @@
 #include "base/Log.h"
 
 // Where the windows belong that aren't built yet. Each takes it along as its PLACE; all others: upper layer, z 10.
-//   lower, 10:   AchiveForm CameraForm CollectionForm CollectItemInfoForm EventCenterForm EventRenWuForm
-//   JingJiChangShowForm
-//                JiuGongBoxForm LuckyForm NiuDanShopForm OnLineForm PlayerDataForm RenWuForm SceneSelForm ShopForm
-//                ShopFreeForm TheSetForm WuXingForm; the events' boards, shops and games
-//   lower, 100:  DW2021EventForm FlowPass_21_3Form TestBtnsForm
-//   upper, 100:  HeChengForm NewAddOpenLiBaoForm PeiYuCenterForm PetShopForm XinShouRenWuForm DW2021EventRewardTipForm;
-//                everything of the Spring Festival
-//   upper, 500:  SecondVideoGoldForm        upper, 1000: PeiYuOpenLiBaoForm
+//   lower, 10    AchiveForm CameraForm CollectionForm CollectItemInfoForm EventCenterForm EventRenWuForm JiuGongBoxForm
+//                JingJiChangShowForm LuckyForm NiuDanShopForm OnLineForm PlayerDataForm RenWuForm SceneSelForm ShopForm
+//                ShopFreeForm TheSetForm WuXingForm, and the events' boards, shops and games
+//   lower, 100   DW2021EventForm FlowPass_21_3Form TestBtnsForm
+//   upper, 100   HeChengForm NewAddOpenLiBaoForm PeiYuCenterForm PetShopForm XinShouRenWuForm DW2021EventRewardTipForm,
+//                and all of the Spring Festival
+//   upper, 500   SecondVideoGoldForm
+//   upper, 1000  PeiYuOpenLiBaoForm
 
 static void sayOnce(const std::string& what) {
     static std::set<std::string> said;
