@@ -278,6 +278,23 @@ def sandcastle():
     return [tower(-36, -2, 24, 40), tower(12, -2, 24, 40), tower(-16, -16, 32, 54), path("M-8 38L-8 22C-8 10 8 10 8 22L8 38Z", sand[3] + ".7"), path("M0 -24L0 -45", None, WOOD[3], 3.5), poly([(1, -45), (20, -39), (1, -32)], 1, RED[1], RED[3], 2.5), put(starfish(), 30, 34, 0.28)]
 
 
+def wishnote():
+    """A wish, written on a slip that hangs from a branch."""
+    return [put([path("M0 -44L0 -30", None, RED[2], 4), box(-20, -32, 40, 72, 6, f"{ROSE[0]}>{ROSE[1]}", ROSE[3], 3.5), circle(0, -23, 4, "fffdf6", ROSE[3], 2), path("M0 -8L0 8M-9 16L9 16M-9 26L5 26", None, "ffffff", 4), put(t.star(11), 0, -4)], turn=8), path("M-5 40L-9 49M3 41L4 50", None, RED[2], 3)]
+
+
+def pie():
+    return [path("M-42 4L42 4L32 32C30 38 -30 38 -32 32Z", f"{ASH[0]}>{ASH[1]}", ASH[3], 3.5), path("M-46 4C-44 -30 44 -30 46 4C40 12 -40 12 -46 4Z", f"{CARAMEL[0]}>{CARAMEL[1]}>{CARAMEL[2]}", CARAMEL[3], 3.5), path("M-24 -4L-14 -14M-4 -6L4 -17M16 -4L26 -12", None, CARAMEL[3], 5), *[circle(x, 6, 6, CARAMEL[1], CARAMEL[3], 2.5) for x in range(-40, 48, 16)], path("M-10 -32C-16 -40 -4 -42 -9 -49M10 -32C4 -40 16 -42 11 -49", None, "ffffff", 4)]
+
+
+def shield():
+    return [path("M0 -44L38 -32L38 4C38 26 18 40 0 46C-18 40 -38 26 -38 4L-38 -32Z", f"{SEA[0]}>{SEA[1]}>{SEA[2]}", SEA[3], 3.5), path("M0 -34L28 -25L28 4C28 20 14 30 0 36Z", "ffffff.3"), put(t.blossom(24), 0, 0)]
+
+
+def teacup():
+    return [path("M26 -6C50 -12 48 22 24 20", None, SKY[3], 10), path("M26 -6C50 -12 48 22 24 20", None, SKY[0], 4), path("M-34 -14L30 -14C32 20 18 34 -2 34C-22 34 -36 20 -34 -14Z", "ffffff>e6f4fb", SKY[3], 3.5), oval(-2, -14, 32, 8, f"{LEAF[0]}>{LEAF[1]}", SKY[3], 3), put(t.blossom(11), -4, 10), oval(-2, 40, 40, 6, SKY[0], SKY[3], 3), path("M-12 -28C-18 -36 -6 -38 -11 -46M8 -28C2 -36 14 -38 9 -46", None, "ffffff", 4)]
+
+
 THINGS = {
     "packet": packet(), "packet_open": put(packet(True), 0, 6, 0.88), "lantern": lantern(), "firecracker": put(firecracker(), 0, 0, 0.94), "dumpling": dumpling(), "drum": drum(), "lion": lion(), "plum": plum(42),
     "tulip": tulip(), "daisy": t.daisy(42), "blossom": t.blossom(42), "watering": t.watering(), "basket": t.basket(), "bag": t.bag(),
@@ -287,6 +304,7 @@ THINGS = {
     "pumpkin": pumpkin(), "pumpkin_plain": pumpkin(False), "bat": bat(), "ghost": ghost(), "hat": hat(), "candypot": potofcandy(),
     "fir": t.fir(), "holly": holly(), "snowflake": snowflake(), "snowman": snowman(), "stocking": stocking(), "gingerbread": gingerbread(), "candycane": put(candycane(), -4, -1, 0.9), "bell": bell(),
     "key": key(), "key_off": key(ASH), "redgem": redgem(), "points": points(), "puzzle": puzzle(), "ticket_green": t.ticket(LEAF), "ticket_pink": t.ticket(), "ticket_lilac": t.ticket(LILAC),
+    "wishnote": wishnote(), "pie": pie(), "shield": shield(), "teacup": teacup(), "posy_red": t.daisy(44, ("ffd9d5", "ff9a90", "ee5f5c", RED[3])), "posy_blue": t.daisy(44, ("e2f4fd", "a5dbf6", "62b2e2", SKY[3])),
     "caterpillar": caterpillar(), "snapper": snapper(), "mouse": mouse(), "snail": snail(), "bow": bow(), "sun": sun(), "heart": t.heart(42), "dress": t.dress(), "hanger": put(t.hanger(), 0, 14), "capsule": t.capsule(), "mystery": t.mystery(), "season": t.season(),
     **{f"dice_{n}": die(n) for n in range(1, 7)},
 }
