@@ -224,6 +224,11 @@ SAVED_KEY(adjustPlantSeedNumPerDay);
 SAVED_KEY(haveShowCollectionInfo);
 SAVED_KEY(haveShowAchiveInfo);
 SAVED_KEY(haveShowSceneSelInfo);
+SAVED_KEY(haveShowLuckyInfo);
 SAVED_KEY(HaveGetSharePicReward);
+
+// Days on which the newcomer signed in, and the last opening of the event tasks
+SAVED_KEY(haveOpenGameDays);
+SAVED_KEY(firebaseLastOpenTime);
 
 #undef SAVED_KEY

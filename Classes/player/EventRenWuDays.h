@@ -12,7 +12,8 @@ class EventTimedTasks {
 
 struct EventSignDays : SavedRecord {
     EventSignDays();
-    bool canSign() const { return signedToday == 0; }
+    static constexpr int kDays = 15;
+    bool canSign() const { return signedToday == 0 && day <= kDays; }
 
     Number signedToday{this, 0, today};
     Number day{this, 1, always, 1};  ///< whose reward is due; it waits for a day on which the player signs

@@ -22,9 +22,18 @@ static RewardDataList rewardOf(int place, int prize) {
     }
 }
 
+static void saveTime() {
+    Store::setText(DataSave_LastSaveJingJiTime, TovUtils::getcurrTime());
+    Store::flush();
+}
+
 int ArenaReward::payDue(std::function<void()> closed) {
-    const std::string last = Store::getText(DataSave_LastSaveJingJiTime);
-    const int days = last.empty() ? 0 : TovUtils::daysSince(last);
+    const tov::Date last = TovUtils::SplitStringToInt(Store::getText(DataSave_LastSaveJingJiTime), ":");
+    if (last.size() < 3 || last[0] == 0) {  // the first day begins
+        saveTime();
+        return 0;
+    }
+    const int days = TovUtils::getDisDay(TovUtils::now(), last);
     if (days < 1) return 0;
 
     const int tag = Store::getInt(DataSave_JingJiRewardTag, 1);
@@ -32,8 +41,7 @@ int ArenaReward::payDue(std::function<void()> closed) {
     const Store::Together paidOnce;
     Store::setInt(DataSave_JingJiRewardTag, tag + days);
     Store::setInt(DataSave_JingJiGetHuaNum, 0);
-    Store::setText(DataSave_LastSaveJingJiTime, TovUtils::getcurrTime());
-    Store::flush();
+    saveTime();
     if (place > 0) Rewards::show(rewardOf(place, TovSDK::get().getJingJiBigRewardTag(tag)), std::move(closed));
     return place;
 }

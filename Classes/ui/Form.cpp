@@ -99,8 +99,8 @@ constexpr W windows[] = {
     W::NiuDanShopForm,
     W::NiuDanRewardTipForm,
     W::NiuDanInfoForm,
+    W::JingJiChangInfoForm,  // lies over the next
     W::JingJiChangShowForm,
-    W::JingJiChangInfoForm,
     W::NewAddOpenLiBaoForm,
     W::TongXingForm,
     W::ChunJie2021SignForm,

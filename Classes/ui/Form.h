@@ -106,6 +106,8 @@ class Form : public eng::Layer {
     void open(float delay = 0.1f);
 
   private:
+    friend class TabPage;
+    friend class TabPages;
     void reportMissing(std::string_view name, bool otherKind);
     template <class T>
     T* standIn(T* made) {

@@ -66,10 +66,20 @@ void Rewards::showItem(const std::string& picture, const std::string& name, int 
     popup->showTip();
 }
 
-void Rewards::grant(const RewardDataList& rewards) {
-    const Announcer::Hold popupsComeAfterwards;
+static RewardGiver give(const RewardDataList& rewards) {
     RewardGiver giver;
     giver.give(rewards, true, false);
     if (giver.seedsChanged) Notices::post(Notice_SeedNum_Change);
+    return giver;
+}
+
+void Rewards::toast(const RewardDataList& rewards) {
+    const Announcer::Hold popupsComeAfterwards;
+    tellGains(give(rewards));
+}
+
+void Rewards::grant(const RewardDataList& rewards) {
+    const Announcer::Hold popupsComeAfterwards;
+    give(rewards);
     Notices::post(Notice_Gold_Change);
 }

@@ -26,6 +26,8 @@ class Rewards {
     /// What the caller has given already and without a notice, as one picture: a seed, a potion.
     static void showItem(const std::string& picture, const std::string& name, int count,
                          std::function<void()> closed = {});
+    /// Gives everything and tells it in passing, without a popup.
+    static void toast(const RewardDataList& rewards);
     /// Gives everything and shows nothing; the notices follow at once.
     static void grant(const RewardDataList& rewards);
 

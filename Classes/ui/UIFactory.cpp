@@ -6,6 +6,9 @@
 #include "HomeForm.h"
 #include "LoadForm.h"
 #include "ShapForm.h"
+#include "daily/DoubleRewardForm.h"
+#include "daily/EventRenWuForm.h"
+#include "daily/ZshBuZuVideoForm.h"
 #include "garden/BianYiCongradulateForm.h"
 #include "garden/LandControlForm.h"
 #include "garden/LandForm.h"
@@ -72,6 +75,10 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         // the HUD
         add<ControlMenuForm, float>();
         add<BoxSelectForm, int>();
+        // every day
+        add<EventRenWuForm, int>();
+        add<DoubleRewardForm, int, int, int>();
+        add<ZshBuZuVideoForm>();
         // the dress room
         add<DressForm>();
         add<AchiveForm>();

@@ -1,0 +1,40 @@
+#include "daily/DoubleRewardForm.h"
+
+#include "data/RewardData.h"
+#include "event/Notices.h"
+#include "player/Earn.h"
+#include "player/PlayerNotices.h"
+#include "store/Store.h"
+#include "ui/Tell.h"
+
+using namespace eng;
+
+bool DoubleRewardForm::init() {
+    if (!VideoOfferForm::init()) return false;
+    const bool both = coins_ > 0 && gems_ > 0;
+    const auto show = [this, both](const char* name, int amount, float y) {
+        Node* row = node(name);
+        text("Text_rewardNum", row)->setText("x " + std::to_string(amount));
+        row->setVisible(amount > 0);
+        row->setY(both ? y : 0);
+    };
+    show("Node_jb", coins_, 35);
+    show("Node_zsh", gems_, -35);
+    return true;
+}
+
+void DoubleRewardForm::give() {
+    const Store::Together together;
+    Earn::coins(coins_, false);
+    Earn::gems(gems_, false);
+}
+
+void DoubleRewardForm::tell(int times) {
+    if (coins_ > 0) Tell::money(REWARD_COINS, times * coins_);
+    if (gems_ > 0) Tell::money(REWARD_GEMS, times * gems_);
+}
+
+void DoubleRewardForm::dismiss() {
+    VideoOfferForm::dismiss();
+    Notices::post(Notice_Gold_Change);
+}

@@ -1,0 +1,60 @@
+#include "daily/EventRenWuGemsNode.h"
+
+#include "data/RewardData.h"
+#include "platform/TovSDK.h"
+#include "player/EventRenWuDays.h"
+#include "store/Store.h"
+#include "ui/Hud.h"
+#include "ui/Rewards.h"
+#include "ui/ScrollView.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr int gems[] = {3, 5, 8, 10, 20};
+static constexpr int kSteps = 5;
+
+bool EventRenWuGemsNode::init() {
+    for (int step = 1; step <= kSteps; ++step) {
+        steps_.push_back(node("Node_item_" + std::to_string(step)));
+        places_.push_back(steps_.back()->position());
+    }
+    onClick("Btn_video", [this] {
+        constexpr int video = 1047;
+        Video::play(video, this, [this] { getReward(); });
+    });
+    return true;
+}
+
+void EventRenWuGemsNode::refreshShowData() {
+    const EventGemVideos saved;
+    std::size_t place = 0;
+    for (const bool taken : {false, true}) {
+        for (int step = 0; step < kSteps; ++step) {
+            if ((saved.taken[step] != 0) != taken) continue;
+            steps_[step]->setPosition(places_[place++]);
+            node("Node_notGet", steps_[step])->setVisible(!taken);
+            node("Node_haveGet", steps_[step])->setVisible(taken);
+        }
+    }
+    node("Btn_video")->setVisible(saved.anyOpen());
+    node<ScrollView>("ScrollView_stopEvent")->glideToTop(0.1f);
+}
+
+void EventRenWuGemsNode::getReward() {
+    TovSDK::get().StatisticsCustomEventADJust(1178);
+    EventGemVideos saved;
+    int step = 0;
+    while (step < kSteps && saved.taken[step] != 0) ++step;
+    if (step == kSteps) return;
+    {
+        const Store::Together paidOnce;
+        saved.taken.set(step, 1);
+        Rewards::showMoney(REWARD_GEMS, gems[step]);
+    }
+    refreshShowData();
+    if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();
+    if (step == 1) TovSDK::get().StatisticsCustomEventADJust(1180);
+    if (step == 4) TovSDK::get().StatisticsCustomEventADJust(1179);
+    TovSDK::get().fireBaseEvent1("fiowergift_reward", std::to_string((step + 2) % (kSteps + 1)));
+}

@@ -1,0 +1,40 @@
+#include "ui/TabPages.h"
+
+#include <utility>
+
+using namespace eng;
+
+TabPage::TabPage(Form* window, const char* panel) : window_(window), panel_(window->node(panel)) {}
+
+void TabPage::showNode() {
+    refreshShowData();
+    panel_->setVisible(true);
+}
+
+void TabPage::hideNode() { panel_->setVisible(false); }
+
+void TabPages::add(std::string_view button, TabPage* page) {
+    page->panel()->addChild(page);  // lives as long as what it works on
+    page->hideNode();
+    const int number = static_cast<int>(tabs_.size()) + 1;
+    Widget* tab = Form::onClick(window_->node<Widget>(button), [this, number] { turnTo(number); });
+    tabs_.push_back({tab, page});
+}
+
+void TabPages::turnTo(int page) {
+    if (page < 1 || page > static_cast<int>(tabs_.size())) return;
+    current_ = page;
+    for (const Tab& tab : tabs_) tab.page->hideNode();
+    for (int number = 1; const Tab& tab : tabs_) {
+        const bool chosen = number++ == page;
+        tab.button->setEnabled(!chosen);
+        window_->node("Text_type1", tab.button)->setVisible(chosen);
+        window_->node("Text_type2", tab.button)->setVisible(!chosen);
+        if (chosen) tab.page->showNode();
+    }
+    if (turned_) turned_(page);
+}
+
+void TabPages::refresh() {
+    for (const Tab& tab : tabs_) tab.page->refreshShowData();
+}

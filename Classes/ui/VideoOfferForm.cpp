@@ -1,0 +1,53 @@
+#include "ui/VideoOfferForm.h"
+
+#include <utility>
+
+#include "data/RewardData.h"
+#include "platform/TovSDK.h"
+#include "player/Earn.h"
+#include "ui/Tell.h"
+#include "ui/Video.h"
+
+bool VideoOfferForm::init() {
+    if (!Form::init() || !load(offer_.layout)) return false;
+    const bool asks = offer_.gems > 0;  // with buttons for yes and no; the others show a reward and a cross
+    onClick(asks ? "Btn_video_ok" : "Btn_video", [this] { watch(); });
+    onClick(asks ? "Btn_video_no" : "Btn_close", [this] { leave(); });
+    if (offer_.doubles) give();
+    if (offer_.shownEvent) TovSDK::get().StatisticsCustomEventADJust(offer_.shownEvent);
+    open();
+    return true;
+}
+
+void VideoOfferForm::setBtnClickLisner(std::function<void()> watched, std::function<void()> refused) {
+    watched_ = std::move(watched);
+    refused_ = std::move(refused);
+}
+
+void VideoOfferForm::give() { Earn::gems(offer_.gems); }
+
+void VideoOfferForm::tell(int times) { Tell::money(REWARD_GEMS, times * offer_.gems); }
+
+void VideoOfferForm::watch() {
+    if (offer_.takenEvent) TovSDK::get().StatisticsCustomEventADJust(offer_.takenEvent);
+    const auto watched = [this] {
+        give();
+        tell(offer_.doubles ? 2 : 1);
+        refused_ = {};
+        if (watched_) watched_();
+        dismiss();
+    };
+    Video::play(offer_.video, this, watched, [this] {
+        if (offer_.oneTry) leave();
+    });
+}
+
+void VideoOfferForm::leave() {
+    if (offer_.doubles) tell(1);
+    dismiss();
+}
+
+void VideoOfferForm::dismiss() {
+    if (const auto call = std::exchange(refused_, {})) call();
+    PopupForm::dismiss();
+}

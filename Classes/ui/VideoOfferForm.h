@@ -1,0 +1,42 @@
+#pragma once
+// The base of the small dialogs with a single offer: a video brings what was just won once more, or gems to who has too
+// few. A member is its values:
+//
+//     class TipGemNotEnoughForm : public VideoOfferForm {
+//       public:
+//         static constexpr WINDOW_ID ID = WINDOW_ID::TipGemNotEnoughForm;
+//         TipGemNotEnoughForm()
+//             : VideoOfferForm(ID, {.layout = "form/NewShengDan/TipGemNotEnough.csb", .video = 1007, .gems = 5}) {}
+//     };
+//
+// One that brings something else says so in `give` and `tell`, as `DoubleRewardForm` does.
+#include "ui/PopupForm.h"
+
+struct VideoOffer {
+    const char* layout;
+    int video;  ///< its placement
+    int gems = 0;
+    bool doubles = false;                ///< it is given when the dialog opens, and again for the video
+    bool oneTry = false;                 ///< a video that was broken off ends the offer
+    int shownEvent = 0, takenEvent = 0;  ///< reported when it comes up, and when the video is asked for
+};
+
+class VideoOfferForm : public PopupForm {
+  public:
+    bool init() override;
+    /// For whoever opened it: the video was watched and its gift is the player's; or the player went without.
+    void setBtnClickLisner(std::function<void()> watched, std::function<void()> refused = {});
+
+  protected:
+    VideoOfferForm(WINDOW_ID id, const VideoOffer& offer) : PopupForm(id), offer_(offer) {}
+    virtual void give();           ///< saved at once
+    virtual void tell(int times);  ///< says what came: once, or doubled
+    void dismiss() override;
+
+    const VideoOffer offer_;
+
+  private:
+    void watch();
+    void leave();
+    std::function<void()> watched_, refused_;
+};
