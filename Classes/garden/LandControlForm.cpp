@@ -25,14 +25,9 @@ static bool guideRuns() { return Player::get().isYinDaoRunning(); }
 LandControlForm::LandControlForm() : MainForm(ID) {}
 LandControlForm::~LandControlForm() { SceneManager::get().clearGuideHand(); }
 
-static void beginKeyBoxDay() {
-    const tov::Date today = TovUtils::now(), last = Player::get().getKeyBoxLastOpenDay();
-    if (last[0] != 0 && TovUtils::getDisDay(today, last) > 0) Player::get().onKeyBoxNewDayCall(today);
-}
-
 bool LandControlForm::init() {
     if (!Form::init()) return false;
-    beginKeyBoxDay();
+    Player::get().beginKeyBoxDay();
     countVisit();
     load("land/landControl.csb");
     field_ = UIFactory::show<LandForm>();

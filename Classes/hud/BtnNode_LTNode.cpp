@@ -23,9 +23,6 @@ BtnNode_LTNode::BtnNode_LTNode(ControlMenuForm* hud) : ControlBtnBaseNode(hud, "
 bool BtnNode_LTNode::init() {
     if (!ControlBtnBaseNode::init()) return false;
     hud_->onButton(hud_->node<Widget>("Btn_renwu"), [this] { openTasks(); });
-    hud_->onButton(hud_->node<Widget>("Btn_jingjichang"), [this] {
-        if (Form* arena = hud_->openWindow("Btn_jingjichang")) arena->refreshData();
-    });
     hud_->onButton(hud_->node<Widget>("Btn_camera"), [this] {
         if (MainForm* form = MainForm::current()) form->showCameraPicLayout();
         showCameraRedDot();
@@ -71,9 +68,11 @@ void BtnNode_LTNode::refreshBtnShowOnLvUp() {
 
 // --- windows ---
 
+constexpr int taskShake = 1010;
+
 void BtnNode_LTNode::openTasks() {
     Node* button = hud_->node("Btn_renwu");
-    button->stopActions();
+    button->stopAction(taskShake);
     button->setRotation(0);
     Player::get().setRenWuBtnOpened(true);
     hud_->openWindow("Btn_renwu");
@@ -133,9 +132,9 @@ void BtnNode_LTNode::refreshRenWuDot() {
     setDot("Btn_renwu", waits);
     if (!waits || player.isRenWuBtnOpened()) return;
     Node* button = hud_->node("Btn_renwu");
-    button->stopActions();
+    button->stopAction(taskShake);
     Action* shake = act::sequence(act::rotateTo(0.1f, -5), act::rotateTo(0.1f, 5));
-    button->run(act::forever(act::sequence(act::delay(1), act::repeat(5, shake), act::rotateTo(0.1f, 0))));
+    button->run(act::forever(act::sequence(act::delay(1), act::repeat(5, shake), act::rotateTo(0.1f, 0))), taskShake);
 }
 
 void BtnNode_LTNode::refreshOnLineDot() {

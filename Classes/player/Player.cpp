@@ -12,8 +12,4 @@ Player::Player()
       PlayerGoods(tables()),
       PlayerPasses(tables()) {}
 
-void Player::onNewDayCall() {
-    const eng::Store::Together together;
-    beginRenWuDay();
-    beginLuckyDay();
-}
+void Player::onNewDayCall() { beginRenWuDay(); }

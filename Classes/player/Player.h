@@ -36,7 +36,8 @@ class Player : public PlayerTables,
 
     /// Loads the tables and the profile.
     Player();
-    /// Midnight passes while the game runs: daily tasks and lucky wheel begin anew, as at a start on a later day.
+    /// Midnight passes while the game runs: the daily tasks begin anew. The wheel's free spin comes back where it is seen
+    /// (`LuckyForm`), or at the next start.
     void onNewDayCall();
     Player(const Player&) = delete;
     Player& operator=(const Player&) = delete;

@@ -10,8 +10,9 @@
 using tov::TovUtils;
 
 PlayerDaily::PlayerDaily() {
+    signDays_.mend(std::clamp(signDays_.get(), 0, 6));
     initLucky();
-    initKeyBoxDate();
+    loadKeyBoxes();
 }
 
 void PlayerDaily::initLucky() {
@@ -27,13 +28,20 @@ void PlayerDaily::beginLuckyDay() {
     videoSpins_.set(0);
 }
 
-void PlayerDaily::initKeyBoxDate() {
+void PlayerDaily::beginKeyBoxDay() {
+    if (loadKeyBoxes()) eng::Notices::post(Notice_KeyBoxChange);
+}
+
+/// True when a new day began.
+bool PlayerDaily::loadKeyBoxes() {
+    const eng::Store::Together together;
     const bool dayIsOver = keyBox_.load();
     std::vector<int> kinds = keyBox_.rewards.all();
     std::ranges::sort(kinds);
     const bool damaged = kinds != std::vector<int>{1, 2, 3, 4, 5, 6, 7, 8, 9};
     if (dayIsOver || damaged) dealKeyBoxes();
     if (dayIsOver) keyBox_.beginDay();
+    return dayIsOver;
 }
 
 void PlayerDaily::dealKeyBoxes() {
@@ -44,16 +52,6 @@ void PlayerDaily::dealKeyBoxes() {
         left.erase(drawn);
     }
     keyBox_.rewards.set(dealt);
-}
-
-void PlayerDaily::onKeyBoxNewDayCall(const std::vector<int>& today) {
-    {
-        const eng::Store::Together together;
-        dealKeyBoxes();
-        keyBox_.beginDay();
-        keyBox_.day.set(today);
-    }
-    eng::Notices::post(Notice_KeyBoxChange);
 }
 
 void PlayerDaily::setKeyBoxKeyCount(int keys) {

@@ -32,10 +32,8 @@ class PlayerDaily {
     void setKeyBoxBoxState(int box, int state) { keyBox_.boxes.set(box, state); }
     std::vector<int> getKeyBoxRewardTypeArr() const { return keyBox_.rewards.all(); }
     void setKeyBoxRewardTypeArr(const std::vector<int>& kinds) { keyBox_.rewards.set(kinds); }
-    std::vector<int> getKeyBoxLastOpenDay() const { return keyBox_.day.all(); }  ///< year, month, day, …
-    void setKeyBoxLastOpenDay(const std::vector<int>& day) { keyBox_.day.set(day); }
-    /// Closes all boxes and deals their rewards anew.
-    void onKeyBoxNewDayCall(const std::vector<int>& today);
+    /// When a new day has come: closes all boxes and deals their rewards anew.
+    void beginKeyBoxDay();
 
   protected:
     PlayerDaily();
@@ -43,7 +41,7 @@ class PlayerDaily {
 
   private:
     void initLucky();
-    void initKeyBoxDate();
+    bool loadKeyBoxes();
     void dealKeyBoxes();
 
     SavedValue<int> signDays_{DataSave_SignDays};

@@ -8,6 +8,17 @@
 #include "ShapForm.h"
 #include "daily/DoubleRewardForm.h"
 #include "daily/EventRenWuForm.h"
+#include "daily/JingJiChangShowForm.h"
+#include "daily/JiuGongBoxForm.h"
+#include "daily/LuckyForm.h"
+#include "daily/LuckyPlantForm.h"
+#include "daily/OnLineForm.h"
+#include "daily/RenWuForm.h"
+#include "daily/SecondVideoGoldForm.h"
+#include "daily/ShopFreeForm.h"
+#include "daily/SignForm.h"
+#include "daily/WuXingForm.h"
+#include "daily/XinShouRenWuForm.h"
 #include "daily/ZshBuZuVideoForm.h"
 #include "garden/BianYiCongradulateForm.h"
 #include "garden/LandControlForm.h"
@@ -76,7 +87,19 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<ControlMenuForm, float>();
         add<BoxSelectForm, int>();
         // every day
+        add<LuckyForm>();
+        add<JingJiChangShowForm>();
+        add<JingJiChangInfoForm>();
+        add<RenWuForm>();
+        add<OnLineForm>();
+        add<SignForm>();
+        add<XinShouRenWuForm>();
+        add<WuXingForm>();
+        add<ShopFreeForm>();
+        add<LuckyPlantForm>();
         add<EventRenWuForm, int>();
+        add<JiuGongBoxForm>();
+        add<SecondVideoGoldForm>();
         add<DoubleRewardForm, int, int, int>();
         add<ZshBuZuVideoForm>();
         // the dress room

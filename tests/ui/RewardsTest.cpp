@@ -248,7 +248,9 @@ TEST_F(RewardsTest, AVideoBringsCoinsOrTheCallersBonus) {
     run(1);
     EXPECT_EQ(player().getPlayerJb(), 150) << "one popup was seen";
     EXPECT_EQ(closed, 1);
-    EXPECT_TRUE(screenFree());
+    EXPECT_TRUE(UIManager::findForm(WINDOW_ID::SecondVideoGoldForm)) << "there is more to win";
+    back();
+    run(0.3f);
 
     const struct {
         const char* host;

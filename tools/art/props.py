@@ -33,8 +33,9 @@ def wheels():
         about_middle(f"wheel_{n}_on", 530, 530, sector(222, 180 / n, "fffbe0.55", HONEY[0], 7), sector(222, 180 / n, None, "ffffff", 3))
     about_middle("wheel_pointer", 90, 110, path("M0 48L-30 -14C-36 -50 36 -50 30 -14Z", f"{ROSE[1]}>{ROSE[2]}", "ffffff", 11), path("M0 48L-30 -14C-36 -50 36 -50 30 -14Z", f"{ROSE[1]}>{ROSE[2]}", ROSE[3], 4), circle(0, -16, 13, f"{HONEY[0]}>{HONEY[2]}", HONEY[3], 3))
     about_middle("wheel_hub", 180, 180, circle(0, 5, 82, ROSE[3]), circle(0, 0, 82, "ffffff", ROSE[3], 4), circle(0, 0, 70, f"{ROSE[1]}>{ROSE[2]}", ROSE[3], 3), oval(0, -38, 44, 18, "ffffff.5>ffffff.05"))
-    # The dial of the coin bonus: from -40 to +40 degrees, richest in the middle.
-    zones = [put(sector(230, half, tone, "ffffff", 4, 120), turn=turn) for turn, half, tone in ((-32, 8, SKY[1]), (-16, 8, LEAF[1]), (0, 8, HONEY[1]), (16, 8, LEAF[1]), (32, 8, SKY[1]))]
+    # The dial of the coin bonus: from -40 to +40 degrees, richer towards the right.
+    bounds, tones = (-40, -26, 5, 27, 40), (SKY, LEAF, HONEY, ROSE)
+    zones = [put(sector(230, (b - a) / 2, f"{tone[0]}>{tone[1]}", "ffffff", 4, 120), turn=(a + b) / 2) for a, b, tone in zip(bounds, bounds[1:], tones)]
     save("pic/play/dial.png", 380, 200, [sector(244, 43, HONEY[3], HONEY[3], 8, 108), sector(242, 43, f"{HONEY[0]}>{HONEY[1]}", HONEY[3], 4, 110), zones], (-190, -254, 380, 200))
     about_middle("needle", 44, 240, path("M0 -114L13 80C13 100 -13 100 -13 80Z", f"{ROSE[1]}>{ROSE[2]}", "ffffff", 8), path("M0 -114L13 80C13 100 -13 100 -13 80Z", f"{ROSE[1]}>{ROSE[2]}", ROSE[3], 3), circle(0, 82, 9, HONEY[0], HONEY[3], 3))
 

@@ -1,0 +1,80 @@
+#include "daily/JingJiChangShowForm.h"
+
+#include <vector>
+
+#include "TimeManager.h"
+#include "TovUtils.h"
+#include "data/SaveKeys.h"
+#include "data/WardrobeTables.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/ArenaReward.h"
+#include "ui/UIFactory.h"
+
+using namespace eng;
+using tov::TovUtils;
+
+bool JingJiChangShowForm::init() {
+    if (!Form::init() || !load("form/jingjichang/JingJiChangShow.csb")) return false;
+    onClick("Btn_info", [] { UIFactory::open<JingJiChangInfoForm>(); });
+    onClick("Btn_close", [this] { dismiss(); });
+    observe(Notice_JingJiHuaNumberChange, [this](const std::string&) { refreshData(); });
+    observe(Notice_New_Day, [this](const std::string&) { refreshData(); });
+    every(1, "countdown", [this](float) { showReduceTime(); });
+    refreshData();
+    open();
+    return true;
+}
+
+void JingJiChangShowForm::refreshData() {
+    ArenaReward::payDue();
+    showPrize();
+    showRanks();
+    showReduceTime();
+    if (Store::getBool(DataSave_JingJiInfoHaveShow)) return;
+    Store::setBool(DataSave_JingJiInfoHaveShow, true);
+    Store::flush();
+    UIFactory::open<JingJiChangInfoForm>();
+}
+
+void JingJiChangShowForm::showPrize() {
+    const int prize = TovSDK::get().getJingJiBigRewardTag(Store::getInt(DataSave_JingJiRewardTag, 1));
+    const DressData* garment = Player::get().getDressDataList().getDressDataByID(prize);
+    image("icon_reward")->setPicture(garment ? garment->iconRes : "res/pic/form/shop/shop_zsh_tag_01.png");
+    node("bigRewardNum")->setVisible(!garment);
+}
+
+/// The player takes a place among the rivals, and those below move down.
+void JingJiChangShowForm::showRanks() {
+    struct Row {
+        int picture, flowers;
+    };
+    std::vector<Row> rows{{4, 300}, {2, 200}, {3, 100}, {1, 50}};
+    const int flowers = Store::getInt(DataSave_JingJiGetHuaNum), place = TovSDK::get().getJingJiRewardLv(flowers);
+    if (place > 0) rows.insert(rows.begin() + place - 1, {5, flowers});
+    for (int i = 0; i < 4; ++i) {
+        Node* row = node("playerIcon_bg_" + std::to_string(i + 1));
+        image("playerIcon", row)
+            ->setPicture("res/pic/form/jingjichang/playerIcon_" + std::to_string(rows[i].picture) + ".png");
+        text("lab_huaNum", row)->setText(rows[i].flowers);
+    }
+    text("lab_huanum")->setText(flowers);
+    text("lab_rank_num")->setText(place);
+    node("lab_rank_num")->setVisible(place > 0);
+    node("lab_rank_out")->setVisible(place == 0);
+}
+
+void JingJiChangShowForm::showReduceTime() {
+    const tov::Date now = TovUtils::now();
+    constexpr int day = 24 * 3600;
+    text("lab_time")->setText(TovUtils::countdown(day - (now[3] * 3600 + now[4] * 60 + now[5])));
+}
+
+bool JingJiChangInfoForm::init() {
+    if (!Form::init() || !load("form/jingjichang/JingJiChangInfo.csb")) return false;
+    onClick("Btn_close", [this] { dismiss(); });
+    open();
+    TovSDK::get().fireBaseEvent("flowerarena_reward");
+    return true;
+}

@@ -1,0 +1,78 @@
+#include "daily/JiuGongBoxForm.h"
+
+#include "TimeManager.h"
+#include "draw/Particles.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "player/PlayerNotices.h"
+#include "store/Store.h"
+#include "ui/Rewards.h"
+#include "ui/Tell.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr int kBoxes = 9;
+static constexpr struct {
+    int currency, amount;
+} gifts[kBoxes] = {{1, 200}, {1, 200}, {2, 2}, {2, 5}, {2, 2}, {2, 10}, {1, 200}, {2, 2}, {2, 2}};
+
+static const auto& giftOf(int box) { return gifts[Player::get().getKeyBoxRewardTypeArr()[box] - 1]; }
+static std::string boxName(int box) { return "bg_reward_" + std::to_string(box + 1); }
+
+bool JiuGongBoxForm::init() {
+    if (!Form::init() || !load("huodong/renwu/JiuGongBox.csb")) return false;
+    for (int box = 0; box < kBoxes; ++box) onClick(boxName(box), [this, box] { onRewardBgClicked(box); });
+    onClick("Btn_video", [this] { onAddKeyBtnClicked(); });
+    onClick("Img_Close", [this] { dismiss(); });
+    observe(Notice_KeyBoxChange, [this](const std::string&) { refresh(); });
+    observe(Notice_New_Day, [](const std::string&) { Player::get().beginKeyBoxDay(); });
+    Player::get().beginKeyBoxDay();
+    refresh();
+    open();
+    return true;
+}
+
+void JiuGongBoxForm::refresh() {
+    const Player& player = Player::get();
+    const int keys = player.getKeyBoxKeyCount();
+    for (int key = 1; key <= 3; ++key)
+        image("Tag_key_" + std::to_string(key))
+            ->setPicture(std::string("res/pic/huodong/renwu/jiugong/yaoshi_") + (key <= keys ? "2" : "1") + ".png");
+    node("Btn_video")->setVisible(keys < 1);
+    for (int box = 0; box < kBoxes; ++box) {
+        auto* place = node<Widget>(boxName(box));
+        const bool opened = player.getKeyBoxBoxState(box) != 0;
+        place->setEnabled(!opened);
+        node("bg_open", place)->setVisible(opened);
+        node("Node_gems", place)->setVisible(opened);
+        node("Tag_box", place)->setVisible(!opened);
+        text("lab_zsh", place)->setText(giftOf(box).amount);
+        image("tag_zsh", place)->setPicture(Player::getRewardIconByType(giftOf(box).currency));
+    }
+}
+
+void JiuGongBoxForm::onRewardBgClicked(int box) {
+    Player& player = Player::get();
+    const int keys = player.getKeyBoxKeyCount();
+    constexpr int noKey = 105019;
+    if (keys < 1) return Tell::toast(noKey);
+    const Store::Together paidOnce;
+    player.setKeyBoxBoxState(box, 1);
+    player.setKeyBoxKeyCount(keys - 1);
+    Rewards::showMoney(giftOf(box).currency, giftOf(box).amount);
+
+    Node* place = node(boxName(box));
+    Particles* sparks = Particles::create("res/pic/huodong/renwu/jiugong/effect_pintu.plist");
+    sparks->setPosition(place->size().width / 2, place->size().height / 2);
+    sparks->setRemoveWhenDone(true);
+    place->addChild(sparks);
+}
+
+void JiuGongBoxForm::onAddKeyBtnClicked() {
+    constexpr int video = 1046, keys = 3;
+    Video::play(video, this, [] {
+        Player::get().setKeyBoxKeyCount(Player::get().getKeyBoxKeyCount() + keys);
+        TovSDK::get().StatisticsCustomEventADJust(1177);
+    });
+}

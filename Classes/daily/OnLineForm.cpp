@@ -1,0 +1,84 @@
+#include "daily/OnLineForm.h"
+
+#include <algorithm>
+
+#include "SceneManager.h"
+#include "TovUtils.h"
+#include "data/ProgressTables.h"
+#include "data/SaveKeys.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Hud.h"
+#include "ui/Layout.h"
+#include "ui/NativeAd.h"
+#include "ui/Rewards.h"
+#include "ui/Tell.h"
+
+using namespace eng;
+
+static const auto& gifts() { return Player::get().getOnLineDataList().rows(); }
+static std::string takenKey(int id) { return savedKey(DataSave_OnLineRewardState_, id - 1000); }
+static std::string placeOf(int id) { return "rewardNode_" + std::to_string(id - 1000); }
+
+bool OnLineForm::init() {
+    if (!Form::init() || !load("form/online/onLine.csb")) return false;
+    showTitle(1);
+    adShown_ = NativeAd::show(this, content(), "online");
+    for (const auto& [id, row] : gifts()) addItem(row);
+    constexpr int allTaken = 101047;
+    text("lab_comp")->setText(Tell::message(allTaken));
+    onClick("Btn_close", [this] { dismiss(); });
+    setCloseCall([] { TovSDK::get().showInterstitialAd(1015); });
+    open();
+    TovSDK::get().StatisticsCustomEventADJust(1225);
+    return true;
+}
+
+void OnLineForm::addItem(const OnLineData& row) {
+    Node* item = Layout::load("res/ui/form/online/OnLineItem.csb");
+    node(placeOf(row.id))->addChild(item);
+    image("Image_reward", item)->setPicture(row.rewardPicPath);
+    text("Lab_title", item)->setText(row.getOnLineName());
+    const RewardData& gift = *row.getRewardData();
+    text("Text_rewardNum", item)->setText(gift.type <= REWARD_DRESS_RANGE ? "x" + std::to_string(gift.count) : "");
+    onClick(node<Widget>("Btn_get", item), [this, &row] { onTimeLineItemGetTouchCall(row); });
+}
+
+void OnLineForm::onEnter() {
+    PopupForm::onEnter();
+    SceneManager::get().addTimeControl(this);
+    active = true;
+    refreshData();
+}
+
+void OnLineForm::refreshData() {
+    const int seconds = SceneManager::get().getTimeOnLineTime();
+    const OnLineData* next = nullptr;
+    for (const auto& [id, row] : gifts()) {
+        Node* place = node(placeOf(id));
+        const bool taken = Store::getBool(takenKey(id));
+        node("Node_haveGet", place)->setVisible(taken);
+        node("Btn_get", place)->setVisible(!taken);
+        node<Button>("Btn_get", place)->setEnabled(seconds >= row.time);
+        if (!taken && !next) next = &row;
+    }
+    const int left = next ? next->time - seconds : 0;
+    node("lab_comp")->setVisible(!next);
+    text("Text_lastTime")->setText(left > 0 ? tov::TovUtils::countdown(left) : "");
+}
+
+void OnLineForm::onTimeLineItemGetTouchCall(const OnLineData& row) {
+    if (Store::getBool(takenKey(row.id))) return;
+    {
+        const Store::Together paidOnce;
+        Store::setBool(takenKey(row.id), true);
+        Rewards::show(*row.getRewardData(), [] { TovSDK::get().showInterstitialAd(1016); });
+    }
+    refreshData();
+    if (Hud* hud = Hud::current()) hud->refreshOnLineDot();
+    if (adShown_) dismiss();  // it would lie over the popup
+    TovSDK::get().ShowUmEvent(row.id + 48);
+    TovSDK::get().StatisticsCustomEventADJust(row.id + 225);
+    TovSDK::get().fireBaseEvent1("ontime_reward", std::to_string(row.id - 1000));
+}

@@ -1,0 +1,118 @@
+#include "daily/RenWuForm.h"
+
+#include "SceneManager.h"
+#include "TimeManager.h"
+#include "TovUtils.h"
+#include "action/Action.h"
+#include "daily/LuckyForm.h"
+#include "data/ProgressTables.h"
+#include "garden/LandControlForm.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/CellList.h"
+#include "ui/Hud.h"
+#include "ui/Layout.h"
+#include "ui/Rewards.h"
+#include "ui/ScrollView.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+
+using namespace eng;
+
+enum TaskState { running, reached, rewarded };
+enum TaskType { callFlowers = 1, plant = 2, spinWheel = 4, countsOthers = 6 };
+
+static int stateOf(const RenWuData* task) { return Player::get().getRenWuGetState(task->id); }
+
+bool RenWuForm::init() {
+    if (!Form::init() || !load("form/renwu/renwu.csb")) return false;
+    showTitle(1);
+    addItems();
+    for (int star = 1; star <= 5; ++star) {
+        const float seconds = 0.5f + 0.01f * static_cast<float>(tov::TovUtils::idleChance(50));
+        node("blink_" + std::to_string(star))
+            ->run(act::forever(act::sequence(act::fadeIn(seconds), act::delay(0.2f), act::fadeOut(seconds))));
+    }
+    onClick("Btn_close", [this] { dismiss(); });
+    observe(Notice_New_Day, [this](const std::string&) { refreshData(); });
+    refreshData();
+    open();
+    return true;
+}
+
+void RenWuForm::addItems() {
+    std::vector<Node*> rows;
+    for (int id : Player::get().getRenWusWaitingFirst()) {
+        const RenWuData* task = Player::get().getRenWuDataList().getRenWuDataByID(id);
+        if (task->type == countsOthers) {
+            all_ = task;
+            showReward(node("Node_all"), *task);
+            continue;
+        }
+        Node* row = Layout::load("res/ui/form/renwu/RenWuItem.csb");
+        text("Lab_name", row)->setText(task->getRenWuName());
+        text("Lab_info", row)->setText(task->getRenWuInfo());
+        image("Image_icon", row)->setPicture(task->iconRes);
+        onClick(node<Widget>("Btn_do", row), [this, task] { onItemDoBtnClick(*task); });
+        showReward(row, *task);
+        items_.push_back({task, row});
+        rows.push_back(row);
+    }
+    CellList{.height = 170}.fill(node<ScrollView>("Scrol_Items"), rows);
+}
+
+void RenWuForm::showReward(Node* item, const RenWuData& task) {
+    const RewardData& reward = *task.getRewardData();
+    image("Image_rewardTag", item)->setPicture(Player::getRewardIconByType(reward.type));
+    text("Text_rewardNum", item)->setText("x" + std::to_string(reward.count));
+    onClick(node<Widget>("Btn_get", item), [this, &task] { onPlayerGetRewardCall(task); });
+}
+
+void RenWuForm::refreshData() {
+    int done = 0;
+    for (const auto& [task, row] : items_) {
+        const int state = stateOf(task);
+        const int count = state == running ? Player::get().getRenWuCompleteNum(task->id) : task->num;
+        if (state != running) ++done;
+        text("Text_completeNum", row)->setText(std::to_string(count) + "/" + std::to_string(task->num));
+        node("Btn_do", row)->setVisible(state == running);
+        node("Btn_get", row)->setVisible(state == reached);
+        node("Node_haveDone", row)->setVisible(state == rewarded);
+    }
+    text("Text_comNum")->setText(std::to_string(done) + "/" + std::to_string(items_.size()));
+    Node* head = node("Node_all");
+    node("Btn_get", head)->setVisible(stateOf(all_) != rewarded);
+    node<Button>("Btn_get", head)->setEnabled(stateOf(all_) == reached);
+    node("Node_haveGet", head)->setVisible(stateOf(all_) == rewarded);
+}
+
+void RenWuForm::onPlayerGetRewardCall(const RenWuData& task) {
+    if (stateOf(&task) != reached) return;
+    {
+        const Store::Together paidOnce;
+        Player::get().setRenWuGetState(task.id, rewarded);
+        Rewards::toast(*task.getRewardData());
+    }
+    refreshData();
+    if (Hud* hud = Hud::current()) hud->refreshDotVisible();
+    if (&task == all_) TovSDK::get().ShowUmEvent(1055);
+    TovSDK::get().StatisticsCustomEventADJust(task.id + 231);
+    TovSDK::get().fireBaseEvent1("Daily_tasks_reward", std::to_string(task.id - 1000));
+    TovSDK::get().showInterstitialAd(1014);
+}
+
+/// Leads to where it is done.
+void RenWuForm::onItemDoBtnClick(const RenWuData& task) {
+    constexpr int wheelLevel = 8, wheelIsInTheGarden = 101092;
+    const bool inGarden = task.type == callFlowers || task.type == plant || task.type == spinWheel;
+    if (task.type == spinWheel && Player::get().getPlayerLv() < wheelLevel) return Tell::inform(wheelIsInTheGarden);
+    auto* garden = UIManager::find<LandControlForm>();
+    if (inGarden && !garden) return SceneManager::get().switchTo(EGameFormId::garden);
+    dismiss();
+    if (task.type == spinWheel) UIFactory::open<LuckyForm>();
+    if (task.type != plant) return;
+    if (!Player::get().haveSeedNum()) return garden->showShopForm(EUIShopType::seeds);
+    if (Hud* hud = Hud::current()) hud->hideCBNode();
+    garden->showPlantList();
+}

@@ -1,0 +1,67 @@
+#include "daily/ShopFreeForm.h"
+
+#include "data/Edition.h"
+#include "data/RewardData.h"
+#include "data/SaveKeys.h"
+#include "platform/TovSDK.h"
+#include "store/Store.h"
+#include "ui/Rewards.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr int kFirstVideo = 1009;  // each offer has its own
+static constexpr struct {
+    int seed, count;
+    int inStores, inChannels;  ///< videos that it takes
+} offers[] = {{1010, 2, 3, 1}, {1011, 2, 3, 2}, {1019, 1, 4, 3}, {1027, 1, 6, 3}};
+
+static int wanted(int offer) { return Edition::isStore() ? offers[offer].inStores : offers[offer].inChannels; }
+static std::string countKey(int offer) { return savedKey(DataSave_ShopFreeVideoCount_, offer + 1); }
+static std::string boxName(int offer) { return "ItemBg_" + std::to_string(offer + 1); }
+
+bool ShopFreeForm::init() {
+    if (!Form::init() || !load("form/shopfree/shopfree.csb")) return false;
+    showTitle(3);
+    const bool ready = Video::ready(kFirstVideo);
+    for (int offer = 0; offer < 4; ++offer) {
+        auto* button = node<Button>("Btn_Video", node(boxName(offer)));
+        onClick(button, [this, offer] { onBtnClicked(offer); });
+        button->setEnabled(ready);
+        showCount(offer);
+    }
+    onClick("Btn_close", [this] { dismiss(); });
+    setCloseCall([] { TovSDK::get().showInterstitialAd(1013); });
+    open();
+    if (ready) {
+        TovSDK::get().StatisticsCustomEventADJust(1034);
+        TovSDK::get().ShowUmEvent(1074);
+    }
+    return true;
+}
+
+void ShopFreeForm::showCount(int offer) {
+    text("Text_videoNum", node(boxName(offer)))
+        ->setText(std::to_string(Store::getInt(countKey(offer))) + "/" + std::to_string(wanted(offer)));
+}
+
+void ShopFreeForm::onBtnClicked(int offer) {
+    TovSDK::get().ShowUmEvent(1075);
+    TovSDK::get().StatisticsCustomEventADJust(1036);
+    constexpr int stillLoading = 101096;
+    Video::play(
+        kFirstVideo + offer, this, [this, offer] { videoSucCall(offer); }, {}, stillLoading);
+}
+
+void ShopFreeForm::videoSucCall(int offer) {
+    TovSDK::get().StatisticsCustomEventADJust(1035);
+    const int watched = Store::getInt(countKey(offer)) + 1, needed = wanted(offer);
+    const Store::Together paidOnce;
+    Store::setInt(countKey(offer), watched < needed ? watched : watched - needed);
+    Store::flush();
+    showCount(offer);
+    if (watched < needed) return;
+    const auto& [seed, count, inStores, inChannels] = offers[offer];
+    Rewards::show(RewardData(REWARD_SEED, "[" + std::to_string(seed) + "," + std::to_string(count) + "]"));
+    TovSDK::get().fireBaseEvent1("freestore_reward", std::to_string(offer + 1));
+}

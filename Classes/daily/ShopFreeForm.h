@@ -1,0 +1,17 @@
+#pragma once
+// The free seed shop: four offers of seeds, each for some videos, which may be watched over many days. The HUD opens
+// it.
+#include "ui/PopupForm.h"
+
+class ShopFreeForm : public PopupForm {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::ShopFreeForm;
+    static constexpr Place PLACE{Place::lower};
+    ShopFreeForm() : PopupForm(ID) {}
+    bool init() override;
+
+  private:
+    void onBtnClicked(int offer);
+    void videoSucCall(int offer);
+    void showCount(int offer);
+};
