@@ -219,6 +219,7 @@ SAVED_KEY(DataSave_SD2021NewDressHaveBuy);
 // Single things that several places read
 SAVED_KEY(HavePlayVideoUnlockScene);
 SAVED_KEY(adjustPlantSeedNumPerDay);
+SAVED_KEY(HAS_RUN_MINIGAME);
 
 // Windows that have explained themselves; the reward for the first shared photo
 SAVED_KEY(haveShowCollectionInfo);

@@ -49,7 +49,9 @@ void GiftBox::appear() {
     box->setPosition(panel_->size().width / 2, panel_->size().height / 2);
     panel_->addChild(box);
     panel_->setVisible(true);
-    if (Video::ready(boxVideo)) TovSDK::get().StatisticsCustomEventADJust(1004);
+    const bool video = Video::ready(boxVideo);
+    game_ = ++boxes_ % 3 == 0 || !video;
+    if (video) TovSDK::get().StatisticsCustomEventADJust(1004);
 }
 
 void GiftBox::hide() {
@@ -59,12 +61,24 @@ void GiftBox::hide() {
 }
 
 void GiftBox::offer() {
-    Tell::askVideo(Tell::message(101065), [this] { watch(); });
+    if (game_)
+        Tell::askMini(Tell::message(101066), [this] { play(); });
+    else
+        Tell::askVideo(Tell::message(101065), [this] { watch(); });
+}
+
+void GiftBox::taken() {
+    hide();
+    SceneManager::get().setBoxTimeUpdateNum(0);
+}
+
+void GiftBox::play() {
+    taken();
+    SceneManager::get().gotoMinigame();
 }
 
 void GiftBox::watch() {
-    hide();
-    SceneManager::get().setBoxTimeUpdateNum(0);
+    taken();
     Player::get().setBoxVideoWaiting(true);
     TovSDK::get().StatisticsCustomEventADJust(1008);
     TovSDK::get().ShowUmEvent(1060);

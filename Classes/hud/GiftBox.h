@@ -1,6 +1,6 @@
 #pragma once
-// The gift box that comes by in the garden, at most every fifty seconds: for a video it holds gems. It belongs to the
-// HUD and lives in a corner of it.
+// The gift box that comes by in the garden, at most every fifty seconds. For a video it holds gems; every third one,
+// and each while no video is ready, is to be won in a mini-game. It belongs to the HUD and lives in a corner of it.
 #include "ui/Widgets.h"
 
 class ControlMenuForm;
@@ -15,9 +15,13 @@ class GiftBox {
     void appear();
     void hide();
     void offer();
+    void taken();  ///< the next one comes when it is time
+    void play();
     void watch();
     void pay();
 
     ControlMenuForm* hud_;
     eng::Panel* panel_;
+    int boxes_ = 0;  // that came by
+    bool game_ = false;
 };

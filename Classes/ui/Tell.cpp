@@ -63,6 +63,11 @@ void Tell::askVideo(const std::string& text, std::function<void()> yes, std::fun
         EUITipType::video, text, std::move(yes), no ? std::move(no) : [] {});
 }
 
+void Tell::askMini(const std::string& text, std::function<void()> yes, std::function<void()> no) {
+    box(
+        EUITipType::miniOkNo, text, std::move(yes), no ? std::move(no) : [] {});
+}
+
 static void offerShop(int lacking, EUIShopType page, eng::Weak<Form> seller) {
     constexpr int getSomeInTheShop = 101093;
     Tell::toast(lacking);

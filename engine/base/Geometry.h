@@ -31,6 +31,9 @@ struct Rect {
     constexpr Rect(float x_, float y_, float w, float h) : x(x_), y(y_), width(w), height(h) {}
     constexpr Rect(Vec2 at, Size s) : x(at.x), y(at.y), width(s.width), height(s.height) {}
     constexpr bool contains(Vec2 p) const { return p.x >= x && p.x <= x + width && p.y >= y && p.y <= y + height; }
+    constexpr bool meets(const Rect& o) const {
+        return x <= o.x + o.width && o.x <= x + width && y <= o.y + o.height && o.y <= y + height;
+    }
     constexpr Vec2 middle() const { return {x + width / 2, y + height / 2}; }
     constexpr bool operator==(const Rect&) const = default;
 };

@@ -79,7 +79,10 @@ struct Console {
         while (Director::changing())
             game.frame();  // a new scene is on its way, and takes no touches before it is there
         Node* node = nullptr;
-        if (const std::string why = Driver::reach(place, at, node); !why.empty()) fail(why);
+        const bool whoever = place.starts_with('@');  // a thing in a game whose lawn listens for it
+        if (const std::string why = whoever ? Driver::locate(place.substr(1), at) : Driver::reach(place, at, node);
+            !why.empty())
+            fail(why);
         const Hold<Node> wanted(node);
         send(TouchPhase::began);
         if (!node || !node->isRunning()) return;
@@ -131,6 +134,14 @@ struct Console {
         }
     }
     void wait(Words& words) { game.run(words.seconds()); }
+    void repeat(Words& words) {
+        const int times = std::atoi(words.next().c_str());
+        const std::string commands = words.rest();
+        for (int i = 0; i < times; ++i) {
+            std::istringstream each(commands);
+            for (std::string command; std::getline(each, command, ';');) execute(command);
+        }
+    }
     void pause(Words& words) { game.pause(words.seconds()); }
     void clock(Words& words) {
         const std::string time = words.next();
@@ -248,6 +259,7 @@ struct Console {
             {"shot", &Console::shot},     {"tree", &Console::tree},       {"windows", &Console::windows},
             {"get", &Console::get},       {"set", &Console::set},         {"calls", &Console::calls},
             {"expect", &Console::expect}, {"seed", &Console::seed},       {"open", &Console::openWindow},
+            {"repeat", &Console::repeat},
         };
         Words words(line);
         const std::string name = words.next();

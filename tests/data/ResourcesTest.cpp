@@ -14,6 +14,7 @@
 #include "data/EventData.h"
 #include "data/GameTables.h"
 #include "draw/Art.h"
+#include "minigames/MiniGTools.h"
 #include "store/Files.h"
 #include "ui/Layout.h"
 
@@ -126,7 +127,9 @@ TEST(ResourcesTest, EverythingThatTheCodeNamesIsThere) {
         std::ifstream in(file.path());
         const std::string code{std::istreambuf_iterator<char>(in), {}};
         for (std::sregex_iterator found(code.begin(), code.end(), quoted), end; found != end; ++found) {
-            const std::string name = (*found)[1];
+            std::string name = (*found)[1];
+            if (file.path().parent_path().filename() == "minigames" && !name.starts_with("res/"))
+                name = "res/Minigames_ch/" + name;  // theirs all lie there
             const auto is = [&](const char* ending) { return name.ends_with(ending); };
             const std::string layout = name.starts_with("res/") ? name : "res/ui/" + name;
             const std::string picture = name.starts_with("res/") ? name : "res/pic/" + name;
@@ -172,6 +175,33 @@ TEST(ResourcesTest, EverySkeletonFits) {
         const std::vector<std::string> faults = eng::Skeleton::faults(skeleton + ".json", skeleton + ".atlas");
         EXPECT_TRUE(faults.empty()) << lines(faults);
     }
+}
+
+TEST(ResourcesTest, EveryMiniGameFits) {
+    const int warnings = eng::warningCount();
+    for (const std::string& layout : filesBelow("res/Minigames_ch", ".json")) {
+        if (!fs::path(layout).filename().string().starts_with("Mini_")) continue;
+        const std::vector<std::string> faults = eng::Layout::check(layout + ".json");
+        EXPECT_TRUE(faults.empty()) << lines(faults);
+    }
+    Pictures names;
+    for (const bool chinese : {false, true}) {
+        Edition::chinese = chinese;
+        for (const MiniGameData& game : miniGameDatas) names.add("res/" + MiniGTools::wordPicture(game.namePicture));
+    }
+    const std::vector<std::string> missing = names.missing();
+    EXPECT_TRUE(missing.empty()) << lines(missing);
+
+    const std::pair<std::string, std::string> armatures[] = {{"HitMouse/hitmouse", "HitMouse/HitMouseAni"},
+                                                             {"FindCat/FindCatAni", "FindCat/FindCatAni"}};
+    for (const auto& [sheet, armature] : armatures) {
+        eng::SpriteSheets::add("res/Minigames_ch/" + sheet + ".plist");
+        const std::vector<std::string> faults = eng::Skeleton::faults("res/Minigames_ch/" + armature + ".json", "");
+        EXPECT_TRUE(faults.empty()) << lines(faults);
+        eng::SpriteSheets::remove("res/Minigames_ch/" + sheet + ".plist");
+    }
+    eng::ReleasePool::drain();
+    EXPECT_EQ(eng::warningCount(), warnings);
 }
 
 TEST(ResourcesTest, ModelAndPetsHaveWhatTheTablesName) {

@@ -1,0 +1,53 @@
+#include "minigames/MiniGameScene.h"
+
+#include <utility>
+
+#include "minigames/MiniGTools.h"
+#include "scene/Director.h"
+#include "ui/Layout.h"
+
+using namespace eng;
+
+float MiniGameScene::width() { return Director::windowSize().width; }
+float MiniGameScene::height() { return Director::windowSize().height; }
+
+Scene* MiniGameScene::sceneWith(Layer* layer) {
+    Scene* scene = Scene::create();
+    if (layer) scene->addChild(layer);
+    return scene;
+}
+
+void MiniGameScene::onKeyReleased(Key key) {
+    if (key == Key::back) onBack();
+}
+
+void MiniGameScene::load(const std::string& layout) {
+    root_ = Layout::load(MiniGTools::path(layout));
+    addChild(root_, 0);
+    if (Node* top = node("Panel_Top")) top->setPosition(0, height() - top->size().height);
+    for (const char* name : {"Image_Bar", "Img_Bar_Bg"})
+        if (auto* bar = node<ImageView>(name)) stretch(bar, {width(), bar->size().height});
+}
+
+void MiniGameScene::fill(std::string_view picture) const {
+    auto* view = node<ImageView>(picture);
+    view->setAnchor({0, 0});
+    view->setPosition(0, 0);
+    stretch(view, {width(), height()});
+}
+
+void MiniGameScene::stretch(ImageView* picture, Size size) {
+    picture->setKeepShape(false);
+    picture->setSize(size);
+}
+
+void MiniGameScene::toTheRight(Node* node, float margin) { node->setX(width() - node->size().width / 2 - margin); }
+
+void MiniGameScene::onClick(Widget* widget, std::function<void()> call) {
+    widget->setTouchEnabled(true);
+    widget->setTouchShouldScale(true);
+    widget->onClick([call = std::move(call)](Widget*) {
+        MiniGTools::getInstance().playEffect(EFFECT_BUTTON);
+        call();
+    });
+}

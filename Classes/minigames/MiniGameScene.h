@@ -1,0 +1,48 @@
+#pragma once
+// The base of everything that the mini-games show: a layer alone in a scene of its own. The first one covers the main
+// game; each next one replaces the last, until `MiniGTools::returnGameMainScene` uncovers the main game again.
+#include <functional>
+#include <string>
+#include <string_view>
+
+#include "scene/Layer.h"
+#include "scene/Scene.h"
+#include "ui/Widgets.h"
+
+class MiniGameScene : public eng::Layer {
+  public:
+    void onEnter() override { setKeyboard(true); }
+    void onExit() override { setKeyboard(false); }
+    void onKeyReleased(eng::Key key) override;
+
+  protected:
+    ~MiniGameScene() override = default;
+    /// A new scene with this layer; without one (it could not be built) an empty scene.
+    static eng::Scene* sceneWith(eng::Layer* layer);
+
+    /// Adds the layout of that name; its "Panel_Top" goes to the upper edge, with "Image_Bar" as wide as the window.
+    void load(const std::string& layout);
+    /// A picture over the whole window.
+    void fill(std::string_view picture) const;
+    /// To exactly that size, whatever the picture's proportions.
+    static void stretch(eng::ImageView* picture, eng::Size size);
+    /// To the window's right edge.
+    static void toTheRight(eng::Node* node, float margin = 0);
+    eng::Node* root() const { return root_; }
+    template <class T = eng::Node>
+    T* node(std::string_view name) const {
+        return root_->find<T>(name);
+    }
+    /// With the mini-games' click sound, and press scaling.
+    static void onClick(eng::Widget* widget, std::function<void()> call);
+
+    static float width();  ///< the window's
+    static float height();
+    static eng::Vec2 middle() { return {width() / 2, height() / 2}; }
+
+    /// The back key; later ones find the next screen.
+    virtual void onBack() = 0;
+
+  private:
+    eng::Node* root_ = nullptr;
+};

@@ -1,0 +1,183 @@
+#include "minigames/MiniHitMouseScene.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "action/Action.h"
+#include "draw/Particles.h"
+
+using namespace eng;
+
+static constexpr char armature[] = "HitMouseAni";
+
+bool MiniHitMouseScene::init() {
+    if (!Layer::init()) return false;
+    SpriteSheets::add(MiniGTools::path("HitMouse/hitmouse.plist"));
+    Armature::load(MiniGTools::path("HitMouse/HitMouseAni.json"));
+    createUI();
+    startGame();
+    return true;
+}
+
+void MiniHitMouseScene::createUI() {
+    loadGame("Mini_Game_HitMouse.json");
+    gameRoot = node("Panel_Game");
+    // The lawn keeps its height, the house gets what a longer screen has above it.
+    auto *lawn = node<ImageView>("Image_Bg"), *house = node<ImageView>("Image_House");
+    bgHeight = lawn->size().height;
+    stretch(lawn, {width(), bgHeight});
+    house->setPosition(width() / 2, height());
+    stretch(house, {width(), height() - bgHeight});
+    auto* line = node<ImageView>("Image_Line");
+    line->setX(width() / 2);
+    stretch(line, {width(), line->size().height});
+    measureLanes();
+
+    hammer = Armature::create(armature);
+    hammer->setPosition(width() / 2, bgHeight + 10);
+    hammer->playIndex(1);
+    addChild(hammer, 8);
+    listenTouches({.began = [this](const Touch& touch) { return onTouchBegan(touch.point); }});
+}
+
+void MiniHitMouseScene::measureLanes() {
+    Node* board = node("Image_Board");
+    board->setX(width() / 2);
+    node("Image_Holes")->setX(width() / 2);
+    holeWidth = board->size().width / lanes;
+    laneLeft = board->x() - 2 * holeWidth;
+}
+
+Rect MiniHitMouseScene::strikeRect(int lane) const {
+    return {laneLeft + holeWidth * static_cast<float>(lane), 540, holeWidth, 100};
+}
+
+void MiniHitMouseScene::startGame() {
+    refresh();
+    countDown(EFFECT_MOUSEBG, [this] {
+        every(1, "tick", [this](float) { tick(); });
+        every(4, "createMouseWave", [this](float) { createMouseWave(); });
+        createMouseWave();
+    });
+}
+
+void MiniHitMouseScene::tick() {
+    timeLeft = std::max(timeLeft - 1, 0);
+    refresh();
+    if (timeLeft > 0) return;
+    unschedule("tick");
+    unschedule("createMouseWave");
+    showGameOverPanel();
+}
+
+void MiniHitMouseScene::refresh() {
+    node<DigitLabel>("Label_Time")->setText(MiniGTools::intToTime(timeLeft));
+    node<DigitLabel>("Label_Coin")->setText(score);
+}
+
+// --- mice ---
+
+// The first ones are slow; later every fourth wave may bring two.
+void MiniHitMouseScene::createMouseWave() {
+    const int mice = waveCount > 0 && waveCount % 4 == 0 ? std::rand() % 2 + 1 : 1;
+    std::vector<int> usedLanes;
+    for (int i = 0; i < mice; ++i) {
+        const int chance = std::rand() % 100;
+        const MOUSE kind = chance < 50 || waveCount < 4 ? MOUSE::slow : chance < 80 ? MOUSE::zigzag : MOUSE::fast;
+        int lane = 0;
+        do lane = std::rand() % lanes;
+        while (std::ranges::count(usedLanes, lane));
+        usedLanes.push_back(lane);
+        sendMouse(kind, lane, i == 0 ? 0 : static_cast<float>(std::rand() % 100) / 100 + 0.2f);
+    }
+    ++waveCount;
+}
+
+void MiniHitMouseScene::sendMouse(MOUSE kind, int lane, float delay) {
+    Mouse* mouse = Mouse::create(armature, kind);
+    mouse->playRunAnimation();
+    mouse->setPosition(laneCenter(lane), -100);
+    gameRoot->addChild(mouse, 3);
+    pauseNodes.emplace_back(mouse);
+    mouse->run(
+        act::sequence(act::delay(delay), way(kind, lane), act::call([this, mouse] { onMouseFinishAction(mouse); })));
+}
+
+Action* MiniHitMouseScene::way(MOUSE kind, int lane) const {
+    const float all = bgHeight + 150;
+    if (kind == MOUSE::slow) return act::moveBy(6, {0, all});
+    if (kind == MOUSE::fast) return act::moveBy(1.5f, {0, all});
+    const float first = bgHeight / 2 + static_cast<float>(std::rand() % static_cast<int>(bgHeight / 4));
+    const bool right = lane == 0 || (lane < lanes - 1 && std::rand() % 2);
+    const auto seconds = [all](float distance) { return distance / all * 3; };
+    return act::sequence(act::moveBy(seconds(first), {0, first}),
+                         act::moveBy(seconds(holeWidth), {right ? holeWidth : -holeWidth, 0}),
+                         act::moveBy(seconds(all - first), {0, all - first}));
+}
+
+void MiniHitMouseScene::removeMouse(Mouse* mouse) {
+    forget(mouse);
+    mouse->removeFromParent();
+}
+
+void MiniHitMouseScene::onMouseFinishAction(Mouse* mouse) {
+    MiniGTools::getInstance().playEffect(EFFECT_ESCAPE);
+    struct Cost {
+        const char* picture;
+        int seconds;
+    };
+    constexpr Cost costs[] = {{"res/Minigames/Common/mouse_time_1.png", 2},
+                              {"res/Minigames/Common/mouse_time_2.png", 5},
+                              {"res/Minigames/Common/mouse_time_3.png", 10}};
+    const Cost& cost = costs[static_cast<int>(mouse->getMouse())];
+    flyTime(SpriteFrame::get(cost.picture), mouse->position(), 0, [this, seconds = cost.seconds] {
+        timeLeft = std::max(timeLeft - seconds, 0);
+        refresh();
+        MiniGTools::getInstance().playEffect(EFFECT_DECREASETIME);
+    });
+    removeMouse(mouse);
+}
+
+// --- the hammer ---
+
+bool MiniHitMouseScene::onTouchBegan(Vec2 at) {
+    const float right = laneLeft + holeWidth * lanes;
+    if (at.x < laneLeft || at.x > right) return true;
+    const int lane = std::min(static_cast<int>((at.x - laneLeft) / holeWidth), lanes - 1);
+    hammer->setX(laneCenter(lane));
+    hitCheck(lane);
+    return true;
+}
+
+void MiniHitMouseScene::hitCheck(int lane) {
+    hammer->playIndex(0);
+    const Rect zone = strikeRect(lane);
+    const std::vector<Hold<Node>> mice = pauseNodes;  // a hit one may leave at once
+    for (Node* each : mice) {
+        auto* mouse = static_cast<Mouse*>(each);
+        if (mouse->getState() != MOUSESTATE::running) continue;
+        if (zone.meets(mouse->collisionRect()))
+            hit(mouse);
+        else
+            MiniGTools::getInstance().playEffect(static_cast<EFFECT_MUSIC>(EFFECT_HIT1 + lane));
+    }
+}
+
+void MiniHitMouseScene::hit(Mouse* mouse) {
+    mouse->stopActions();
+    mouse->setState(MOUSESTATE::hit);
+    mouse->playDieAnimation();
+    mouse->onComplete([this, mouse] { removeMouse(mouse); });
+    MiniGTools::getInstance().playEffect(EFFECT_HITMOUSE);
+    sparkle("HitMouse/effect_dalaoshu_bao_add.plist", mouse->position());
+    sparkle("HitMouse/effect_dalaoshu_star.plist", mouse->position());
+    MiniGTools::getInstance().playEffect(EFFECT_COIN2);
+    flyStars(static_cast<int>(mouse->getMouse()) + 1, mouse->position());
+}
+
+void MiniHitMouseScene::sparkle(const char* particles, Vec2 at) {
+    Particles* cloud = Particles::create(MiniGTools::path(particles));
+    cloud->setRemoveWhenDone(true);
+    cloud->setPosition(at);
+    addChild(cloud, 9);
+}
