@@ -2,12 +2,12 @@
 
 #include <memory>
 
+#include "HostReports.h"
 #include "SceneManager.h"
 #include "TovLayout.h"
 #include "base/Log.h"
 #include "data/Edition.h"
 #include "host/View.h"
-#include "platform/HostReports.h"
 #include "platform/TovSDK.h"
 #include "player/EntityMgr.h"
 #include "player/Player.h"

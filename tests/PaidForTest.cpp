@@ -3,11 +3,15 @@
 #include <filesystem>
 
 #include "GameTest.h"
+#include "HostReports.h"
 #include "KilledChild.h"
 #include "data/SaveKeys.h"
+#include "desktop/StandInHost.h"
 #include "garden/LandControlForm.h"
 #include "garden/LandForm.h"
 #include "garden/LandItem.h"
+#include "host/HostCallbacks.h"
+#include "shop/Purchase.h"
 #include "ui/Widgets.h"
 
 namespace {
@@ -70,6 +74,36 @@ class PaidForDeathTest : public GameTest {
     }
     const fs::path folder_ = fs::temp_directory_path() / ("paid" + std::to_string(::getpid()));
 };
+
+// However far it came, the store has the last word: it names what was paid for as often as it likes.
+TEST_F(PaidForDeathTest, APaidOrderIsDeliveredOnce) {
+    Store::setBool(DataSave_XinRenTeHuiState, true);  // the gift for a first purchase came before
+    HostReports::listen();
+    const auto buyTwo = [](const std::function<void()>& begin) {
+        const auto host = std::make_shared<StandInHost>();
+        eng::HostCalls::use(host);
+        enterGame();
+        begin();
+        host->answer("purchaseItem", "never");
+        Purchase::buy(1003, MainForm::current(), {});
+        run(31);
+        host->answer("purchaseItem", "paid");
+        Purchase::buy(1002, MainForm::current(), {});
+        run(1);
+    };
+    const auto look = [] {
+        for (int i = 0; i < 2; ++i) {
+            eng::HostCallbacks::call("purchaseLouDan");
+            for (const char* item : {"1002", "1003"}) {
+                eng::HostCallbacks::call("checkItemComplete", {0, item});
+                eng::HostCallbacks::call("purchaseItemComplete", {0, item});
+            }
+            run(0.2f);
+        }
+        EXPECT_EQ(player().getPlayerZsh(), 125 + 330);
+    };
+    EXPECT_GE(killAtEachCommit(buyTwo, look), 3) << "two orders and a delivery";
+}
 
 TEST_F(PaidForDeathTest, ACallTakesItsPriceAndTheFlowerAndGivesTheGarment) {
     LandPlantInfoStruct rose = plot(1003);

@@ -216,6 +216,12 @@ SAVED_KEY(DataSave_SD2021TreeVideoCount);
 SAVED_KEY(DataSave_SD2021TreeOpenDay);
 SAVED_KEY(DataSave_SD2021NewDressHaveBuy);
 
+// What was paid for with real money, and redeem codes: `OrderBook`
+SAVED_KEY(LastBuyItemId);      // the latest open order, 0 for none
+SAVED_KEY(EarlierBuyItemIds);  // those that it has followed, the oldest first: "1005_1002"
+SAVED_KEY(DeliveredItemIds);   // purchase items that came to this installation
+SAVED_KEY(OpenCodeCount);      // redeem codes sent and not answered
+
 // Single things that several places read
 SAVED_KEY(HavePlayVideoUnlockScene);
 SAVED_KEY(adjustPlantSeedNumPerDay);

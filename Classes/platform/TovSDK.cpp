@@ -10,8 +10,6 @@
 #include "data/ShopTables.h"
 #include "event/Notices.h"
 #include "host/MainQueue.h"
-#include "platform/BlindBox.h"
-#include "platform/Goods.h"
 #include "platform/HostMethod.h"
 #include "platform/RealName.h"
 #include "player/Player.h"
@@ -27,91 +25,24 @@ using std::string;
 Player* TovSDK::getThePlayer() const { return &Player::get(); }
 string TovSDK::getcurrTime() const { return tov::TovUtils::getcurrTime(); }
 
-static const PurchaseItemData* purchaseItemOf(int id) {
-    return Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(id);
-}
-
 // --- purchases ---
-// Flag and record change before the notices go out, so that a handler may start the next purchase at once.
 
 bool TovSDK::canPayEstimate() { return ask("canPayEstimate", false); }
 
-bool TovSDK::purchaseItem(int id) {
-    if (buying_) return false;
-    buying_ = id;
-    Player::get().setXinRenTeHuiBlocked(false);
-    const PurchaseItemData* item = purchaseItemOf(id);
+bool TovSDK::askStore(int id) {
+    const PurchaseItemData* item = Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(id);
     const string product = item ? item->getPurchaseItemIdStr(getTheVersionType()) : "null";
+    if (product == "null") return false;
     const auto* price = Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(id);
-    if (product != "null") {
-        orders_.place(id);
-        if (testMode) {
-            NotifyBuyItemResult(true, id);
-            return true;
-        }
-        if (tell("purchaseItem", product, item->itemName_Drelk, item->itemDes_Drelk,
-                 price ? price->getPurchaseItemPrice(getTheVersionType()) : 0))
-            return true;
-        orders_.refuse(id);
-    }
-    buying_ = 0;
-    Notices::post(Notice_Buy_Result_Fail);
-    return true;
-}
-
-static int purchaseReport(int id, OrderReport by) {
-    if (by == OrderReport::owned || (by == OrderReport::late && id > 1018)) return 0;
-    if (id >= 1001 && id <= 1018) return id + 66;
-    if (id == 1019 || id == 1020) return id + 111;
-    if (id >= 1021 && id <= 1023) return id + 117;
-    if (id == 1024 || id == 1025) return id + 157;
-    if (id == 1026) return 1202;
-    if (id >= 1027 && id <= 1029) return id + 231;
-    return 0;
-}
-
-/// False for a repeated report of an order: its goods have been granted.
-bool TovSDK::grant(int id, OrderReport by) {
-    const bool awaited = by == OrderReport::purchase || buying_ == id;
-    {
-        // The goods come and the order is forgotten in one step, whatever happens to the process meanwhile.
-        const Store::Together together;
-        if (!orders_.settle(id, by)) return false;
-        if (buying_ == id) buying_ = 0;
-        Goods::deliver(id, by);
-    }
-    refreshNoAdData();
-    if (const int report = purchaseReport(id, by)) StatisticsCustomEventADJust(report);
-    if (awaited) Notices::post(Notice_Buy_Result_Suc, id);
-    return true;
-}
-
-void TovSDK::NotifyBuyItemResult(bool ok, int id) {
-    const bool known = purchaseItemOf(id) != nullptr;
-    if (ok && known) {
-        grant(id, OrderReport::purchase);
-        return;
-    }
-    if (!known && !buying_) return;
-    // A payment for a product that nobody knows leaves the order open: it may still be reported as a late one.
-    if (!ok) orders_.refuse(known ? id : buying_);
-    if (known && buying_ && buying_ != id) return;  // the one under way has its own answer to come
-    buying_ = 0;
-    Notices::post(Notice_Buy_Result_Fail);
-}
-
-void TovSDK::onPruchseLouDanCall(bool ok, int id) {
-    if (ok && purchaseItemOf(id)) grant(id, OrderReport::late);
+    return tell("purchaseItem", product, item->itemName_Drelk, item->itemDes_Drelk,
+                price ? price->getPurchaseItemPrice(getTheVersionType()) : 0);
 }
 
 void TovSDK::checkPay() {
     if (!Player::get().isPayCheckDone() && canPayEstimate()) tell("checkPay");
 }
 
-void TovSDK::onCheckPayCompleteCall(int id) {
-    Player::get().setPayCheckDone(true);
-    if (purchaseItemOf(id) && grant(id, OrderReport::owned)) Notices::post(Notice_BuyCheck_Result_Suc, id);
-}
+bool TovSDK::sendCode(const string& code) { return tell("exchange", code); }
 
 float TovSDK::getPayAmount() { return ask("getPayAmount", 0.0f); }
 float TovSDK::getAdAmount() { return ask("getAdAmount", 0.0f); }
@@ -277,21 +208,6 @@ void TovSDK::StatisticsCustomEventADJust(int id) {
     if (token != "null") tell("gameUiShowEvent", token);
 }
 
-// --- redeem codes ---
-
-void TovSDK::exchange(const string& code) {
-    codeDue_ = true;
-    tell("exchange", code);
-}
-
-void TovSDK::onExchangeSucCall(int id) {
-    if (!std::exchange(codeDue_, false)) return;  // the service says it twice
-    Goods::deliver(id, OrderReport::code);
-    Notices::post(Notice_Exchange_Result_Suc, id);
-}
-
-void TovSDK::onExchangeFailCall(int, const string& message) { Notices::post(Notice_Exchange_Result_Fail, message); }
-
 // --- photos, sharing, permissions ---
 
 bool TovSDK::checkCanSaveImg() { return ask("checkCanSaveImg", false); }
@@ -362,18 +278,6 @@ std::vector<int> TovSDK::getBirthday_drelkshiming(const string& number) const { 
 int TovSDK::getPlayerShiMingPlayerAge(const std::vector<int>& born) const { return RealName::age(born); }
 void TovSDK::onShiMingResult_drelk(bool passed) {
     Notices::post(passed ? Notice_ShiMingDrelkResult_Suc : Notice_ShiMingDrelkResult_Fail);
-}
-
-// --- blind boxes ---
-
-void TovSDK::onMangHeReward(int count, bool showPopup, bool offerBonus) {
-    BlindBox::give(BlindBox::getMangHeRewardIds(count));
-    if (showPopup) BlindBox::show(offerBonus);
-}
-
-void TovSDK::onMangHeReward1(int prizeId, bool showPopup, bool offerBonus) {
-    BlindBox::give({prizeId});
-    if (showPopup) BlindBox::show(offerBonus);
 }
 
 // --- rules ---

@@ -10,7 +10,6 @@
 #include "Singleton.h"
 #include "base/Geometry.h"
 #include "data/Edition.h"
-#include "platform/Orders.h"
 
 namespace eng {
 class Node;
@@ -20,16 +19,11 @@ struct PurchaseItemData;
 
 // What the bridge announces. An id is carried as its digits.
 #define NOTICE(name) inline constexpr char name[] = #name
-NOTICE(Notice_Buy_Result_Suc);       // id of the purchase item; its goods have been granted already
-NOTICE(Notice_Buy_Result_Fail);      // nothing
-NOTICE(Notice_BuyCheck_Result_Suc);  // id of an item that the store gave again; granted already
-NOTICE(Notice_PlayVideo_Suc);        // id of the placement
-NOTICE(Notice_PlayVideo_Fail);       // id of the placement; also when the video never started
+NOTICE(Notice_PlayVideo_Suc);   // id of the placement
+NOTICE(Notice_PlayVideo_Fail);  // id of the placement; also when the video never started
 NOTICE(Notice_JingJiHuaNumberChange);
-NOTICE(Notice_WuXing_Result_Suc);     // back from the store page
-NOTICE(Notice_Exchange_Result_Suc);   // id of the purchase item behind the code; granted already
-NOTICE(Notice_Exchange_Result_Fail);  // the service's own words
-NOTICE(Notice_QQCALL_FAIL);           // the host's code
+NOTICE(Notice_WuXing_Result_Suc);  // back from the store page
+NOTICE(Notice_QQCALL_FAIL);        // the host's code
 NOTICE(Notice_RequestPermissionsSuc);
 NOTICE(Notice_ShiMingDrelkResult_Suc);
 NOTICE(Notice_ShiMingDrelkResult_Fail);
@@ -47,21 +41,13 @@ class TovSDK : public tov::Singleton<TovSDK> {
     /// A build switch: purchases and videos succeed at once, without the host.
     bool testMode = false;
 
-    // --- purchases: items 1001 to 1040 ---
+    // --- purchases: windows sell through `Purchase` ---
     bool canPayEstimate();
-    /// False when another purchase is still running; then nothing happens and no notice follows. Else the end is
-    /// announced: at once for an item that this edition does not sell, and when the host can't sell at all.
-    bool purchaseItem(int purchaseItemId);
-    bool purchaseRunning() const { return buying_ != 0; }
-    /// The store is silent: the next purchase may begin. What it says later still counts.
-    void stopWaiting() { buying_ = 0; }
-    void NotifyBuyItemResult(bool ok, int purchaseItemId);
-    /// Asks the store once a run for what the player owns and may not have received.
+    /// False for an item that this edition does not sell, and when the host can't sell at all.
+    bool askStore(int purchaseItemId);
+    /// Asks the store, until it has answered once in this run, what the player owns and may not have received.
     void checkPay();
-    void onCheckPayCompleteCall(int purchaseItemId);
-    /// An order of an earlier purchase, reported late. Its goods come without any window.
-    void onPruchseLouDanCall(bool ok, int purchaseItemId);
-    int lateOrder() const { return orders_.late(); }  ///< the one that such a report is about
+    bool sendCode(const std::string& code);  ///< to the redeem service; false when the host knows none
 
     // --- what was paid, and the right to see no ads ---
     float getPayAmount();
@@ -113,11 +99,6 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void StatisticsCustomEventADJust(int id);
     void fireBaseEvent(const std::string&) {}
     void fireBaseEvent1(const std::string&, const std::string&) {}
-
-    // --- redeem codes ---
-    void exchange(const std::string& code);
-    void onExchangeSucCall(int purchaseItemId);
-    void onExchangeFailCall(int code, const std::string& message);
 
     // --- photos, sharing, permissions ---
     bool checkCanSaveImg();
@@ -180,10 +161,6 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void sendShiMingUm(const std::string&) {}
     void exitGame() {}
 
-    // --- the Christmas blind boxes, without their window: see `BlindBox` ---
-    void onMangHeReward(int count, bool showPopup, bool offerBonus);
-    void onMangHeReward1(int prizeId, bool showPopup, bool offerBonus);
-
     // --- rules that the bridge answers by itself ---
     void onGuideStep(int step) { guideStep_ = step; }
     int getGuideStep() const { return guideStep_; }
@@ -236,15 +213,11 @@ class TovSDK : public tov::Singleton<TovSDK> {
     friend class tov::Singleton<TovSDK>;
     TovSDK() = default;
 
-    bool grant(int purchaseItemId, OrderReport by);
     bool ownsNoAds();
     std::string videoTag(int placement) const;
     void showPermissionTip(int kind);
 
-    int buying_ = 0;  // the purchase under way
-    Orders orders_;
-    bool codeDue_ = true;  // no answer yet; at first for a code that a killed run may have sent
-    int video_ = 0;        // the placement whose end is awaited
+    int video_ = 0;  // the placement whose end is awaited
     std::vector<std::string> prices_;
     bool pricesCame_ = false;
     int guideStep_ = 0;

@@ -97,6 +97,17 @@ void PlayerDresses::setDressHaveGet(int garment, bool owned) {
     }
 }
 
+int PlayerDresses::giveSuit(int suit) {
+    const eng::Store::Together together;
+    const SuitData* row = tables_.suits.getSuitDataByID(suit);
+    int before = 0;
+    for (int garment : row ? row->dressIds : std::vector<int>()) {
+        before += getDressHaveGet(garment);
+        setDressHaveGet(garment, true);
+    }
+    return before;
+}
+
 void PlayerDresses::setDressHaveBeUsed(int garment, bool used) {
     if (used_.get(garment) == used) return;
     used_.set(garment, used);

@@ -17,6 +17,7 @@ class PlayerDresses {
     bool getDressHaveGet(int garment) const { return owned_.get(garment); }
     /// A garment that completes its suit is counted, brings the suit's gems and is announced.
     void setDressHaveGet(int garment, bool owned);
+    int giveSuit(int suit);  ///< its missing garments; answers how many were there already
     bool getDressHaveBeUsed(int garment) const { return used_.get(garment); }
     void setDressHaveBeUsed(int garment, bool used);
     int getNewDressNum() const { return new_[0]; }  ///< owned and never worn

@@ -2,12 +2,13 @@
 
 #include "data/WardrobeTables.h"
 #include "event/Notices.h"
-#include "platform/Goods.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "shop/Goods.h"
+#include "shop/Orders.h"
 #include "shop/PriceButton.h"
+#include "shop/Purchase.h"
 #include "ui/Announcer.h"
-#include "ui/Purchase.h"
 
 using namespace eng;
 

@@ -40,15 +40,21 @@ void Tell::inform(const std::string& text, std::function<void()> then) {
     box(EUITipType::ok, text, std::move(then), {});
 }
 
+static eng::Store::State told = eng::Store::sound;
+
+void Tell::notSaving() {
+    told = eng::Store::unsaved;
+    inform(105083);
+}
+
 void Tell::aboutSaving() {
-    static eng::Store::State told = eng::Store::sound;
     const eng::Store::State state = eng::Store::state();
     if (state == told || !MainForm::current()) return;
     told = state;
     switch (state) {
         case eng::Store::mended: return inform(105081);
         case eng::Store::lost: return inform(105082);
-        case eng::Store::unsaved: return inform(105083);
+        case eng::Store::unsaved: return notSaving();
         default: return;
     }
 }

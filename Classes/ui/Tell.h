@@ -28,6 +28,8 @@ class Tell {
     static void inform(int messageId, std::function<void()> then = {}) { inform(message(messageId), std::move(then)); }
     /// What happened to the saved values, if anything, once: a damaged file was mended, or nothing can be saved.
     static void aboutSaving();
+    /// Whenever something is refused because nothing can be saved.
+    static void notSaving();
     /// Yes or no; the back key means no, the cross only closes the box.
     static void ask(const std::string& text, std::function<void()> yes, std::function<void()> no = {});
     static void ask(int messageId, std::function<void()> yes, std::function<void()> no = {}) {

@@ -6,7 +6,7 @@
 #include "desktop/Game.h"
 #include "host/HostCallbacks.h"
 #include "host/Java.h"
-#include "platform/TovSDK.h"
+#include "shop/Orders.h"
 
 using namespace eng::java;
 
@@ -20,7 +20,9 @@ extern "C" std::int32_t Java_vellumtide_GameActivity_run(Env* env, Object activi
     std::vector<char*> pointers;
     for (std::string& word : words) pointers.push_back(word.data());
 
-    eng::HostCallbacks::add("buy", [](int item) { TovSDK::get().purchaseItem(item); });
+    eng::HostCallbacks::add("buy", [](int item) {
+        if (Orders::place(item)) Orders::purchaseItem(item);
+    });
     return runDesktop(static_cast<int>(pointers.size()), pointers.data(),
                       [=] { Java_vellumtide_GameActivity_start(env, activityClass); });
 }

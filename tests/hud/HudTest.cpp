@@ -1,11 +1,11 @@
 // The HUD over light main forms: which buttons stand where, what opens them, red dots, drawers, coins that fly, and the
 // gift boxes.
 #include "GameTest.h"
+#include "HostReports.h"
 #include "data/SaveKeys.h"
 #include "desktop/StandInHost.h"
 #include "garden/LandForm.h"
 #include "hud/ControlMenuForm.h"
-#include "platform/HostReports.h"
 #include "platform/TovSDK.h"
 #include "player/EventRenWuDays.h"
 #include "ui/Widgets.h"

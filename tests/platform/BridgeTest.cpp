@@ -1,20 +1,17 @@
 // What reaches the game from its host, and what must come of it: the right goods, once, and a game that goes on.
-#include <unistd.h>
-
-#include <filesystem>
-
 #include "GameTest.h"
+#include "HostReports.h"
 #include "data/SaveKeys.h"
 #include "desktop/StandInHost.h"
 #include "event/Notices.h"
 #include "host/HostCallbacks.h"
-#include "platform/HostReports.h"
 #include "platform/TovSDK.h"
 #include "player/EntityMgr.h"
 #include "player/Player.h"
+#include "shop/Orders.h"
+#include "shop/Purchase.h"
 #include "store/Store.h"
 #include "time/Clock.h"
-#include "ui/Purchase.h"
 #include "ui/Video.h"
 
 using namespace eng;
@@ -22,13 +19,13 @@ using namespace std::string_literals;
 
 namespace {
 
-// Each test buys items of its own: the bridge remembers for its whole life what it has granted.
 class BridgeTest : public GameTest {
   protected:
     BridgeTest() {
         Store::setBool(DataSave_XinRenTeHuiState, true);  // the gift for a first purchase came before
         HostCalls::use(host);
         HostReports::listen();
+        Orders::stopWaiting();
         window = enterGame();
         for (const char* name :
              {Notice_Buy_Result_Suc, Notice_Buy_Result_Fail, Notice_PlayVideo_Suc, Notice_PlayVideo_Fail})
@@ -43,6 +40,9 @@ class BridgeTest : public GameTest {
     }
     static int gems() { return Player::get().getPlayerZsh(); }
     static int order() { return Store::getInt(LastBuyItemId); }
+    static void buy(int item) {
+        if (Orders::place(item)) Orders::purchaseItem(item);
+    }
     std::vector<std::string> listen() { return std::exchange(heard, {}); }
 
     std::shared_ptr<StandInHost> host = std::make_shared<StandInHost>();
@@ -52,10 +52,9 @@ class BridgeTest : public GameTest {
 using Heard = std::vector<std::string>;
 
 TEST_F(BridgeTest, ASecondRequestWaitsForTheFirst) {
-    TovSDK& sdk = TovSDK::get();
     host->answer("purchaseItem", "never");
-    EXPECT_TRUE(sdk.purchaseItem(1001));
-    EXPECT_FALSE(sdk.purchaseItem(1002));
+    Purchase::buy(1001, window, {});
+    Purchase::buy(1002, window, {});
     EXPECT_EQ(order(), 1001);
     report("purchaseItemComplete", 0, "1001");
     report("purchaseItemComplete", 0, "1001");  // a host that says everything twice
@@ -65,11 +64,11 @@ TEST_F(BridgeTest, ASecondRequestWaitsForTheFirst) {
     EXPECT_EQ(listen(), Heard{"Buy_Result_Suc 1001"});
 
     host->answer("purchaseItem", "refused");
-    EXPECT_TRUE(sdk.purchaseItem(1002));
+    buy(1002);
     run(1);
     EXPECT_EQ(listen(), Heard{"Buy_Result_Fail"});
     host->answer("purchaseItem", "paid");
-    EXPECT_TRUE(sdk.purchaseItem(1001));
+    buy(1001);
     run(1);
     EXPECT_EQ(gems(), 120);
 }
@@ -81,7 +80,7 @@ TEST_F(BridgeTest, APaidOrderOutlivesItsWindowAndScene) {
     run(1);
     EXPECT_EQ(gems(), 330);
     EXPECT_FALSE(told);
-    EXPECT_FALSE(TovSDK::get().purchaseRunning());
+    EXPECT_FALSE(Orders::purchaseRunning());
 }
 
 TEST_F(BridgeTest, ASilentStoreLocksNobodyIn) {
@@ -122,7 +121,7 @@ TEST_F(BridgeTest, ASilentStoreLocksNobodyIn) {
 TEST_F(BridgeTest, AnUnknownProductBuysNothing) {
     host->answer("purchaseItem", "never");
     for (const char* product : {"", "null", "somebody else's"}) {
-        TovSDK::get().purchaseItem(1004);
+        buy(1004);
         report("purchaseItemComplete", 0, product);
         run(0.2f);
         EXPECT_EQ(listen(), Heard{"Buy_Result_Fail"}) << product;
@@ -146,61 +145,25 @@ TEST_F(BridgeTest, ALateOrderIsDeliveredOnce) {
     EXPECT_EQ(order(), 0);
     EXPECT_TRUE(Player::get().isSuitPartAllGet(1048));  // the gift for a first purchase, a suit worth 50 gems
 
-    // What can be bought once only is not given again, however often the store names it.
-    Store::setBool(DataSave_SD2021NewDressHaveBuy, true);
-    report("checkItemComplete", 0, "1040");
-    run(0.2f);
-    EXPECT_EQ(gems(), 1600 + 50);
-}
-
-// What a killed process leaves is what its files hold at that moment: they are copied, and the next run opens the copy.
-TEST_F(BridgeTest, AKilledPurchaseIsDeliveredOnce) {
-    enum Moment { theStoreIsAsked, itHasNotAnswered, theAnswerIsOnItsWay, theGoodsHaveCome };
-    namespace fs = std::filesystem;
-    const fs::path folder = fs::temp_directory_path() / ("orders" + std::to_string(::getpid()));
-    const auto buyUntil = [&](Moment end, int item) {
-        const auto at = [&](Moment moment) {
-            if (moment != end) return;
-            for (const char* part : {"", "-wal"})
-                fs::copy_file(folder / ("run"s + part), folder / ("left"s + part),
-                              fs::copy_options::overwrite_existing);
-        };
-        host->answer("purchaseItem", [&](const StandInHost::Arguments&) {
-            at(theStoreIsAsked);
-            return HostValue();
-        });
-        TovSDK::get().purchaseItem(item);
-        at(itHasNotAnswered);
-        report("purchaseItemComplete", 0, std::to_string(item));
-        at(theAnswerIsOnItsWay);
-        run(0.2f);
-        at(theGoodsHaveCome);
-
-        Store::close();
-        for (const char* part : {"", "-wal"}) fs::rename(folder / ("left"s + part), folder / ("run"s + part));
-        Store::open(folder / "run");
-        EntityMgr::get().reload();
+    // At every start the store names all that it ever sold.
+    const auto everyStart = [](const char* item) {
+        for (int start = 0; start < 3; ++start) {
+            EntityMgr::get().reload();
+            report("checkItemComplete", 0, item);
+            report("purchaseItemComplete", 0, item);
+            run(0.2f);
+        }
+        return gems();
     };
-    for (const Moment end : {theStoreIsAsked, itHasNotAnswered, theAnswerIsOnItsWay, theGoodsHaveCome}) {
-        SCOPED_TRACE(end);
-        fs::remove_all(folder);
-        Store::open(folder / "run");
-        EntityMgr::get().reload();
-        Store::setBool(DataSave_XinRenTeHuiState, true);
-        buyUntil(itHasNotAnswered, 1003);  // a second order does not make the game forget the first
-        buyUntil(end, 1002);
-        EXPECT_EQ(gems(), end == theGoodsHaveCome ? 125 : 0);
-        for (int i = 0; i < 3; ++i) HostCallbacks::call("purchaseLouDan");
-        run(0.2f);
-        EXPECT_EQ(gems(), 125 + 330);
-        EXPECT_EQ(order(), 0);
-    }
-    fs::remove_all(folder);
+    EXPECT_EQ(everyStart("1005"), 1650);
+    EXPECT_EQ(everyStart("1001"), 1650 + 60) << "bought on another phone";
+    Store::setBool(DataSave_SD2021NewDressHaveBuy, true);
+    EXPECT_EQ(everyStart("1040"), 1710) << "the player has it";
 }
 
 TEST_F(BridgeTest, AnAnswerCountsForItsOwnPurchase) {
     host->answer("purchaseItem", "refused");
-    TovSDK::get().purchaseItem(1021);
+    buy(1021);
     run(1);
     host->answer("purchaseItem", "never");
     std::string told;
@@ -219,12 +182,36 @@ TEST_F(BridgeTest, AnAnswerCountsForItsOwnPurchase) {
 
 TEST_F(BridgeTest, ACodeIsPaidOnce) {
     host->answer("exchange", "never");
-    for (int code = 1; code <= 2; ++code) {
-        TovSDK::get().exchange("SPRING");
-        for (const char* product : {"", "null", "1001", "1001"}) HostCallbacks::call("exchangeSuccess", {product});
+    const auto answers = [](int count) {
+        for (const char* product : {"", "null", "1001"}) HostCallbacks::call("exchangeSuccess", {product});
+        while (--count > 0) HostCallbacks::call("exchangeSuccess", {"1001"});
         run(0.2f);
-        EXPECT_EQ(gems(), 60 * code);
-    }
+        return gems() / 60;
+    };
+    EXPECT_EQ(answers(1), 0) << "nobody asked";
+    Orders::exchange("SPRING");
+    EXPECT_EQ(answers(2), 1);
+    Orders::exchange("SUMMER");
+    Orders::exchange("AUTUMN");
+    EntityMgr::get().reload();
+    EXPECT_EQ(answers(3), 3) << "two codes, answered in the next run";
+    Orders::exchange("wrong");
+    HostCallbacks::call("exchangeFaild", {1, "No such code"});
+    run(0.2f);
+    EXPECT_EQ(answers(1), 3);
+}
+
+TEST_F(BridgeTest, NothingIsSoldWhileNothingCanBeSaved) {
+    Store::open("/dev/null/save.db");
+    Purchase::buy(1001, window, [] { FAIL(); });
+    run(0.5f);
+    EXPECT_NE(UIManager::findForm(WINDOW_ID::TipForm), nullptr) << "the player is told";
+    Orders::exchange("SPRING");
+    const std::string calls = host->takeCalls();
+    EXPECT_EQ(calls.find("purchaseItem"), std::string::npos) << calls;
+    EXPECT_EQ(calls.find("exchange"), std::string::npos) << calls;
+    EXPECT_EQ(order(), 0);
+    EXPECT_FALSE(Orders::purchaseRunning());
 }
 
 TEST_F(BridgeTest, AHostWithoutAnyMethod) {
@@ -236,7 +223,7 @@ TEST_F(BridgeTest, AHostWithoutAnyMethod) {
     EXPECT_EQ(sdk.getCaptureImgPath(), "");
     sdk.showInterstitialAd(1008);
 
-    for (int i = 0; i < 2; ++i) EXPECT_TRUE(sdk.purchaseItem(1019));
+    for (int i = 0; i < 2; ++i) buy(1019);
     EXPECT_EQ(listen(), (Heard{"Buy_Result_Fail", "Buy_Result_Fail"}));
     EXPECT_EQ(order(), 0);
     bool failed = false;

@@ -4,11 +4,11 @@
 #include <set>
 
 #include "GameTest.h"
+#include "HostReports.h"
 #include "data/GardenTables.h"
 #include "data/WardrobeTables.h"
 #include "desktop/StandInHost.h"
 #include "host/HostCalls.h"
-#include "platform/HostReports.h"
 #include "player/EventCenterMgr.h"
 #include "player/PlayerNotices.h"
 #include "ui/Spend.h"

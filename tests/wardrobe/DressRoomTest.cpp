@@ -5,11 +5,11 @@
 #include <set>
 
 #include "GameTest.h"
+#include "HostReports.h"
 #include "anim/Skeleton.h"
 #include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "desktop/StandInHost.h"
-#include "platform/HostReports.h"
 #include "platform/TovSDK.h"
 #include "player/PlayerNotices.h"
 #include "ui/ScrollView.h"

@@ -1,4 +1,4 @@
-#include "platform/BlindBox.h"
+#include "events/christmas/BlindBox.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -8,7 +8,6 @@
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
 #include "event/Notices.h"
-#include "platform/Goods.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -45,19 +44,6 @@ std::vector<int> BlindBox::getMangHeRewardIds(int count) {
     return drawn;
 }
 
-/// Gives the missing garments and says how many were there already.
-static int giveSuit(int suit) {
-    const SuitData* row = Player::get().getSuitDataList().getSuitDataByID(suit);
-    int owned = 0;
-    for (int garment : row ? row->dressIds : std::vector<int>()) {
-        if (Player::get().getDressHaveGet(garment))
-            ++owned;
-        else
-            Player::get().setDressHaveGet(garment, true);
-    }
-    return owned;
-}
-
 const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes) {
     Player& player = Player::get();
     const Store::Together together;
@@ -65,7 +51,7 @@ const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes) {
     for (int id : prizes) {
         const MangHeShopData* prize = player.getMangHeShopDataList().getMangHeShopDataByID(id);
         if (!prize) continue;
-        if (prize->rewardType == 1) batch.baoshi += giveSuit(prize->rewardDate);
+        if (prize->rewardType == 1) batch.baoshi += player.giveSuit(prize->rewardDate);
         if (prize->rewardType == 2) {
             const std::vector<int> seeds = Player::getStaticFameSeed1(4);
             batch.seed = seeds[static_cast<std::size_t>(std::rand()) % seeds.size()];
@@ -79,13 +65,20 @@ const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes) {
 
 const BlindBox::Batch& BlindBox::last() { return batch; }
 
-void BlindBox::show(bool offerBonus) {
-    const auto closed = [offerBonus] {
+void BlindBox::show(std::function<void()> then) {
+    std::vector<int> suits;
+    for (int id : batch.prizes) {
+        const MangHeShopData* prize = Player::get().getMangHeShopDataList().getMangHeShopDataByID(id);
+        if (prize && prize->rewardType == 1) suits.push_back(prize->rewardDate);
+    }
+    const auto closed = [suits, then = std::move(then)] {
+        Announcer::showSuits(Announcer::finished(suits), [then] {
+            if (then) then();
+            Announcer::next();
+        });
         Notices::post(Notice_SeedNum_Change);
         Notices::post(Notice_Gold_Change);
         Notices::post(Notice_DressClothNumChange);
-        if (offerBonus) Goods::giveFirstPurchaseBonus();
-        Announcer::next();
     };
     if (auto* window = dynamic_cast<BlindBoxResult*>(UIFactory::show(WINDOW_ID::SD2021MangHeRewardForm)))
         window->show(batch, closed);

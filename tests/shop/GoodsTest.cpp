@@ -2,9 +2,9 @@
 #include "GameTest.h"
 #include "data/GameTables.h"
 #include "data/SaveKeys.h"
-#include "platform/BlindBox.h"
-#include "platform/Goods.h"
+#include "events/christmas/BlindBox.h"
 #include "player/EventCenterMgr.h"
+#include "shop/Goods.h"
 
 using eng::Store;
 
@@ -50,6 +50,7 @@ TEST_F(GoodsTest, EverythingSoldGivesSomething) {
 }
 
 TEST_F(GoodsTest, GivesWhatWasPromised) {
+    Player::get().setDressHaveGet(Player::get().getSuitDataList().getSuitDataByID(1059)->dressIds[0], true);
     const int fourthOfTheSuitShop = Player::get().getClothShopDataList().getClothShopDataByID(4)->suitId;
     const struct {
         int edition, id, gems, coins, suit;
@@ -59,7 +60,7 @@ TEST_F(GoodsTest, GivesWhatWasPromised) {
         {2, 1020, 4500, 0, 0, nullptr},
         {2, 1011, 30, 3000, 0, DataSave_YiYuanBuyState},
         {1, 1011, 60, 3000, 0, DataSave_YiYuanBuyState},
-        {2, 1016, 550, 20000, 1059, nullptr},
+        {2, 1016, 550, 20000, 1059, nullptr},  // the garment that was owned is not sold
         {2, 1018, 32, 0, 0, nullptr},
         {6, 1018, 72, 0, 0, nullptr},
         {2, 1024, 550, 20000, 1068, DataSave_WuYi2021ShiZiHaveBuy},
@@ -79,6 +80,19 @@ TEST_F(GoodsTest, GivesWhatWasPromised) {
         EXPECT_TRUE(!one.bought || Goods::isBought(one.id));
     }
     EXPECT_EQ(Player::get().getPinTuSuiPianNum(), 24);  // 1016 fills the jigsaw as well
+}
+
+TEST_F(GoodsTest, BlindBoxesAreFollowedByTheirSuitsAndThenByTheRest) {
+    enterGame();
+    BlindBox::give({1});
+    bool over = false;
+    BlindBox::show([&] { over = true; });
+    run(1);
+    EXPECT_NE(UIManager::findForm(WINDOW_ID::TipSuitCompleteForm), nullptr);
+    EXPECT_FALSE(over);
+    back();
+    run(1);
+    EXPECT_TRUE(over);
 }
 
 TEST_F(GoodsTest, BlindBoxesTurnOwnedGarmentsIntoRedGems) {

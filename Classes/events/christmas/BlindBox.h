@@ -22,9 +22,9 @@ class BlindBox {
     /// Gives these prizes, without any notice. What came can be read until the next ones are given.
     static const Batch& give(const std::vector<int>& prizes);
     static const Batch& last();
-    /// Opens the result window for them. When it closes, numbers on the screen are brought up to date and finished
-    /// suits are announced; then comes the gift for a first purchase, if wanted.
-    static void show(bool offerBonus);
+    /// Opens the result window for them. When it closes, numbers on the screen are brought up to date, the suits that
+    /// they finished come up one after the other, and then whatever the caller has to say.
+    static void show(std::function<void()> then = {});
 
     // --- red gems held ---
     static int baoshi();

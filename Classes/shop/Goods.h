@@ -13,7 +13,7 @@ enum class OrderReport {
 class Goods {
   public:
     /// Gives everything that the item stands for, shows it unless it comes late, and remembers what can be bought only
-    /// once. `TovSDK` calls this, once for each order.
+    /// once. `Orders` calls this, once for each order.
     static void deliver(int purchaseItemId, OrderReport by);
     /// What can be bought only once, and was.
     static bool isBought(int purchaseItemId);

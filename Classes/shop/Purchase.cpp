@@ -1,4 +1,4 @@
-#include "ui/Purchase.h"
+#include "shop/Purchase.h"
 
 #include <string>
 #include <utility>
@@ -6,6 +6,7 @@
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "shop/Orders.h"
 #include "time/Schedule.h"
 #include "ui/Awaited.h"
 #include "ui/Tell.h"
@@ -16,14 +17,14 @@ bool Purchase::possible() { return TovSDK::get().canPayEstimate(); }
 
 void Purchase::buy(int purchaseItemId, Node* owner, std::function<void()> paid, std::function<void()> failed) {
     constexpr int suitPack = 1009;
-    TovSDK& sdk = TovSDK::get();
     if (!possible()) return Tell::inform(101110);
-    if (sdk.purchaseRunning() || sdk.showShiMingCanNotPay_drelk(purchaseItemId)) return;
+    if (Orders::purchaseRunning() || TovSDK::get().showShiMingCanNotPay_drelk(purchaseItemId)) return;
     if (purchaseItemId == suitPack && Player::get().getShopLiBaoSuitRandId1() < 1) return Tell::inform(101053);
+    if (!Orders::place(purchaseItemId)) return;
 
     constexpr float longest = 30;
     Awaited* end = Awaited::create(owner, longest, std::move(paid), std::move(failed));
-    Schedule::after(end, "give up", longest, [] { TovSDK::get().stopWaiting(); });
+    Schedule::after(end, "give up", longest, Orders::stopWaiting);
     Notices::observe(end, Notice_Buy_Result_Suc, [end, own = std::to_string(purchaseItemId)](const std::string& id) {
         if (id == own) end->end(true);  // others are orders of earlier purchases
     });
@@ -34,5 +35,5 @@ void Purchase::buy(int purchaseItemId, Node* owner, std::function<void()> paid, 
     // A refusal names no item: from now on it is about this one.
     static Weak<Awaited> latest;
     if (const Weak<Awaited> before = std::exchange(latest, end)) Notices::ignore(before.get(), Notice_Buy_Result_Fail);
-    sdk.purchaseItem(purchaseItemId);
+    Orders::purchaseItem(purchaseItemId);
 }

@@ -1,6 +1,6 @@
 #pragma once
 // What the host reports by itself: its 14 calls into the game. They may come on any thread; here they reach the game's
-// own and are handed to `TovSDK`, a short moment later, so that a window that has just asked for something is ready.
+// own and go to whom they concern, a short moment later, so that a window that has just asked for something is ready.
 
 class HostReports {
   public:

@@ -1,4 +1,4 @@
-#include "platform/HostReports.h"
+#include "HostReports.h"
 
 #include <functional>
 #include <string>
@@ -11,6 +11,7 @@
 #include "host/MainQueue.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "shop/Orders.h"
 
 using eng::HostCallbacks;
 using std::string;
@@ -35,14 +36,13 @@ static int idOf(const string& product) {
 
 void HostReports::listen() {
     HostCallbacks::add("purchaseItemComplete", [](int code, const string& product) {
-        later([=] { TovSDK::get().NotifyBuyItemResult(code == 0, idOf(product)); });
+        later([=] { Orders::NotifyBuyItemResult(code == 0, idOf(product)); });
     });
-    HostCallbacks::add("purchaseLouDan",
-                       [] { later([] { TovSDK::get().onPruchseLouDanCall(true, TovSDK::get().lateOrder()); }); });
+    HostCallbacks::add("purchaseLouDan", [] { later(Orders::onPruchseLouDanCall); });
     HostCallbacks::add("checkItemComplete", [](int code, const string& product) {
         later([=] {
             Player::get().setPayCheckDone(true);
-            if (code == 0) TovSDK::get().onCheckPayCompleteCall(idOf(product));
+            if (code == 0) Orders::onCheckPayCompleteCall(idOf(product));
         });
     });
     HostCallbacks::add("onPurchasePriceRefrsh", [] { now([] { TovSDK::get().refreshGooglePriceArr(); }); });
@@ -55,12 +55,11 @@ void HostReports::listen() {
     HostCallbacks::add("exchangeSuccess", [](const string& product) {
         later([=] {
             // The welfare pack of the redeem service is no purchase item.
-            if (const int id = product == "101" ? 101 : idOf(product)) TovSDK::get().onExchangeSucCall(id);
+            if (const int id = product == "101" ? 101 : idOf(product)) Orders::onExchangeSucCall(id);
         });
     });
-    HostCallbacks::add("exchangeFaild", [](int code, const string& message) {
-        inGame([=] { TovSDK::get().onExchangeFailCall(code, message); });
-    });
+    HostCallbacks::add("exchangeFaild",
+                       [](int, const string& message) { later([=] { Orders::onExchangeFailCall(message); }); });
 
     HostCallbacks::add("onRequestPermissionsSucCall",
                        [] { now([] { eng::Notices::post(Notice_RequestPermissionsSuc); }); });

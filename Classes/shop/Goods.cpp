@@ -1,10 +1,10 @@
-#include "platform/Goods.h"
+#include "shop/Goods.h"
 
 #include <string>
 
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
-#include "platform/BlindBox.h"
+#include "events/christmas/BlindBox.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
@@ -14,6 +14,7 @@
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
 #include "ui/UIManager.h"
+#include "ui/rewards/RewardGiver.h"
 
 using namespace eng;
 
@@ -69,6 +70,8 @@ RewardDataList fromShop(int id) {
     return {};
 }
 
+bool isSpringPack(int id) { return id == 1016 || id == 1017; }
+
 /// Both Spring Festival packs fill the jigsaw.
 void giveSpringPack(int offer) {
     Player& player = Player::get();
@@ -88,7 +91,10 @@ void giveBlindBoxes(int count, OrderReport by) {
     BlindBox::give(BlindBox::getMangHeRewardIds(count));
     // Their own window opens the boxes before the player's eyes.
     const bool ownWindow = by == OrderReport::purchase && UIManager::findForm(WINDOW_ID::SD2021MangHeForm);
-    if (by != OrderReport::late && !ownWindow) BlindBox::show(by == OrderReport::purchase);
+    if (by == OrderReport::late || ownWindow) return;
+    BlindBox::show([by] {
+        if (by == OrderReport::purchase) Goods::giveFirstPurchaseBonus();
+    });
 }
 
 /// The suit of the shop's suit pack is drawn when the pack is offered; an order of an earlier run has none any more.
@@ -98,8 +104,19 @@ void drawSuitOfPack() {
     if (drawn == 0 || player.isSuitPartAllGet(drawn)) player.getShopLiBaoSuitRandId1();
 }
 
-void giveList(const RewardDataList& rewards, OrderReport by) {
-    if (by == OrderReport::late) return Rewards::grant(rewards);
+/// The festival's suits and the gift for a first purchase, when they come late, turn no garment into money that the
+/// player has already.
+void giveUnsold(const RewardDataList& rewards) {
+    for (const RewardData& reward : rewards) {
+        if (reward.type == REWARD_SUIT)
+            Player::get().giveSuit(reward.suitId);
+        else
+            RewardGiver().give(reward, true, true);
+    }
+}
+
+void giveList(int id, const RewardDataList& rewards, OrderReport by) {
+    if (by == OrderReport::late) return isSpringPack(id) ? giveUnsold(rewards) : Rewards::grant(rewards);
     Rewards::showBought(rewards, [by] {
         if (by == OrderReport::purchase) Goods::giveFirstPurchaseBonus();
     });
@@ -137,7 +154,7 @@ RewardDataList Goods::rewards(int id) {
 
 bool Goods::isBought(int id) {
     if (id == 1015) return Player::get().getFlowPass_21_3ZhengGetState() == 1;
-    if (id == 1016 || id == 1017) return Player::get().getChunJie2021TeHuiState(id - 1015) == 1;
+    if (isSpringPack(id)) return Player::get().getChunJie2021TeHuiState(id - 1015) == 1;
     const Item* item = find(id);
     return item && item->bought && Store::getBool(item->bought);
 }
@@ -168,10 +185,10 @@ void Goods::deliver(int id, OrderReport by) {
     }
     const RewardDataList list = rewards(id);
     if (list.count() > 0)
-        giveList(list, by);
+        giveList(id, list, by);
     else if (by == OrderReport::purchase && id != 1038 && id != 1039)  // after blind boxes it waits for their result
         giveFirstPurchaseBonus();
-    if (by == OrderReport::late && takeBonus()) Rewards::grant(bonus());
+    if (by == OrderReport::late && takeBonus()) giveUnsold(bonus());
     Store::flush();
     if (Hud* hud = Hud::current()) hud->refreshDotVisible();
 }
