@@ -120,7 +120,7 @@ void LuckyForm::onCoverImgClicekd() {
     }
     TovSDK::get().ShowUmEvent(1085);
     TovSDK::get().StatisticsCustomEventADJust(1045);
-    constexpr int usedUp = 105015, stillLoading = 101096, video = 1038;
+    constexpr int usedUp = 105015, video = 1038;
     if (player.getLuckyVideoCount() >= kVideoSpins) return Tell::inform(usedUp);
     const auto spin = [this] {
         const Store::Together prizeToo;
@@ -128,7 +128,7 @@ void LuckyForm::onCoverImgClicekd() {
         startRun(RewardOffer::none);
         TovSDK::get().fireBaseEvent("gem_AD");
     };
-    Video::play(video, this, spin, {}, stillLoading);
+    Video::play(video, this, spin);
 }
 
 void LuckyForm::startRun(RewardOffer offer) {

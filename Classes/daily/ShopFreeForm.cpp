@@ -48,9 +48,7 @@ void ShopFreeForm::showCount(int offer) {
 void ShopFreeForm::onBtnClicked(int offer) {
     TovSDK::get().ShowUmEvent(1075);
     TovSDK::get().StatisticsCustomEventADJust(1036);
-    constexpr int stillLoading = 101096;
-    Video::play(
-        kFirstVideo + offer, this, [this, offer] { videoSucCall(offer); }, {}, stillLoading);
+    Video::play(kFirstVideo + offer, this, [this, offer] { videoSucCall(offer); });
 }
 
 void ShopFreeForm::videoSucCall(int offer) {

@@ -1,6 +1,6 @@
 #include "ui/TabPages.h"
 
-#include <utility>
+#include <algorithm>
 
 using namespace eng;
 
@@ -22,7 +22,7 @@ void TabPages::add(std::string_view button, TabPage* page) {
 }
 
 void TabPages::turnTo(int page) {
-    if (page < 1 || page > static_cast<int>(tabs_.size())) return;
+    page = std::clamp(page, 1, static_cast<int>(tabs_.size()));
     current_ = page;
     for (const Tab& tab : tabs_) tab.page->hideNode();
     for (int number = 1; const Tab& tab : tabs_) {
