@@ -7,6 +7,8 @@
 #include "TovLayout.h"
 #include "base/Log.h"
 #include "data/Edition.h"
+#include "data/MessageId.h"
+#include "data/VideoId.h"
 #include "host/View.h"
 #include "platform/TovSDK.h"
 #include "player/EntityMgr.h"
@@ -40,7 +42,7 @@ bool GameApp::launch() {
     HostReports::listen();
     EntityMgr::get().createPlayer();
     if (Store::state() == Store::inUse) {
-        View::say(Tell::message(105084));
+        View::say(Tell::message(msg::openTwice));
         return false;
     }
     EntityMgr::get().createEventCenterMgr();
@@ -57,7 +59,7 @@ void GameApp::foreground() {
     // Not an action of the running scene: one that is replaced meanwhile would leave the game's clock standing.
     if (Director::running()) Schedule::after(this, "RESUME", 0.05f, [] { SceneManager::get().onGameResumeCall(); });
     Director::start();
-    if (!Edition::isStore() && Player::get().isHaveStartGame()) TovSDK::get().showInterstitialAd(1006);
+    if (!Edition::isStore() && Player::get().isHaveStartGame()) TovSDK::get().showInterstitialAd(ad::backInTheGame);
 }
 
 void GameApp::savedAnew() { EntityMgr::get().reload(); }

@@ -10,6 +10,7 @@
 #include "anim/Skeleton.h"
 #include "data/Edition.h"
 #include "data/GardenTables.h"
+#include "data/MessageId.h"
 #include "data/SaveKeys.h"
 #include "draw/Renderer.h"
 #include "platform/TovSDK.h"
@@ -263,8 +264,7 @@ void HomeForm::onTouchBeginListener(Vec2 at) {
 void HomeForm::onStartAnimEnd() {
     if (startAnim->playing() != "start") return;
     if (TovSDK::get().isConnectionNetwork()) return enterGame();
-    constexpr int noNetwork = 105057;
-    Tell::toast(noNetwork);
+    Tell::toast(msg::noNetwork);
     offlineStartSeen = true;
     startPressed = false;  // the button comes back for another try
     startAnim->play("animation", true);

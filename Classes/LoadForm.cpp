@@ -8,6 +8,7 @@
 #include "action/Action.h"
 #include "data/Edition.h"
 #include "data/TextTables.h"
+#include "data/VideoId.h"
 #include "garden/LandForm.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -41,7 +42,7 @@ void LoadForm::countForAd() {
     const int count = player.getLoadCount() + 1;
     const bool due = count >= player.getLoadAdInterval();
     player.setLoadCount(due ? 0 : count);
-    if (due) TovSDK::get().showInterstitialAd(1005);
+    if (due) TovSDK::get().showInterstitialAd(ad::loading);
 }
 
 void LoadForm::showPicture() {

@@ -7,6 +7,7 @@
 #include "action/Action.h"
 #include "anim/Skeleton.h"
 #include "data/Edition.h"
+#include "data/VideoId.h"
 #include "draw/Texture.h"
 #include "minigames/MiniGTools.h"
 #include "minigames/MiniGame.h"
@@ -214,7 +215,7 @@ void SceneManager::installMinigameHooks() {
     MiniGTools& games = MiniGTools::getInstance();
     TovSDK* sdk = &TovSDK::get();
     const auto first = [] { return Edition::versionType == 1; };
-    const auto interstitial = [sdk] { sdk->showInterstitialAd(1002); };
+    const auto interstitial = [sdk] { sdk->showInterstitialAd(ad::miniGameRests); };
     games.isSoundEnabledHook = [] { return SoundManage::get().isSoundOn(); };
     games.showNativeAdHook = [sdk, first](Rect place, int) {
         if (first()) sdk->showNativeWithRect("main", place);
@@ -245,7 +246,7 @@ void SceneManager::onMinigameResult(int result) {
     TovSDK::get().hideBannerAD();
     if (result == 1 && inGameScene()) {
         showBoxSelectForm(2);
-        TovSDK::get().showInterstitialAd(1001);
+        TovSDK::get().showInterstitialAd(ad::miniGameOpens);
     } else if (result == 1 && curSceneId == ESceneID::home) {
         Earn::coins(50);
         Tell::money(1, 50);

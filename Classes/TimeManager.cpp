@@ -6,6 +6,7 @@
 #include "TimeController.h"
 #include "TovUtils.h"
 #include "data/GameTables.h"
+#include "data/ReportId.h"
 #include "data/SaveKeys.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
@@ -190,7 +191,8 @@ static void reportPlantings() {
     const int plantings = Store::getInt(adjustPlantSeedNumPerDay);
     Store::setInt(adjustPlantSeedNumPerDay, 0);
     Store::flush();
-    if (plantings > 0) TovSDK::get().StatisticsCustomEventADJust(plantings > 20 ? 1252 : 1251);
+    if (plantings > 0)
+        TovSDK::get().StatisticsCustomEventADJust(plantings > 20 ? adjust::plantedMuchToday : adjust::plantedToday);
 }
 
 void TimeManager::onNewDayDo() {

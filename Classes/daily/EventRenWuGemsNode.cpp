@@ -1,6 +1,8 @@
 #include "daily/EventRenWuGemsNode.h"
 
+#include "data/ReportId.h"
 #include "data/RewardData.h"
+#include "data/VideoId.h"
 #include "platform/TovSDK.h"
 #include "player/EventRenWuDays.h"
 #include "store/Store.h"
@@ -19,10 +21,7 @@ bool EventRenWuGemsNode::init() {
         steps_.push_back(node("Node_item_" + std::to_string(step)));
         places_.push_back(steps_.back()->position());
     }
-    onClick("Btn_video", [this] {
-        constexpr int video = 1047;
-        Video::play(video, this, [this] { getReward(); });
-    });
+    onClick("Btn_video", [this] { Video::play(video::surpriseGems, this, [this] { getReward(); }); });
     return true;
 }
 
@@ -42,7 +41,7 @@ void EventRenWuGemsNode::refreshShowData() {
 }
 
 void EventRenWuGemsNode::getReward() {
-    TovSDK::get().StatisticsCustomEventADJust(1178);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::surpriseGems);
     EventGemVideos saved;
     int step = 0;
     while (step < kSteps && saved.taken[step] != 0) ++step;
@@ -54,7 +53,7 @@ void EventRenWuGemsNode::getReward() {
     }
     refreshShowData();
     if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();
-    if (step == 1) TovSDK::get().StatisticsCustomEventADJust(1180);
-    if (step == 4) TovSDK::get().StatisticsCustomEventADJust(1179);
+    if (step == 1) TovSDK::get().StatisticsCustomEventADJust(adjust::surpriseGemsSecond);
+    if (step == 4) TovSDK::get().StatisticsCustomEventADJust(adjust::surpriseGemsLast);
     TovSDK::get().fireBaseEvent1("fiowergift_reward", std::to_string((step + 2) % (kSteps + 1)));
 }

@@ -7,6 +7,8 @@
 #include "TimeManager.h"
 #include "TovUtils.h"
 #include "daily/DoubleRewardForm.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
 #include "platform/TovSDK.h"
 #include "store/Store.h"
 #include "ui/UIFactory.h"
@@ -68,8 +70,7 @@ void EventRenWuRenWuNode::getReward(int task) {
     const Store::Together paidOnce;
     clock->setRenWuOnLineStateArr(states, true);
     refreshShowData();
-    constexpr int video = 1048;
-    UIFactory::open<DoubleRewardForm>(rewards[task].gems, rewards[task].coins, video);
-    TovSDK::get().StatisticsCustomEventADJust(1247);
+    UIFactory::open<DoubleRewardForm>(rewards[task].gems, rewards[task].coins, video::taskAgain);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::eventTask);
     TovSDK::get().fireBaseEvent1("daily_reward", std::to_string(task + 1));
 }

@@ -1,7 +1,10 @@
 #include "daily/EventRenWuSignNode.h"
 
 #include "daily/DoubleRewardForm.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
 #include "data/RewardData.h"
+#include "data/VideoId.h"
 #include "platform/TovSDK.h"
 #include "player/EventRenWuDays.h"
 #include "store/Store.h"
@@ -40,16 +43,14 @@ void EventRenWuSignNode::refreshShowData() {
 
 void EventRenWuSignNode::onItemBgClicked(int day) {
     EventSignDays saved;
-    if (day != saved.day || !saved.canSign()) {
-        constexpr int signedToday = 105021, otherDay = 105039;
-        return Tell::toast(saved.canSign() ? otherDay : signedToday);
-    }
+    if (day != saved.day || !saved.canSign())
+        return Tell::toast(saved.canSign() ? msg::todaysGiftFirst : msg::signedToday);
     const Store::Together paidOnce;
     saved.signedToday.set(1);
     getReward(day);
     refreshShowData();
     if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();
-    TovSDK::get().StatisticsCustomEventADJust(1203 + day);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::eventSign(day));
     TovSDK::get().fireBaseEvent1("daily15_reward", std::to_string(day));
 }
 
@@ -57,6 +58,5 @@ void EventRenWuSignNode::getReward(int day) {
     const auto [what, count] = gifts[day - 1];
     if (what > REWARD_GEMS) return Rewards::show(RewardData(REWARD_DRESS, "[" + std::to_string(what) + ",1]"));
     const int gems = what == REWARD_GEMS ? count : 0, coins = count - gems;
-    constexpr int video = 1049;
-    UIFactory::open<DoubleRewardForm>(gems, coins, video);
+    UIFactory::open<DoubleRewardForm>(gems, coins, video::signAgain);
 }

@@ -1,6 +1,9 @@
 #include "daily/JiuGongBoxForm.h"
 
 #include "TimeManager.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
 #include "draw/Particles.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -55,8 +58,7 @@ void JiuGongBoxForm::refresh() {
 void JiuGongBoxForm::onRewardBgClicked(int box) {
     Player& player = Player::get();
     const int keys = player.getKeyBoxKeyCount();
-    constexpr int noKey = 105019;
-    if (keys < 1) return Tell::toast(noKey);
+    if (keys < 1) return Tell::toast(msg::noKey);
     const Store::Together paidOnce;
     player.setKeyBoxBoxState(box, 1);
     player.setKeyBoxKeyCount(keys - 1);
@@ -70,9 +72,9 @@ void JiuGongBoxForm::onRewardBgClicked(int box) {
 }
 
 void JiuGongBoxForm::onAddKeyBtnClicked() {
-    constexpr int video = 1046, keys = 3;
-    Video::play(video, this, [] {
+    constexpr int keys = 3;
+    Video::play(video::boxKey, this, [] {
         Player::get().setKeyBoxKeyCount(Player::get().getKeyBoxKeyCount() + keys);
-        TovSDK::get().StatisticsCustomEventADJust(1177);
+        TovSDK::get().StatisticsCustomEventADJust(adjust::boxKeysWatched);
     });
 }

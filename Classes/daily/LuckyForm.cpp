@@ -7,8 +7,11 @@
 #include "SoundManage.h"
 #include "TimeManager.h"
 #include "action/Action.h"
+#include "data/MessageId.h"
 #include "data/ProgressTables.h"
+#include "data/ReportId.h"
 #include "data/SaveKeys.h"
+#include "data/VideoId.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -66,8 +69,7 @@ bool LuckyForm::init() {
     refreshCost();
     playStartBtnAnim();
     open();
-    constexpr int oneFreeEachDay = 101089;
-    GuideDialogForm::sayOnce(this, haveShowLuckyInfo, oneFreeEachDay);
+    GuideDialogForm::sayOnce(this, haveShowLuckyInfo, msg::aboutWheel);
     return true;
 }
 
@@ -118,17 +120,16 @@ void LuckyForm::onCoverImgClicekd() {
         player.setLuckyFreeState(false);
         return startRun(RewardOffer::bonus);
     }
-    TovSDK::get().ShowUmEvent(1085);
-    TovSDK::get().StatisticsCustomEventADJust(1045);
-    constexpr int usedUp = 105015, video = 1038;
-    if (player.getLuckyVideoCount() >= kVideoSpins) return Tell::inform(usedUp);
+    TovSDK::get().ShowUmEvent(um::wheelVideo);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::wheelVideo);
+    if (player.getLuckyVideoCount() >= kVideoSpins) return Tell::inform(msg::wheelSpinsUsed);
     const auto spin = [this] {
         const Store::Together prizeToo;
         Player::get().setLuckyVideoCount(Player::get().getLuckyVideoCount() + 1);
         startRun(RewardOffer::none);
         TovSDK::get().fireBaseEvent("gem_AD");
     };
-    Video::play(video, this, spin);
+    Video::play(video::wheel, this, spin);
 }
 
 void LuckyForm::startRun(RewardOffer offer) {

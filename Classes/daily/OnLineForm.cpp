@@ -4,8 +4,11 @@
 
 #include "SceneManager.h"
 #include "TovUtils.h"
+#include "data/MessageId.h"
 #include "data/ProgressTables.h"
+#include "data/ReportId.h"
 #include "data/SaveKeys.h"
+#include "data/VideoId.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
@@ -26,12 +29,11 @@ bool OnLineForm::init() {
     showTitle(1);
     adShown_ = NativeAd::show(this, content(), "online");
     for (const auto& [id, row] : gifts()) addItem(row);
-    constexpr int allTaken = 101047;
-    text("lab_comp")->setText(Tell::message(allTaken));
+    text("lab_comp")->setText(Tell::message(msg::onlineGiftsTaken));
     onClick("Btn_close", [this] { dismiss(); });
-    setCloseCall([] { TovSDK::get().showInterstitialAd(1015); });
+    setCloseCall([] { TovSDK::get().showInterstitialAd(ad::onlineGiftsClose); });
     open();
-    TovSDK::get().StatisticsCustomEventADJust(1225);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::onlineGifts);
     return true;
 }
 
@@ -73,7 +75,7 @@ void OnLineForm::onTimeLineItemGetTouchCall(const OnLineData& row) {
     {
         const Store::Together paidOnce;
         Store::setBool(takenKey(row.id), true);
-        Rewards::show(*row.getRewardData(), [] { TovSDK::get().showInterstitialAd(1016); });
+        Rewards::show(*row.getRewardData(), [] { TovSDK::get().showInterstitialAd(ad::onlineGiftTaken); });
     }
     refreshData();
     if (Hud* hud = Hud::current()) hud->refreshOnLineDot();

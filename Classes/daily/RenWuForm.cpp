@@ -5,7 +5,10 @@
 #include "TovUtils.h"
 #include "action/Action.h"
 #include "daily/LuckyForm.h"
+#include "data/MessageId.h"
 #include "data/ProgressTables.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
 #include "garden/LandControlForm.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -96,17 +99,17 @@ void RenWuForm::onPlayerGetRewardCall(const RenWuData& task) {
     }
     refreshData();
     if (Hud* hud = Hud::current()) hud->refreshDotVisible();
-    if (&task == all_) TovSDK::get().ShowUmEvent(1055);
-    TovSDK::get().StatisticsCustomEventADJust(task.id + 231);
+    if (&task == all_) TovSDK::get().ShowUmEvent(um::allTasksDone);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::task(task.id));
     TovSDK::get().fireBaseEvent1("Daily_tasks_reward", std::to_string(task.id - 1000));
-    TovSDK::get().showInterstitialAd(1014);
+    TovSDK::get().showInterstitialAd(ad::taskRewardTaken);
 }
 
 /// Leads to where it is done.
 void RenWuForm::onItemDoBtnClick(const RenWuData& task) {
-    constexpr int wheelLevel = 8, wheelIsInTheGarden = 101092;
+    constexpr int wheelLevel = 8;
     const bool inGarden = task.type == callFlowers || task.type == plant || task.type == spinWheel;
-    if (task.type == spinWheel && Player::get().getPlayerLv() < wheelLevel) return Tell::inform(wheelIsInTheGarden);
+    if (task.type == spinWheel && Player::get().getPlayerLv() < wheelLevel) return Tell::inform(msg::wheelFromLevel8);
     auto* garden = UIManager::find<LandControlForm>();
     if (inGarden && !garden) return SceneManager::get().switchTo(EGameFormId::garden);
     dismiss();

@@ -2,7 +2,9 @@
 
 #include <algorithm>
 
+#include "data/ReportId.h"
 #include "data/RewardData.h"
+#include "data/VideoId.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
@@ -39,9 +41,8 @@ void SecondVideoGoldForm::zhizhenRotate() {
 }
 
 void SecondVideoGoldForm::onVideoBtnClicked() {
-    constexpr int video = 1045;
     const int zone = zoneOf(pointer_->rotation());
-    if (Video::play(video, this, [this, zone] { getReward(zone); })) unschedule("swing");
+    if (Video::play(video::yetMoreCoins, this, [this, zone] { getReward(zone); })) unschedule("swing");
 }
 
 /// The popup tells of both videos.
@@ -56,7 +57,7 @@ void SecondVideoGoldForm::getReward(int zone) {
     });
     popup->showTip();
     PopupForm::dismiss();
-    TovSDK::get().StatisticsCustomEventADJust(1176);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::yetMoreCoinsWatched);
     TovSDK::get().fireBaseEvent("double_AD");
 }
 

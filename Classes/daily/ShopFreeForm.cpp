@@ -1,8 +1,10 @@
 #include "daily/ShopFreeForm.h"
 
 #include "data/Edition.h"
+#include "data/ReportId.h"
 #include "data/RewardData.h"
 #include "data/SaveKeys.h"
+#include "data/VideoId.h"
 #include "platform/TovSDK.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
@@ -10,7 +12,6 @@
 
 using namespace eng;
 
-static constexpr int kFirstVideo = 1009;  // each offer has its own
 static constexpr struct {
     int seed, count;
     int inStores, inChannels;  ///< videos that it takes
@@ -23,7 +24,7 @@ static std::string boxName(int offer) { return "ItemBg_" + std::to_string(offer 
 bool ShopFreeForm::init() {
     if (!Form::init() || !load("form/shopfree/shopfree.csb")) return false;
     showTitle(3);
-    const bool ready = Video::ready(kFirstVideo);
+    const bool ready = Video::ready(video::freeSeeds);
     for (int offer = 0; offer < 4; ++offer) {
         auto* button = node<Button>("Btn_Video", node(boxName(offer)));
         onClick(button, [this, offer] { onBtnClicked(offer); });
@@ -31,11 +32,11 @@ bool ShopFreeForm::init() {
         showCount(offer);
     }
     onClick("Btn_close", [this] { dismiss(); });
-    setCloseCall([] { TovSDK::get().showInterstitialAd(1013); });
+    setCloseCall([] { TovSDK::get().showInterstitialAd(ad::freeSeedsClose); });
     open();
     if (ready) {
-        TovSDK::get().StatisticsCustomEventADJust(1034);
-        TovSDK::get().ShowUmEvent(1074);
+        TovSDK::get().StatisticsCustomEventADJust(adjust::freeSeedsOffered);
+        TovSDK::get().ShowUmEvent(um::freeSeedsOffered);
     }
     return true;
 }
@@ -46,13 +47,13 @@ void ShopFreeForm::showCount(int offer) {
 }
 
 void ShopFreeForm::onBtnClicked(int offer) {
-    TovSDK::get().ShowUmEvent(1075);
-    TovSDK::get().StatisticsCustomEventADJust(1036);
-    Video::play(kFirstVideo + offer, this, [this, offer] { videoSucCall(offer); });
+    TovSDK::get().ShowUmEvent(um::freeSeedsVideo);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::freeSeedsVideo);
+    Video::play(video::freeSeeds + offer, this, [this, offer] { videoSucCall(offer); });
 }
 
 void ShopFreeForm::videoSucCall(int offer) {
-    TovSDK::get().StatisticsCustomEventADJust(1035);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::freeSeedsWatched);
     const int watched = Store::getInt(countKey(offer)) + 1, needed = wanted(offer);
     const Store::Together paidOnce;
     Store::setInt(countKey(offer), watched < needed ? watched : watched - needed);

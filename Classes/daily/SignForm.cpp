@@ -4,6 +4,7 @@
 #include "TovUtils.h"
 #include "data/Edition.h"
 #include "data/ProgressTables.h"
+#include "data/ReportId.h"
 #include "data/SaveKeys.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -53,10 +54,11 @@ void SignForm::onBtnGetClicked() {
     player.finishXinShouRenWuItem(signIn);
     player.countXinShouRenWuItem(signInTwice, haveOpenGameDays, 2);
     dismiss();
-    for (const auto& [before, event] : {std::pair{0, 1031}, {2, 1032}, {6, 1033}})
+    for (const auto& [before, event] :
+         {std::pair{0, adjust::firstSign}, {2, adjust::thirdSign}, {6, adjust::seventhSign}})
         if (taken == before) TovSDK::get().StatisticsCustomEventADJust(event);
     TovSDK::get().fireBaseEvent1("signin_day_sign", std::to_string(player.getSignDays()));
-    TovSDK::get().ShowUmEvent(1056);
+    TovSDK::get().ShowUmEvent(um::signedIn);
 }
 
 void SignForm::dismiss() {

@@ -5,7 +5,10 @@
 
 #include "action/Action.h"
 #include "data/GardenTables.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
 #include "data/RewardData.h"
+#include "data/VideoId.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
@@ -62,7 +65,7 @@ static void getReward1(int task) {
 }
 
 static void getReward2(int bonus) {
-    const auto closed = [] { TovSDK::get().showInterstitialAd(1012); };
+    const auto closed = [] { TovSDK::get().showInterstitialAd(ad::newcomerRewardTaken); };
     const auto potions = [&](int id) {
         constexpr int count = 3;
         const YaoShuiData* potion = Player::get().getYaoShuiDataList().getYaoShuiDataByID(id);
@@ -84,16 +87,15 @@ static void getReward2(int bonus) {
 
 void XinShouRenWuForm::onTouched(int item) {
     Player& player = Player::get();
-    constexpr int notDone = 105037, taken = 105038;
     const int state = player.getXinShouRenWuItemState(item);
-    if (state != done) return Tell::toast(state == toDo ? notDone : taken);
+    if (state != done) return Tell::toast(state == toDo ? msg::taskOpen : msg::rewardTaken);
     {
         const Store::Together paidOnce;
         player.setXinShouRenWuItemState(item, rewarded);
         item <= kTasks ? getReward1(item) : getReward2(item);
     }
     TovSDK::get().fireBaseEvent1("Novice_task_reward", std::to_string(item));
-    if (item == 5) TovSDK::get().StatisticsCustomEventADJust(1024);
+    if (item == 5) TovSDK::get().StatisticsCustomEventADJust(adjust::newcomerBoard);
 }
 
 void XinShouRenWuForm::dismiss() {

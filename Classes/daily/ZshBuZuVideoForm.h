@@ -1,5 +1,7 @@
 #pragma once
 // Too few gems for a purchase (zuanshi buzu): a video brings five. The season passes open it.
+#include "data/ReportId.h"
+#include "data/VideoId.h"
 #include "ui/VideoOfferForm.h"
 
 class ZshBuZuVideoForm : public VideoOfferForm {
@@ -8,8 +10,8 @@ class ZshBuZuVideoForm : public VideoOfferForm {
     static constexpr Place PLACE{Place::upper, 100};
     ZshBuZuVideoForm()
         : VideoOfferForm(ID, {.layout = "huodong/ZshBuZuVideo/ZshBuZuVideo.csb",
-                              .video = 1007,
+                              .video = video::gemsShort,
                               .gems = 5,
-                              .shownEvent = 1029,
-                              .takenEvent = 1030}) {}
+                              .shownEvent = adjust::gemsVideoOffered,
+                              .takenEvent = adjust::gemsVideo}) {}
 };

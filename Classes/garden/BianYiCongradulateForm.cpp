@@ -3,6 +3,7 @@
 #include "SceneManager.h"
 #include "SoundManage.h"
 #include "data/GardenTables.h"
+#include "data/MessageId.h"
 #include "player/Player.h"
 #include "ui/Tell.h"
 
@@ -13,7 +14,8 @@ bool BianYiCongradulateForm::init() {
     constexpr int congratulations = 2;
     showTitle(congratulations);
     SceneManager::get().addRewardBgAnim(node("bgAnimNode"));
-    text("Text_tipword")->setText(Tell::message(101048) + planted->getSeedName() + Tell::message(101049));
+    text("Text_tipword")
+        ->setText(Tell::message(msg::mutated) + planted->getSeedName() + Tell::message(msg::mutatedEnd));
     showSeed(planted_, "Node_icon_src", "Image_src", "name_src");
     showSeed(mutated_, "Node_icon_aid", "Image_aid", "name_aid");
     onClick("Btn_ok", [this] { dismiss(); });

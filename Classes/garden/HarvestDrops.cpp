@@ -5,6 +5,8 @@
 #include <iterator>
 
 #include "data/GardenTables.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
@@ -26,15 +28,15 @@ static bool lucky(const SeedData& seed) { return std::rand() % 100 < chanceOf(se
 static void findDice(const SeedData& seed) {
     if (!(runs(1001) || runs(1007) || runs(1010)) || !lucky(seed)) return;
     Events::get().setEventTouZiNum(Events::get().getEventTouZiNum() + 1);
-    TovSDK::get().ShowUmEvent(1206);
-    Tell::gain(105017, 1);
+    TovSDK::get().ShowUmEvent(um::diceFound);
+    Tell::gain(msg::dice, 1);
 }
 
 static void findWishPaper(const SeedData& seed) {
     if (!runs(1006) || !lucky(seed)) return;
     Events::get().setXRJ2021XuYuanPaperNum(Events::get().getXRJ2021XuYuanPaperNum() + 1);
-    TovSDK::get().ShowUmEvent(1228);
-    Tell::toast(105027);
+    TovSDK::get().ShowUmEvent(um::wishPaperFound);
+    Tell::toast(msg::wishPaperGot);
 }
 
 // --- earned by every so manieth harvest, a few times a day ---
@@ -53,8 +55,8 @@ static void earnCardFlip() {
     if (!earns(events.getDW2021XXLDayPlantNum(), 5, [&](int n) { events.setDW2021XXLDayPlantNum(n); })) return;
     events.setDW2021XXLLastCount(events.getDW2021XXLLastCount() + 1);
     events.setDW2021XXLDayTimes(events.getDW2021XXLDayTimes() - 1);
-    TovSDK::get().StatisticsCustomEventADJust(1191);
-    Tell::toast(105024);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::cardTurnFound);
+    Tell::toast(msg::cardTurnGot);
 }
 
 static void earnCourage() {
@@ -63,7 +65,7 @@ static void earnCourage() {
     if (!earns(events.getShiYi2021ShouWeiPlantNum(), 2, [&](int n) { events.setShiYi2021ShouWeiPlantNum(n); })) return;
     events.setShiYi2021ShouWeiPlantYongQiTimes(events.getShiYi2021ShouWeiPlantYongQiTimes() + 1);
     events.setShiYi2021ShouWeiYongQiCount(events.getShiYi2021ShouWeiYongQiCount() + 10);
-    Tell::toast(Tell::message(105053) + "+10");
+    Tell::toast(Tell::message(msg::courage) + "+10");
 }
 
 static void findKey() {
@@ -73,7 +75,7 @@ static void findKey() {
     if (held >= keysForTheBox || today >= keysADay) return;
     player.setKeyBoxKeyCount(held + 1);
     player.setKeyBoxPlantKeyNum(today + 1);
-    Tell::gain(105020, 1);
+    Tell::gain(msg::key, 1);
     if (held + 1 == keysForTheBox) player.setKeyBoxReady(true);
 }
 

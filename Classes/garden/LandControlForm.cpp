@@ -3,6 +3,9 @@
 #include "SceneManager.h"
 #include "SoundManage.h"
 #include "TovUtils.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
 #include "garden/BianYiCongradulateForm.h"
 #include "garden/LandForm.h"
 #include "garden/LandItem.h"
@@ -43,7 +46,7 @@ bool LandControlForm::init() {
     if (guideRuns()) {
         beginGuide();
     } else {
-        if (!Player::get().getHaveBuyNoAD() && !offerDue()) TovSDK::get().showInterstitialAd(1008);
+        if (!Player::get().getHaveBuyNoAD() && !offerDue()) TovSDK::get().showInterstitialAd(ad::gardenOpens);
         showPlantBianYi();
     }
     showKeyBoxForm();
@@ -66,7 +69,7 @@ void LandControlForm::initBar() {
     onClick(
         "Image_yaoji1",
         [this] {
-            if (Video::ready(1017)) TovSDK::get().StatisticsCustomEventADJust(1014);
+            if (Video::ready(video::shopTool)) TovSDK::get().StatisticsCustomEventADJust(adjust::potionsWithVideo);
             bar_->open(PlantBar::Tab::potions);
             if (!guideRuns()) return;
             node<Widget>("Image_yaoji1")->setTouchEnabled(false);
@@ -132,7 +135,7 @@ void LandControlForm::showSign() {
 
 void LandControlForm::beginGuide() {
     after(1, [] {
-        GuideDialogForm::say(103002, [] {
+        GuideDialogForm::say(msg::guidePlant, [] {
             if (Hud* hud = Hud::current()) hud->showShowSeedGuide();
             TovSDK::get().onGuideStep(3);
         });
@@ -154,7 +157,7 @@ void LandControlForm::showYaoShuiGuide(LandItem* plot, int trouble) {
     guidePlot_ = plot;
     plot->setGuideYaoShuiTag(trouble);
     TovSDK::get().onGuideStep(trouble == pests ? 17 : 10);
-    GuideDialogForm::say(trouble == pests ? 103012 : 103011, [this, trouble] {
+    GuideDialogForm::say(trouble == pests ? msg::guidePests : msg::guideWeeds, [this, trouble] {
         TovSDK::get().onGuideStep(trouble == pests ? 18 : 11);
         if (trouble != weeds) return showYaoShuiGuide3();
         auto* tab = node<Widget>("Image_yaoji1");

@@ -6,6 +6,8 @@
 #include "action/Action.h"
 #include "anim/Skeleton.h"
 #include "data/GardenTables.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
 #include "draw/Particles.h"
 #include "event/Notices.h"
 #include "garden/HarvestDrops.h"
@@ -122,7 +124,7 @@ void LandItem::showLockLandInfo() {
     auto* window = UIFactory::open<UnLockLandInfoForm>(plant_.plot());
     if (!window) return;
     window->setUnlockLandCall([this] {
-        TovSDK::get().ShowUmEvent(1057);
+        TovSDK::get().ShowUmEvent(um::plotOpened);
         refreshItemData(false);
         sound(RES_SOUND_ID::newland_effect);
     });
@@ -161,8 +163,8 @@ void LandItem::onBloom() {
     constexpr int leaves = 1040, pumpkin = 1050;
     if (seed != leaves && seed != pumpkin) return onProBtnTouched();
     if (seed == leaves) {
-        TovSDK::get().ShowUmEvent(1257);
-        TovSDK::get().StatisticsCustomEventADJust(1203);
+        TovSDK::get().ShowUmEvent(um::harvest);
+        TovSDK::get().StatisticsCustomEventADJust(adjust::harvest);
     }
     pluck();
 }
@@ -226,11 +228,10 @@ void LandItem::onJinBiBtnTouched() {
     const LandPlant::Pay pay = plant_.collect();
     if (pay.coins > 0) {
         Tell::money(1, pay.coins);
-        constexpr int exp = 101035;
-        Tell::gain(exp, pay.exp);
+        Tell::gain(msg::exp, pay.exp);
     }
     if (pay.fame > 0)
-        Tell::toast(plant_.seed()->getSeedName() + Tell::message(101068) + "+" + std::to_string(pay.fame));
+        Tell::toast(plant_.seed()->getSeedName() + Tell::message(msg::fame) + "+" + std::to_string(pay.fame));
     if (guideRuns()) SceneManager::get().hideGuideAnim();
     showBtn(false);
 }
@@ -450,7 +451,7 @@ void LandItem::guideSown() {
     Store::flush();
     after(0.5f, "guideSown", [this] {
         TovSDK::get().onGuideStep(5);
-        GuideDialogForm::say(103003, [this] {
+        GuideDialogForm::say(msg::guideWater, [this] {
             guideWater_ = true;
             pointAt(water_);
             TovSDK::get().onGuideStep(6);
@@ -470,7 +471,7 @@ void LandItem::guideButton() {
             if (!guideCoinSeen_) {
                 guideCoinSeen_ = true;
                 sdk.onGuideStep(7);
-                GuideDialogForm::say(103004, [this] {
+                GuideDialogForm::say(msg::guideCoins, [this] {
                     pointAt(coin_);
                     TovSDK::get().onGuideStep(8);
                 });
@@ -481,7 +482,7 @@ void LandItem::guideButton() {
             break;
         case State::grown:
             sdk.onGuideStep(20);
-            GuideDialogForm::say(103005, [this] {
+            GuideDialogForm::say(msg::guideRipe, [this] {
                 pointAt(bloom_);
                 TovSDK::get().onGuideStep(21);
             });

@@ -7,6 +7,9 @@
 #include "TovUtils.h"
 #include "action/Action.h"
 #include "data/GardenTables.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "garden/LandControlForm.h"
 #include "garden/LandPlant.h"
@@ -20,9 +23,6 @@
 
 using namespace eng;
 
-static constexpr int kFinishVideo = 1005;
-static constexpr int kFree = 101067;  // message
-
 static bool guideRuns() { return Player::get().isYinDaoRunning(); }
 
 bool LandPlantInfoForm::init() {
@@ -34,8 +34,8 @@ bool LandPlantInfoForm::init() {
     if (!seed_) return false;
     open();
     if (guideRuns()) beginGuide();
-    TovSDK::get().ShowUmEvent(1066);
-    TovSDK::get().StatisticsCustomEventADJust(1015);
+    TovSDK::get().ShowUmEvent(um::plantInfo);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::plantInfo);
     return true;
 }
 
@@ -48,7 +48,7 @@ void LandPlantInfoForm::bindButtons() {
     onClick("btn_call_jb", [this] { onCall(Choice::callCoins); })->setTouchEnabled(!guideRuns());
     onClick("btn_call_zsh", [this] { onCall(Choice::callGems); });
     onClick("btn_toHeCheng", [this] { onCall(Choice::synthesis); });
-    text("Text_warter")->setText(Tell::message(101013));
+    text("Text_warter")->setText(Tell::message(msg::water));
 }
 
 // --- what it shows ---
@@ -77,7 +77,7 @@ void LandPlantInfoForm::showPlant() {
     const int fame = LandPlant::fameLevel(seed_->id);
     for (const char* panel : {"plantNode", "callNode"}) {
         Text* grade = text("Text_seedFame", node(panel));
-        grade->setText(Tell::message(101068 + fame));
+        grade->setText(Tell::message(msg::fameLevel(fame)));
         grade->setOutline(outlines[fame - 1], 2);
         for (const char* part : {"Text_seedFame", "Text_title_seedFame"}) node(part, node(panel))->setVisible(fame > 1);
     }
@@ -88,15 +88,15 @@ void LandPlantInfoForm::showPlant() {
 void LandPlantInfoForm::showCall() {
     std::string prize;
     switch (seed_->id) {
-        case 1040: prize = Tell::message(104016); break;
-        case 1042: prize = Tell::message(104017); break;
-        case 1044: prize = Tell::message(104033); break;
-        case 1037: prize = Tell::message(104004) + Tell::message(101018); break;
-        case 1050: prize = Tell::message(101018); break;
+        case 1040: prize = Tell::message(msg::leaves); break;
+        case 1042: prize = Tell::message(msg::chocolate); break;
+        case 1044: prize = Tell::message(msg::lionPart); break;
+        case 1037: prize = Tell::message(msg::anySuit) + Tell::message(msg::pieceOfSuit); break;
+        case 1050: prize = Tell::message(msg::pieceOfSuit); break;
         default: {
             const SuitData* suit = Player::get().getSuitDataList().getSuitDataByID(seed_->suitId);
-            prize =
-                (suit ? suit->getFullName() : "") + (TovSDK::get().isCNLanguage() ? "" : " ") + Tell::message(101018);
+            prize = (suit ? suit->getFullName() : "") + (TovSDK::get().isCNLanguage() ? "" : " ") +
+                    Tell::message(msg::pieceOfSuit);
         }
     }
     text("lab_call_reward")->setText(prize);
@@ -108,8 +108,8 @@ void LandPlantInfoForm::showCall() {
     if (penalty > 0) coinRate += " -" + std::to_string(penalty) + "%";
     text("Text_callRateNum_jb")->setText(coinRate);
     text("Text_callRateNum_zsh")->setText(std::to_string(seed_->callGemsRate) + "%");
-    text("Text_callCost_jb")->setText(fame == 4 ? Tell::message(kFree) : std::to_string(seed_->callCoins));
-    text("Text_callCost_zsh")->setText(guideRuns() ? Tell::message(kFree) : std::to_string(seed_->callGems));
+    text("Text_callCost_jb")->setText(fame == 4 ? Tell::message(msg::free) : std::to_string(seed_->callCoins));
+    text("Text_callCost_zsh")->setText(guideRuns() ? Tell::message(msg::free) : std::to_string(seed_->callGems));
 
     const bool synthesis = !guideRuns() && seed_->unlockFame >= 1 && seed_->unlockFame <= 9;
     node("Node_hecheng")->setVisible(synthesis);
@@ -140,16 +140,16 @@ void LandPlantInfoForm::refreshData(int secondsLeft) {
     if (!runs) return;
 
     setGrowReduceTime(secondsLeft);
-    const bool video = Video::ready(kFinishVideo);
+    const bool video = Video::ready(video::finishPlant);
     node("Btn_video")->setVisible(video);
     node("Btn_quick")->setX(video ? -100 : 0);
     if (!video) return;
-    TovSDK::get().StatisticsCustomEventADJust(1011);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::finishPlantOffered);
     static constexpr char explained[] = "haveShowVideoReduceTimeGuide";
     if (Store::getBool(explained)) return;
     Store::setBool(explained, true);
     Store::flush();
-    GuideDialogForm::say(103010);
+    GuideDialogForm::say(msg::guideVideo);
 }
 
 void LandPlantInfoForm::setGrowReduceTime(int secondsLeft) {
@@ -190,16 +190,14 @@ void LandPlantInfoForm::onJiaSu() {
 }
 
 void LandPlantInfoForm::onVideo() {
-    TovSDK::get().StatisticsCustomEventADJust(1115);
-    constexpr int stillLoading = 101096, brokenOff = 101009;
-    Video::play(
-        kFinishVideo, this,
-        [this] {
-            TovSDK::get().StatisticsCustomEventADJust(1012);
-            TovSDK::get().fireBaseEvent("ad_plant");
-            choose(Choice::finish);
-        },
-        [] { Tell::inform(brokenOff); }, stillLoading);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::finishPlantVideo);
+    Video::play(video::finishPlant, this,
+                [this] {
+                    TovSDK::get().StatisticsCustomEventADJust(adjust::finishPlantWatched);
+                    TovSDK::get().fireBaseEvent("ad_plant");
+                    choose(Choice::finish);
+                },
+                {}, {Video::Say::stillLoading});
 }
 
 void LandPlantInfoForm::onCall(Choice by) {
@@ -224,7 +222,7 @@ void LandPlantInfoForm::onCall(Choice by) {
 void LandPlantInfoForm::beginGuide() {
     TovSDK::get().onGuideStep(22);
     after(0.5f, [this] {
-        GuideDialogForm::say(103009, whileHere([this] {
+        GuideDialogForm::say(msg::guideCall, whileHere([this] {
                                  Node* button = node("btn_call_zsh");
                                  SceneManager::get().showGuideHitAnim(button->parent()->toWorld(button->position()));
                                  TovSDK::get().onGuideStep(23);

@@ -6,6 +6,9 @@
 #include "SceneManager.h"
 #include "SoundManage.h"
 #include "action/Action.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "garden/LandControlForm.h"
 #include "platform/TovSDK.h"
@@ -21,8 +24,6 @@
 
 using namespace eng;
 
-static constexpr int kCallAgain = 1004;  // video
-static constexpr int kYouGot = 101032;
 static constexpr int kDragonBoat = 1004;
 static constexpr int kSpringFestival = 1;
 
@@ -45,8 +46,8 @@ bool PlantCallDressForm::init() {
     else
         showFailure();
     summon();
-    TovSDK::get().ShowUmEvent(1067);
-    TovSDK::get().StatisticsCustomEventADJust(1016);
+    TovSDK::get().ShowUmEvent(um::callShown);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::callShown);
     return true;
 }
 
@@ -82,8 +83,8 @@ void PlantCallDressForm::showDress() {
     node("Node_dressTag")->addChild(part);
 
     text("Text_info")
-        ->setText(Tell::message(owned ? 101030 : 101028) + dress_->getDressName() +
-                  Tell::message(owned ? 101031 : 101029));
+        ->setText(Tell::message(owned ? msg::ownedGarment : msg::calledGarment) + dress_->getDressName() +
+                  Tell::message(owned ? msg::ownedGarmentEnd : msg::calledGarmentEnd));
     showPart(owned ? "Node_sell" : "Node_dressUp");
     if (owned) {
         image("Image_sell_tag")->setPicture(Player::getRewardIconByType(dress_->sellType == 1 ? 1 : 2));
@@ -111,22 +112,22 @@ void PlantCallDressForm::showPrize() {
     switch (result_) {
         case leaves:
             picture = "form/duanwu/icon_ruoye.png";
-            message = dragonBoatRuns() ? 105026 : 104011;
+            message = dragonBoatRuns() ? msg::leavesCalled : msg::leavesCalledLate;
             if (dragonBoatRuns()) events.setDW2021EventRuoYeNum(events.getDW2021EventRuoYeNum() + 2);
             break;
         case chocolate:
             picture = "form/duanwu/icon_qiaokeli.png";
-            message = 104013;
+            message = msg::chocolateCalled;
             break;
         case pumpkin:
             picture = "huodong/ws2021/nangua.png";
             events.setWS2021NanGuaGuoShiCount(events.getWS2021NanGuaGuoShiCount() + 1);
-            message = 105068 + EventCenterMgr::isInWS2021Days();
+            message = msg::pumpkinCalled(EventCenterMgr::isInWS2021Days());
             break;
         default: {
             const char* const parts[] = {"tou", "shen", "wei"};  // head, body, tail
             picture = std::string("huodong/chunjie2021/event/tag_") + parts[(result_ - lionPart) % 3] + ".png";
-            message = 104034;
+            message = msg::lionPartCalled;
             giveLionPart();
         }
     }
@@ -148,17 +149,17 @@ void PlantCallDressForm::giveLionPart() {
     if (pieces >= 24 || planted >= 12 || std::rand() % 100 >= 20) return;
     player.setPinTuSuiPianNum(pieces + 1);
     player.setPinTuPlantSuiPianNum(planted + 1);
-    Tell::toast(104035);
+    Tell::toast(msg::jigsawPieceGot);
 }
 
 void PlantCallDressForm::showFailure() {
     image("Image_icon")->setPicture("res/pic/land/callFailIcon.png");
-    text("Text_info")->setText(Tell::message(101027));
+    text("Text_info")->setText(Tell::message(msg::callFailed));
     node("Node_dressTag")->setVisible(false);
     showPart("Node_continue");
-    const bool again = offerRetry_ && Video::ready(kCallAgain);
+    const bool again = offerRetry_ && Video::ready(video::callAgain);
     node("Node_onceVideo", node("Node_continue"))->setVisible(again);
-    if (again) TovSDK::get().StatisticsCustomEventADJust(1007);
+    if (again) TovSDK::get().StatisticsCustomEventADJust(adjust::callAgainOffered);
 }
 
 // --- the summoning: two seconds, then the picture, then the words ---
@@ -182,14 +183,14 @@ void PlantCallDressForm::summon() {
         content()->setVisible(true);
         openFormScaleNode(node("Image_icon"), 0);
         SoundManage::get().playSound(good ? RES_SOUND_ID::summongood_effect : RES_SOUND_ID::summonbad_effect);
-        if (result_ == leaves) Tell::gain(104016, 1);
-        if (result_ == pumpkin) Tell::toast(Tell::message(kYouGot) + Tell::message(105066));
+        if (result_ == leaves) Tell::gain(msg::leaves, 1);
+        if (result_ == pumpkin) Tell::toast(Tell::message(msg::youGot) + Tell::message(msg::aPumpkin));
     };
     const auto speak = [words, glow, good] {
         words->setVisible(true);
         glow->setVisible(good);
         if (!guideRuns()) return;
-        GuideDialogForm::say(103006, [go = Weak<Node>(words->descendant("Btn_go"))] {
+        GuideDialogForm::say(msg::guideFirstGarment, [go = Weak<Node>(words->descendant("Btn_go"))] {
             if (!go) return;
             SceneManager::get().showGuideHitAnim(go.get()->parent()->toWorld(go.get()->position()));
             TovSDK::get().onGuideStep(25);
@@ -228,8 +229,8 @@ void PlantCallDressForm::onGo() {
             UIFactory::open(W::WS2021GameForm, {demon});
         } else if (result == pumpkin) {
             UIFactory::open(W::HeChengForm);
-            TovSDK::get().StatisticsCustomEventADJust(1119);
-            TovSDK::get().ShowUmEvent(1188);
+            TovSDK::get().StatisticsCustomEventADJust(adjust::synthesis);
+            TovSDK::get().ShowUmEvent(um::synthesis);
         } else if (result != chocolate && TovSDK::get().isHuoDongTime(kSpringFestival)) {
             UIFactory::open(W::ChunJie2021EventForm, {lion});
         }
@@ -237,10 +238,9 @@ void PlantCallDressForm::onGo() {
 }
 
 void PlantCallDressForm::callAgain(bool sold) {
-    TovSDK::get().ShowUmEvent(1068);
-    TovSDK::get().StatisticsCustomEventADJust(1017);
-    constexpr int stillLoading = 101096, noVideo = 101114;
-    if (!Video::ready(kCallAgain)) return sold ? Tell::inform(noVideo) : Tell::toast(stillLoading);
+    TovSDK::get().ShowUmEvent(um::callAgainVideo);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::callAgainVideo);
+    if (!Video::ready(video::callAgain)) return sold ? Tell::inform(msg::noVideo) : Tell::toast(msg::videoLoading);
     if (sold) Tell::money(dress_->sellType, dress_->sellPrice);
     removeFromParent();
     if (const auto call = std::exchange(videoCall_, {})) call();

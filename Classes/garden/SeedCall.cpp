@@ -5,6 +5,8 @@
 #include <vector>
 
 #include "data/GardenTables.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "garden/HarvestDrops.h"
 #include "garden/LandPlant.h"
@@ -43,14 +45,14 @@ int SeedCall::fameBonus() const {
 void SeedCall::call(By by, int penalty) {
     TaskMgr& tasks = TaskMgr::get();
     if (by != By::synthesis) tasks.onOneTaskCompCall(ETaskType::call);
-    TovSDK::get().ShowUmEvent(1257);
-    TovSDK::get().StatisticsCustomEventADJust(1203);
+    TovSDK::get().ShowUmEvent(um::harvest);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::harvest);
     HarvestDrops::find(*seed_, true);
 
     Player& player = Player::get();
     if (by == By::synthesis) {
         player.setPlantSucSeedCount(seed_->id, player.getPlantSucSeedCount(seed_->id) + 1);
-        TovSDK::get().StatisticsCustomEventADJust(1120);
+        TovSDK::get().StatisticsCustomEventADJust(adjust::synthesised);
         return;
     }
     player.setSeedHavePlantNum(seed_->id, player.getSeedHavePlantNum(seed_->id) + 1);
@@ -105,14 +107,13 @@ void SeedCall::show(int result, bool offerRetry) const {
 
 // A video makes a better chance, always that of a call with coins.
 void SeedCall::retry() const {
-    constexpr int callAgain = 1004, videoBrokenOff = 101009;
     const auto watched = [again = *this] {
-        TovSDK::get().StatisticsCustomEventADJust(1013);
+        TovSDK::get().StatisticsCustomEventADJust(adjust::callAgainWatched);
         const int rate = again.seed_->callCoinsRate + again.fameBonus() - again.penalty_;
         const int edition = TovSDK::get().getTheVersionType();
         SeedCall next = again;
         next.penalty_ = 0;
         next.attempt(std::max(90, rate), edition == 3 || edition == 4);
     };
-    Video::play(callAgain, plot_, watched, [] { Tell::inform(videoBrokenOff); });
+    Video::play(video::callAgain, plot_, watched);
 }

@@ -1,6 +1,7 @@
 #include "garden/UnLockLandInfoForm.h"
 
 #include "data/GardenTables.h"
+#include "data/MessageId.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
@@ -16,9 +17,9 @@ bool UnLockLandInfoForm::init() {
     text("lab_name")->setText(land_->getLandName());
     text("lab_info")->setText(land_->getLandInfo());
     image("icon_chenghao")->setPicture(Player::getCHPicByCH(land_->unlockfame));
-    text("lab_chenghao")->setText(Tell::message(102000 + land_->unlockfame));
+    text("lab_chenghao")->setText(Tell::message(msg::titleName(land_->unlockfame)));
     node("lab_chenghaoUnlockLv")->setVisible(false);
-    node<eng::Button>("Btn_use")->setTitle(Tell::message(101008));
+    node<eng::Button>("Btn_use")->setTitle(Tell::message(msg::use));
     if (land_->unlocktype == kCoins || land_->unlocktype == kGems) {
         image("tag_money")->setPicture(Player::getRewardIconByType(land_->unlocktype - 1));
         text("Text_money")->setText(land_->unlocknumber);
@@ -31,11 +32,9 @@ bool UnLockLandInfoForm::init() {
 
 void UnLockLandInfoForm::onUse() {
     Player& player = Player::get();
-    constexpr int staysLocked = 101099;
     if (player.getPlayerCH() < land_->unlockfame) {
-        constexpr int titleTooLow = 101098;
-        Tell::inform(titleTooLow);
-        Tell::toast(staysLocked);
+        Tell::inform(msg::plotTitleTooLow);
+        Tell::toast(msg::plotStaysLocked);
         return dismiss();
     }
     if (land_->unlocktype != kCoins && land_->unlocktype != kGems) return;
@@ -46,11 +45,11 @@ void UnLockLandInfoForm::onUse() {
     };
     if (!Spend::quietly(land_->unlocktype - 1, land_->unlocknumber, unlock)) {
         const bool coins = land_->unlocktype == kCoins;
-        Tell::ask(coins ? 101100 : 101101, [coins] {
+        Tell::ask(coins ? msg::plotCoinsShort : msg::plotGemsShort, [coins] {
             if (MainForm* form = MainForm::current())
                 form->showShopForm(coins ? EUIShopType::coins : EUIShopType::gems);
         });
-        Tell::toast(staysLocked);
+        Tell::toast(msg::plotStaysLocked);
         return dismiss();
     }
     TovSDK::get().fireBaseEvent1("unlock_land", std::to_string(plot_ - 1000));

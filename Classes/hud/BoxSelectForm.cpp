@@ -5,6 +5,7 @@
 #include "SceneManager.h"
 #include "SoundManage.h"
 #include "action/Action.h"
+#include "data/MessageId.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "ui/Announcer.h"
@@ -72,8 +73,8 @@ void BoxSelectForm::onBoxTouchCall(BoxSelectItem* chosen, int gems) {
     }
     Earn::gems(gems, false);
     after(2, [this, gems] {
-        constexpr int currency = 2, nameOfGems = 101034;
-        Rewards::showItem(Player::getRewardIconByType(currency), Tell::message(nameOfGems), gems,
+        constexpr int currency = 2;
+        Rewards::showItem(Player::getRewardIconByType(currency), Tell::message(msg::gems), gems,
                           [gems] { SceneManager::get().showAddZuanShiAnim(gems); });
         close(Announcer::next);
     });

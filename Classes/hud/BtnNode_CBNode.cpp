@@ -2,7 +2,10 @@
 
 #include "SceneManager.h"
 #include "action/Action.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
 #include "data/SaveKeys.h"
+#include "data/VideoId.h"
 #include "garden/LandControlForm.h"
 #include "hud/ControlMenuForm.h"
 #include "platform/TovSDK.h"
@@ -14,8 +17,6 @@
 
 using namespace eng;
 
-static constexpr int sceneVideo = 1001;
-
 BtnNode_CBNode::BtnNode_CBNode(ControlMenuForm* hud) : ControlBtnBaseNode(hud, "BtnNode_CB", {800, 0}, 0.01f) {}
 
 bool BtnNode_CBNode::init() {
@@ -23,17 +24,17 @@ bool BtnNode_CBNode::init() {
     hud_->onButton(
         hud_->node<Widget>("Btn_plant"), [this] { openSeeds(); }, true);
     hud_->onButton(hud_->node<Widget>("Btn_hecheng"), [this] {
-        if (hud_->openWindow("Btn_hecheng")) TovSDK::get().StatisticsCustomEventADJust(1119);
+        if (hud_->openWindow("Btn_hecheng")) TovSDK::get().StatisticsCustomEventADJust(adjust::synthesis);
     });
     hud_->onButton(hud_->node<Widget>("Btn_peiyu"), [this] {
-        TovSDK::get().ShowUmEvent(1149);  // counts who wants to, too
+        TovSDK::get().ShowUmEvent(um::breedingTried);  // counts who wants to, too
         hud_->openWindow("Btn_peiyu");
     });
     hud_->onButton(hud_->node<Widget>("Btn_shop"), [] {
         MainForm* form = MainForm::current();
         if (!form) return;
         form->showShopForm(EUIShopType::seeds);
-        TovSDK::get().ShowUmEvent(1190);
+        TovSDK::get().ShowUmEvent(um::shopFromHud);
     });
     hud_->onButton(hud_->node<Widget>("Btn_scenebg"), [this] {
         if (hud_->openWindow("Btn_scenebg")) showSceneSelRedDot();
@@ -91,9 +92,9 @@ void BtnNode_CBNode::showShowSeedGuide() {
 
 void BtnNode_CBNode::refreshBtnShowOnLvUp() {
     const bool unlocked = Player::get().getPlayerLv() >= 4 || Store::getBool(HavePlayVideoUnlockScene);
-    const bool offersVideo = !unlocked && Video::ready(sceneVideo);
+    const bool offersVideo = !unlocked && Video::ready(video::openScenes);
     Node* offer = hud_->node("Text_sceneVideoOpen");
-    if (offersVideo && !offer->visible()) TovSDK::get().StatisticsCustomEventADJust(1005);
+    if (offersVideo && !offer->visible()) TovSDK::get().StatisticsCustomEventADJust(adjust::openScenesOffered);
     setLocked("Btn_scenebg", "Text_sceneGrayInfo", !unlocked);
     if (offersVideo) setShown("Text_sceneGrayInfo", false);
     offer->setVisible(offersVideo);
@@ -101,15 +102,15 @@ void BtnNode_CBNode::refreshBtnShowOnLvUp() {
 }
 
 void BtnNode_CBNode::watchToUnlockScenes() {
-    TovSDK::get().StatisticsCustomEventADJust(1010);
-    TovSDK::get().ShowUmEvent(1062);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::openScenesVideo);
+    TovSDK::get().ShowUmEvent(um::openScenesVideo);
     const auto unlock = [this] {
         Store::setBool(HavePlayVideoUnlockScene, true);
         Store::flush();
-        TovSDK::get().StatisticsCustomEventADJust(1250);
+        TovSDK::get().StatisticsCustomEventADJust(adjust::openScenesWatched);
         refreshBtnShowOnLvUp();
     };
-    Video::play(sceneVideo, this, unlock, [] { Tell::inform(101009); });
+    Video::play(video::openScenes, this, unlock, {}, {Video::Say::toast});
 }
 
 /// In five minutes, for whoever knows the scenes already: time for another one.

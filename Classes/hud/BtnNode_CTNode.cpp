@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "action/Action.h"
+#include "data/MessageId.h"
 #include "data/SaveKeys.h"
 #include "hud/ControlMenuForm.h"
 #include "platform/TovSDK.h"
@@ -74,9 +75,8 @@ void BtnNode_CTNode::setHuoDongShow(bool shown) { setShown("Node_HuoDong", shown
 
 void BtnNode_CTNode::refreshKeys() {
     const Player& player = Player::get();
-    constexpr int howToFindThem = 105022, tomorrow = 105023;
     hud_->node<Text>("Text_huodongInfo", group_)
-        ->setText(Tell::message(player.getKeyBoxPlantKeyNum() < 3 ? howToFindThem : tomorrow));
+        ->setText(Tell::message(player.getKeyBoxPlantKeyNum() < 3 ? msg::keysFromHarvest : msg::moreKeysTomorrow));
     for (int i = 1; i <= 3; ++i)
         hud_->node<ImageView>("Tag_key_" + std::to_string(i), group_)
             ->setPicture(player.getKeyBoxKeyCount() >= i ? "res/pic/huodong/renwu/jiugong/yaoshi_2.png"

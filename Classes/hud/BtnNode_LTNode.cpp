@@ -6,6 +6,7 @@
 #include "action/Action.h"
 #include "anim/Skeleton.h"
 #include "data/ProgressTables.h"
+#include "data/ReportId.h"
 #include "data/SaveKeys.h"
 #include "hud/ControlMenuForm.h"
 #include "platform/TovSDK.h"
@@ -92,7 +93,7 @@ static int halloweenPage() {
 void BtnNode_LTNode::openHalloween() {
     if (!UIFactory::open(WINDOW_ID::WS2021GameForm, {halloweenPage()})) return;
     TovSDK::get().fireBaseEvent("Halloween_icon");
-    TovSDK::get().ShowUmEvent(1260);
+    TovSDK::get().ShowUmEvent(um::halloween);
 }
 
 void BtnNode_LTNode::refreshSeasonBtns() {

@@ -4,6 +4,9 @@
 #include "action/Action.h"
 #include "anim/Skeleton.h"
 #include "data/Edition.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
 #include "hud/BtnNode_CTNode.h"
 #include "hud/ControlMenuForm.h"
 #include "platform/TovSDK.h"
@@ -16,7 +19,7 @@
 
 using namespace eng;
 
-static constexpr int boxVideo = 1003, again = 1039, gems = 5;
+static constexpr int gems = 5;
 
 GiftBox::GiftBox(ControlMenuForm* hud, Panel* panel) : hud_(hud), panel_(panel) {
     hud->onButton(panel, [this] { offer(); });
@@ -49,9 +52,9 @@ void GiftBox::appear() {
     box->setPosition(panel_->size().width / 2, panel_->size().height / 2);
     panel_->addChild(box);
     panel_->setVisible(true);
-    const bool video = Video::ready(boxVideo);
+    const bool video = Video::ready(video::giftBox);
     game_ = ++boxes_ % 3 == 0 || !video;
-    if (video) TovSDK::get().StatisticsCustomEventADJust(1004);
+    if (video) TovSDK::get().StatisticsCustomEventADJust(adjust::giftBoxOffered);
 }
 
 void GiftBox::hide() {
@@ -62,9 +65,9 @@ void GiftBox::hide() {
 
 void GiftBox::offer() {
     if (game_)
-        Tell::askMini(Tell::message(101066), [this] { play(); });
+        Tell::askMini(Tell::message(msg::giftBoxForGame), [this] { play(); });
     else
-        Tell::askVideo(Tell::message(101065), [this] { watch(); });
+        Tell::askVideo(Tell::message(msg::giftBoxForVideo), [this] { watch(); });
 }
 
 void GiftBox::taken() {
@@ -80,17 +83,16 @@ void GiftBox::play() {
 void GiftBox::watch() {
     taken();
     Player::get().setBoxVideoWaiting(true);
-    TovSDK::get().StatisticsCustomEventADJust(1008);
-    TovSDK::get().ShowUmEvent(1060);
-    Video::play(
-        boxVideo, hud_, [this] { pay(); }, [] { Tell::inform(101009); });
+    TovSDK::get().StatisticsCustomEventADJust(adjust::giftBoxVideo);
+    TovSDK::get().ShowUmEvent(um::giftBoxVideo);
+    Video::play(video::giftBox, hud_, [this] { pay(); }, {}, {Video::Say::toast});
 }
 
 void GiftBox::pay() {
-    TovSDK::get().StatisticsCustomEventADJust(1050);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::giftBoxWatched);
     Earn::gems(gems);
     hud_->showAddZuanShiForm(gems, panel_->worldBounds().middle());
-    auto* more = UIFactory::show<TipDoubleVideoForm>(again);
+    auto* more = UIFactory::show<TipDoubleVideoForm>(video::giftBoxAgain);
     if (!more) return;
     more->setRewardTypeAndCount(static_cast<int>(Money::gems), gems);
     more->showTipDoubleVideoForm();

@@ -3,6 +3,7 @@
 #include "TovLayout.h"
 #include "TovUtils.h"
 #include "action/Action.h"
+#include "data/MessageId.h"
 #include "data/SaveKeys.h"
 #include "event/Notices.h"
 #include "platform/RealName.h"
@@ -64,11 +65,12 @@ void DrelkIosShiMingForm::refreshShowType() {
         }
     }
     const auto told = [age](int message) {
-        return Player::get().getMessageById(105058) + std::to_string(age) + Player::get().getMessageById(message);
+        return Player::get().getMessageById(msg::youAre) + std::to_string(age) + Player::get().getMessageById(message);
     };
     // Without an age the layout's own text holds: the service has not answered.
-    if (show_ == timeOver && age >= 0) text("info_1")->setText(told(105059));
-    if (show_ == payLimit && age < 18) text("info")->setText(told(age <= 7 ? 105060 : age <= 15 ? 105061 : 105062));
+    if (show_ == timeOver && age >= 0) text("info_1")->setText(told(msg::playTimeOver));
+    if (show_ == payLimit && age < 18)
+        text("info")->setText(told(age <= 7 ? msg::tooYoungToPay : age <= 15 ? msg::payLimitTo15 : msg::payLimitTo17));
     node(panels[show_ - 1])->setVisible(true);
 }
 

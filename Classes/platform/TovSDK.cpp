@@ -5,6 +5,7 @@
 #include <utility>
 
 #include "TovUtils.h"
+#include "data/MessageId.h"
 #include "data/ReportTables.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
@@ -144,7 +145,7 @@ void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
 }
 
 void TovSDK::loadRewardAd() { tell("loadRewardAd"); }
-void TovSDK::showVideoIsLoading() { Tell::inform(101096); }
+void TovSDK::showVideoIsLoading() { Tell::inform(msg::videoLoading); }
 
 // --- other ads ---
 

@@ -10,6 +10,7 @@
 #include "Singleton.h"
 #include "base/Geometry.h"
 #include "data/Edition.h"
+#include "data/ReportId.h"
 
 namespace eng {
 class Node;
@@ -77,7 +78,7 @@ class TovSDK : public tov::Singleton<TovSDK> {
     int currentVideo() const { return video_; }  ///< 0 for none
     void loadRewardAd();
     void showVideoIsLoading();
-    void addPlayRewardVideoTimes() { StatisticsCustomEventADJust(1085); }
+    void addPlayRewardVideoTimes() { StatisticsCustomEventADJust(adjust::videoWatched); }
 
     // --- other ads; who owns the right sees none of them ---
     void showInterstitialAd(int placement);

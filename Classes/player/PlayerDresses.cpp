@@ -5,6 +5,7 @@
 
 #include "base/Log.h"
 #include "data/GameTables.h"
+#include "data/ReportId.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
@@ -86,7 +87,7 @@ void PlayerDresses::setDressHaveGet(int garment, bool owned) {
     if (suitDone) {
         addSuitCompleteArrItem(row->suitId);
         if (complete_ == 10 || complete_ == 20 || complete_ == 30) {
-            TovSDK::get().StatisticsCustomEventADJust(1252 + complete_ / 10);
+            TovSDK::get().StatisticsCustomEventADJust(adjust::suits(complete_));
         }
     }
     eng::Notices::post(Notice_DressClothNumChange);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/ProgressTables.h"
+#include "data/ReportId.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/PlayerNotices.h"
@@ -46,7 +47,7 @@ void PlayerLevel::setPlayerLv(int level) {
     if (const LevelData* row = levels_.getLevelDataByID(level)) title_ = row->fame;
     eng::Notices::post(Notice_Player_LvExp_Change);
     if (level <= old) return;
-    if (level <= 30) TovSDK::get().ShowUmEvent(1000 + level);
+    if (level <= 30) TovSDK::get().ShowUmEvent(um::level(level));
     TovSDK::get().fireBaseEvent1("rank_act", std::to_string(level));
     Announcer::next();
 }
@@ -63,11 +64,11 @@ void PlayerLevel::setPlayerExp(int exp) {
         setPlayerLv(left + 1);
         tasks_.addAhiveCompleteNum(1);
         if (left + 1 == top) {
-            TovSDK::get().StatisticsCustomEventADJust(1001);
+            TovSDK::get().StatisticsCustomEventADJust(adjust::topLevel);
         } else if (left <= 6) {
-            TovSDK::get().StatisticsCustomEventADJust(1218 + left);
+            TovSDK::get().StatisticsCustomEventADJust(adjust::levelLeft(left));
         } else if (left == 9 || left == 19) {
-            TovSDK::get().StatisticsCustomEventADJust(left == 9 ? 1002 : 1003);
+            TovSDK::get().StatisticsCustomEventADJust(left == 9 ? adjust::level10 : adjust::level20);
         }
     }
     exp_.set(level_ >= top ? needed(top) : exp);  // a full bar at the top

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <string>
 
+#include "data/ReportId.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 
@@ -30,8 +31,8 @@ void countForWitchSuit(EventCenterMgr& events, int steps) {
     if (events.getWS2021SignPlantCount() >= kWitchSuit) return;
     const int planted = std::min(events.getWS2021SignPlantCount() + steps, kWitchSuit);
     events.setWS2021SignPlantCount(planted);
-    if (planted == 1) TovSDK::get().ShowUmEvent(1261);
-    if (planted == 5 || planted == 10 || planted == 15) TovSDK::get().ShowUmEvent(1261 + planted / 5);
+    if (planted == 1) TovSDK::get().ShowUmEvent(um::halloweenPlant);
+    if (planted == 5 || planted == 10 || planted == 15) TovSDK::get().ShowUmEvent(um::halloweenPlants(planted));
 }
 
 }  // namespace

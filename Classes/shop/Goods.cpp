@@ -2,6 +2,8 @@
 
 #include <string>
 
+#include "data/MessageId.h"
+#include "data/ReportId.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
 #include "events/christmas/BlindBox.h"
@@ -127,7 +129,7 @@ RewardDataList bonus() { return {"[8]", "[[1048,1]]"}; }
 /// False when the player has had it.
 bool takeBonus() {
     if (Store::getBool(DataSave_XinRenTeHuiState)) return false;
-    TovSDK::get().StatisticsCustomEventADJust(1026);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::firstPurchaseBonus);
     Store::setBool(DataSave_XinRenTeHuiState, true);
     Store::flush();
     return true;
@@ -169,7 +171,7 @@ void Goods::deliver(int id, OrderReport by) {
         case 1009: drawSuitOfPack(); break;
         case 1015:
             Player::get().setFlowPass_21_3ZhengGetState(1);
-            Tell::toast(by == OrderReport::purchase ? 104026 : 104038);
+            Tell::toast(by == OrderReport::purchase ? msg::passPaid : msg::passPaidLate);
             break;
         case 1016:
         case 1017: giveSpringPack(id - 1015); break;
@@ -205,5 +207,5 @@ void Goods::giveFirstPurchaseBonus() {
         default: return;
     }
     const Store::Together together;
-    if (takeBonus()) Rewards::showBought(bonus(), {}, 104024);
+    if (takeBonus()) Rewards::showBought(bonus(), {}, msg::firstPurchaseBonus);
 }

@@ -3,6 +3,7 @@
 #include <string>
 #include <utility>
 
+#include "data/MessageId.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -17,9 +18,10 @@ bool Purchase::possible() { return TovSDK::get().canPayEstimate(); }
 
 void Purchase::buy(int purchaseItemId, Node* owner, std::function<void()> paid, std::function<void()> failed) {
     constexpr int suitPack = 1009;
-    if (!possible()) return Tell::inform(101110);
+    if (!possible()) return Tell::inform(msg::cannotPay);
     if (Orders::purchaseRunning() || TovSDK::get().showShiMingCanNotPay_drelk(purchaseItemId)) return;
-    if (purchaseItemId == suitPack && Player::get().getShopLiBaoSuitRandId1() < 1) return Tell::inform(101053);
+    if (purchaseItemId == suitPack && Player::get().getShopLiBaoSuitRandId1() < 1)
+        return Tell::inform(msg::nothingNewInPack);
     if (!Orders::place(purchaseItemId)) return;
 
     constexpr float longest = 30;
@@ -29,7 +31,7 @@ void Purchase::buy(int purchaseItemId, Node* owner, std::function<void()> paid, 
         if (id == own) end->end(true);  // others are orders of earlier purchases
     });
     Notices::observe(end, Notice_Buy_Result_Fail, [end](const std::string&) {
-        Tell::inform(101006);
+        Tell::inform(msg::purchaseFailed);
         end->end(false);
     });
     // A refusal names no item: from now on it is about this one.

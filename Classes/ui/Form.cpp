@@ -7,6 +7,7 @@
 #include "TovLayout.h"
 #include "action/Action.h"
 #include "base/Log.h"
+#include "data/VideoId.h"
 #include "draw/Renderer.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -166,7 +167,7 @@ void Form::onKeyReleased(Key key) {
 
     if (scenes.curSceneId == ESceneID::home) {
         if (anybodyHandledBack()) return;
-        TovSDK::get().showInterstitialAd(1007);
+        TovSDK::get().showInterstitialAd(ad::leaving);
         TovSDK::get().ExitAD();
         return;
     }

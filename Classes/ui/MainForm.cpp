@@ -5,6 +5,7 @@
 
 #include "SceneManager.h"
 #include "TovLayout.h"
+#include "data/ReportId.h"
 #include "draw/RenderTarget.h"
 #include "event/Touches.h"
 #include "platform/TovSDK.h"
@@ -78,7 +79,7 @@ void MainForm::showSuitColectComplete(bool orAnyAtAll) {
     if (!layerEmpty(upper) || (orAnyAtAll && !layerEmpty(lower))) return;
     for (int suit : Player::get().getSuitCompleteArr()) {
         if (!Announcer::showSuit(suit)) continue;
-        if (suit >= 1038 && suit <= 1040) TovSDK::get().ShowUmEvent(1063 + suit - 1038);
+        if (suit >= 1038 && suit <= 1040) TovSDK::get().ShowUmEvent(um::suit(suit));
         return;
     }
     showSeedShengWangUp();

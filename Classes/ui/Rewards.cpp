@@ -1,6 +1,7 @@
 #include "ui/Rewards.h"
 
 #include "SceneManager.h"
+#include "data/MessageId.h"
 #include "event/Notices.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -11,8 +12,7 @@
 using eng::Notices;
 
 void Rewards::tell(const std::vector<std::string>& lines) {
-    constexpr int youGot = 101032;
-    for (const std::string& line : lines) Tell::toast(Tell::message(youGot) + line);
+    for (const std::string& line : lines) Tell::toast(Tell::message(msg::youGot) + line);
 }
 
 static void tellGains(const RewardGiver& given) {

@@ -2,6 +2,7 @@
 
 #include "SceneManager.h"
 #include "data/Edition.h"
+#include "data/MessageId.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/MainForm.h"
@@ -15,14 +16,11 @@ std::string Tell::counted(const std::string& what, int count) {
     return what + (Edition::chinese ? "x" : " x") + std::to_string(count);
 }
 
-void Tell::gain(const std::string& what, int count) {
-    constexpr int youGot = 101032;
-    toast(message(youGot) + counted(what, count));
-}
+void Tell::gain(const std::string& what, int count) { toast(message(msg::youGot) + counted(what, count)); }
 
 void Tell::money(int currency, int count) {
     const bool coins = currency == 1;
-    gain(coins ? 101033 : 101034, count);
+    gain(coins ? msg::coins : msg::gems, count);
     if (coins)
         SceneManager::get().showAddJbAnim(count);
     else
@@ -44,7 +42,7 @@ static eng::Store::State told = eng::Store::sound;
 
 void Tell::notSaving() {
     told = eng::Store::unsaved;
-    inform(105083);
+    inform(msg::cannotSave);
 }
 
 void Tell::aboutSaving() {
@@ -52,8 +50,8 @@ void Tell::aboutSaving() {
     if (state == told || !MainForm::current()) return;
     told = state;
     switch (state) {
-        case eng::Store::mended: return inform(105081);
-        case eng::Store::lost: return inform(105082);
+        case eng::Store::mended: return inform(msg::saveMended);
+        case eng::Store::lost: return inform(msg::saveLost);
         case eng::Store::unsaved: return notSaving();
         default: return;
     }
@@ -75,14 +73,13 @@ void Tell::askMini(const std::string& text, std::function<void()> yes, std::func
 }
 
 static void offerShop(int lacking, EUIShopType page, eng::Weak<Form> seller) {
-    constexpr int getSomeInTheShop = 101093;
     Tell::toast(lacking);
-    Tell::ask(Tell::message(lacking) + "," + Tell::message(getSomeInTheShop), [page, seller = std::move(seller)] {
+    Tell::ask(Tell::message(lacking) + "," + Tell::message(msg::getSomeInTheShop), [page, seller = std::move(seller)] {
         // The shop itself stays and turns its page.
         if (Form* window = seller.get(); window && window->windowId() != WINDOW_ID::ShopForm) window->close();
         if (MainForm* form = MainForm::current()) form->showShopForm(page);
     });
 }
 
-void Tell::coinsShort(Form* seller) { offerShop(101002, EUIShopType::coins, seller); }
-void Tell::gemsShort(Form* seller) { offerShop(101003, EUIShopType::gems, seller); }
+void Tell::coinsShort(Form* seller) { offerShop(msg::coinsShort, EUIShopType::coins, seller); }
+void Tell::gemsShort(Form* seller) { offerShop(msg::gemsShort, EUIShopType::gems, seller); }

@@ -1,9 +1,9 @@
 #pragma once
-// Asks and tells the player, in one call each. Texts come from the message table by their number. Boxes stand on the
-// main form that is up; without one nothing is shown and no answer comes. The player may answer when the window that
-// asked has gone:
+// Asks and tells the player, in one call each. Texts come from the message table by their names (data/MessageId.h).
+// Boxes stand on the main form that is up; without one nothing is shown and no answer comes. The player may answer when
+// the window that asked has gone:
 //
-//     Tell::ask(101100, whileHere([this] { buy(); }));
+//     Tell::ask(msg::plotCoinsShort, whileHere([this] { buy(); }));
 #include <functional>
 #include <string>
 

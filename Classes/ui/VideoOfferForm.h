@@ -6,7 +6,8 @@
 //       public:
 //         static constexpr WINDOW_ID ID = WINDOW_ID::TipGemNotEnoughForm;
 //         TipGemNotEnoughForm()
-//             : VideoOfferForm(ID, {.layout = "form/NewShengDan/TipGemNotEnough.csb", .video = 1007, .gems = 5}) {}
+//             : VideoOfferForm(ID, {.layout = "form/NewShengDan/TipGemNotEnough.csb", .video = video::gemsShort, .gems
+//             = 5}) {}
 //     };
 //
 // One that brings something else says so in `give` and `tell`, as `DoubleRewardForm` does.

@@ -1,5 +1,6 @@
 #include "wardrobe/AchiveForm.h"
 
+#include "data/MessageId.h"
 #include "data/ProgressTables.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
@@ -74,7 +75,7 @@ bool AchiveForm::init() {
     for (int id : Player::get().getAchivesWaitingFirst()) cells.push_back(makeWith<AchiveItem>(id));
     CellList{.height = 165, .margin = 5}.fill(node<ScrollView>("ScrollView_content"), cells);
     onClick("Btn_close", [this] { dismiss(); });
-    GuideDialogForm::sayOnce(this, haveShowAchiveInfo, 101087);
+    GuideDialogForm::sayOnce(this, haveShowAchiveInfo, msg::aboutAchievements);
     open();
     return true;
 }

@@ -3,6 +3,7 @@
 #include "SceneManager.h"
 #include "SoundManage.h"
 #include "TovLayout.h"
+#include "data/ReportId.h"
 #include "data/WardrobeTables.h"
 #include "draw/Sprite.h"
 #include "platform/TovSDK.h"
@@ -26,7 +27,7 @@ DressForm::~DressForm() { SceneManager::get().clearGuideHand(); }
 static void reportFirstOpening() {
     constexpr char reported[] = "HaveSaveFirstOpenGameAdjust";
     if (Store::getBool(reported)) return;
-    TovSDK::get().StatisticsCustomEventADJust(1018);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::dressRoom);
     Store::setBool(reported, true);
     Store::flush();
 }

@@ -1,5 +1,7 @@
 #include "wardrobe/DressGuide.h"
 
+#include "data/MessageId.h"
+#include "data/ReportId.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/GuideDialogForm.h"
@@ -16,7 +18,7 @@ DressGuide::DressGuide(DressForm* room, DressBar* bar) : room_(room), bar_(bar) 
         beginDressing();
     else
         room_->after(1, [this] {
-            GuideDialogForm::say(103001, [this] {
+            GuideDialogForm::say(msg::guideWelcome, [this] {
                 gotoLandGuidePosShow();
                 TovSDK::get().onGuideStep(1);
             });
@@ -27,7 +29,7 @@ void DressGuide::beginDressing() {
     if (!firstDress()) return;
     firstDress()->setIconTouchEnable(false);
     room_->after(1, [this] {
-        GuideDialogForm::say(103007, [this] {
+        GuideDialogForm::say(msg::guidePutOn, [this] {
             firstDress()->setIconTouchEnable(true);
             firstDress()->showGuideHand();
             TovSDK::get().onGuideStep(27);
@@ -55,7 +57,7 @@ static void sayNext(GuideDialogForm* bubble, int message, std::function<void()> 
 
 void DressGuide::showShopInfoGuide() {
     firstDress()->setIconTouchEnable(false);  // a second tap would open its suit
-    GuideDialogForm* bubble = GuideDialogForm::say(101102);
+    GuideDialogForm* bubble = GuideDialogForm::say(msg::tourShop);
     bubble->setTouchBgShouldRemove(false);
     bubble->setBgClickLisner([this, bubble] {
         showRenWuInfoGuide(bubble);
@@ -64,7 +66,7 @@ void DressGuide::showShopInfoGuide() {
 }
 
 void DressGuide::showRenWuInfoGuide(GuideDialogForm* bubble) {
-    sayNext(bubble, 101103, [this, bubble] {
+    sayNext(bubble, msg::tourTasks, [this, bubble] {
         showCollecInfoGuide(bubble);
         TovSDK::get().onGuideStep(30);
     });
@@ -72,16 +74,15 @@ void DressGuide::showRenWuInfoGuide(GuideDialogForm* bubble) {
 
 void DressGuide::showCollecInfoGuide(GuideDialogForm* bubble) {
     bubble->setTouchBgShouldRemove(true);
-    sayNext(bubble, 101116, [this] {
+    sayNext(bubble, msg::tourBook, [this] {
         givePresent();
         TovSDK::get().onGuideStep(31);
     });
 }
 
 void DressGuide::givePresent() {
-    constexpr int presentForAGoodStart = 103008;
     Rewards::showBought(
-        {"[1,2]", "[[100],[20]]"}, [this] { completeGuideCall(); }, presentForAGoodStart);
+        {"[1,2]", "[[100],[20]]"}, [this] { completeGuideCall(); }, msg::tourPresent);
 }
 
 void DressGuide::completeGuideCall() {
@@ -94,7 +95,7 @@ void DressGuide::completeGuideCall() {
         hud->showBoxSelectBtn();
         hud->onGuidCompleteCall();
     }
-    TovSDK::get().StatisticsCustomEventADJust(1019);
-    TovSDK::get().ShowUmEvent(1069);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::tourDone);
+    TovSDK::get().ShowUmEvent(um::tourDone);
     room_->after(0.5f, [room = room_] { room->showSD2021Info(); });
 }

@@ -4,6 +4,7 @@
 #include <cstdlib>
 
 #include "TovUtils.h"
+#include "data/ReportId.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
@@ -72,7 +73,7 @@ void DressStartForm::showGanEn2021Info() {
 void DressStartForm::judgeShowJingJiChangReward() {
     const int place = ArenaReward::payDue([this] { showSign(); });
     if (place == 0) return showSign();
-    TovSDK::get().StatisticsCustomEventADJust(1019 + place);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::arenaPlace(place));
 }
 
 /// Year, month and day are compared one by one, and what a damaged text lacks counts as long ago.

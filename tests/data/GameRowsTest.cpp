@@ -2,6 +2,7 @@
 // table, and the numbers that code relies on are as it expects them.
 #include <gtest/gtest.h>
 
+#include <regex>
 #include <set>
 #include <sstream>
 
@@ -9,6 +10,8 @@
 #include "data/EventData.h"
 #include "data/GameTables.h"
 #include "data/JsonReader.h"
+#include "data/MessageId.h"
+#include "store/Files.h"
 
 namespace {
 
@@ -365,6 +368,23 @@ TEST_F(GameRowsTest, DiceBoardsHoldAWholeSuit) {
     check(t.xhxlRewards.rows(), 16901);
     check(t.xrj2021XCRewards.rows(), 17401);
     check(t.shiYi2021SweetRewards.rows(), 18001);
+}
+
+/// Whoever names a message finds its text, and each text has somebody who may name it.
+TEST_F(GameRowsTest, EachMessageHasItsName) {
+    std::set<int> named;
+    for (int i = 1; i <= 4; ++i) {
+        named.insert(msg::fameLevel(i));
+        if (i > 1) named.insert(msg::fameBrings(i));
+        if (i < 4) named.insert({msg::titleName(i), msg::lionPartName(i), msg::pumpkinCalled(i - 2)});
+    }
+    const std::string names = eng::Files::readText("Classes/data/MessageId.h");
+    const std::regex number("= (\\d{6});");
+    for (std::sregex_iterator found(names.begin(), names.end(), number), end; found != end; ++found)
+        named.insert(std::stoi((*found)[1]));
+    std::set<int> rows;
+    for (const auto& [id, message] : t.messages.rows()) rows.insert(id);
+    EXPECT_EQ(named, rows);
 }
 
 TEST_F(GameRowsTest, MessagesStandInBothLanguages) {

@@ -4,6 +4,7 @@
 
 #include "TovUtils.h"
 #include "data/GardenTables.h"
+#include "data/MessageId.h"
 #include "data/RewardDataList.h"
 #include "data/WardrobeTables.h"
 #include "player/Earn.h"
@@ -19,9 +20,6 @@ using std::string;
 namespace {
 
 // Messages
-constexpr int coinsName = 101033, gemsName = 101034, expName = 101035, tradedFor = 101095;
-constexpr int hadSomePieces = 101036, hadTheGarment = 101052;
-constexpr int ticketName = 105009, candyName = 105072;
 
 string message(int id) { return Tell::message(id); }
 
@@ -77,11 +75,11 @@ void RewardGiver::give(const RewardData& r) {
     switch (r.type) {
         case REWARD_COINS:
         case REWARD_GEMS:
-            goods(r.type == REWARD_COINS ? coinsName : gemsName, Player::getRewardIconByType(r.type), r.count);
+            goods(r.type == REWARD_COINS ? msg::coins : msg::gems, Player::getRewardIconByType(r.type), r.count);
             if (grant_) money(r.type, r.count);
             break;
         case REWARD_EXP:
-            lines.push_back(Tell::counted(message(expName), r.count));
+            lines.push_back(Tell::counted(message(msg::exp), r.count));
             if (!grant_) break;
             player.setPlayerExp(player.getPlayerExp() + r.count);
             player.setFlowPass_21_3Exp(player.getFlowPass_21_3Exp() + r.count);
@@ -95,8 +93,8 @@ void RewardGiver::give(const RewardData& r) {
             break;
 
         case REWARD_DRESS: garment(r.dressId, 0); break;
-        case REWARD_DRESS_RANGE: garment(r.getDressRewardDressId(garmentsDrawn_), hadTheGarment); break;
-        case REWARD_PASS_DRESS: garment(r.getTongXingFameDressRewardDressId(garmentsDrawn_), hadTheGarment); break;
+        case REWARD_DRESS_RANGE: garment(r.getDressRewardDressId(garmentsDrawn_), msg::garmentTraded); break;
+        case REWARD_PASS_DRESS: garment(r.getTongXingFameDressRewardDressId(garmentsDrawn_), msg::garmentTraded); break;
         case REWARD_DRESS_OF_GRADE: garment(garmentOf(garments.getFameDressIds(r.fame)), 0); break;
         case REWARD_DRESS_OF_GRADES: garment(garmentOf(garments.getBtweenFameDressIds(r.fame, r.fameMax)), 0); break;
 
@@ -112,13 +110,13 @@ void RewardGiver::give(const RewardData& r) {
         case REWARD_PEIYU_SEED: materials(REWARD_PEIYU_SEED, r.count, 0.8f); break;
         case REWARD_PEIYU_MATERIALS: materials(REWARD_PEIYU_MATERIALS, r.count, 0.8f); break;
         case REWARD_PEIYU_TICKETS:
-            goods(ticketName, breedingPicture(6), r.count, 0.5f);
+            goods(msg::breedingTicket, breedingPicture(6), r.count, 0.5f);
             if (grant_) Store::setInt(DataSave_PeiYuTicketNum, Store::getInt(DataSave_PeiYuTicketNum) + r.count);
             materials(REWARD_PEIYU_SEED, 2 * r.count, 0.6f);
             materials(REWARD_PEIYU_MATERIALS, 2 * r.count, 0.6f);
             break;
         case REWARD_CANDY: {
-            goods(candyName, "res/pic/huodong/ws2021/tangguo.png", r.count, 1);
+            goods(msg::candy, "res/pic/huodong/ws2021/tangguo.png", r.count, 1);
             EventCenterMgr& events = EventCenterMgr::get();
             if (grant_) events.setWS2021CandyCount(events.getWS2021CandyCount() + r.count);
             break;
@@ -140,11 +138,11 @@ void RewardGiver::goods(int name, const string& picture, int count, float scale)
 
 void RewardGiver::materials(int kind, int count, float scale) {
     if (kind == REWARD_PEIYU_SEED) {
-        goods(105010, breedingPicture(Edition::chinese ? 1 : 2), count, scale);
+        goods(msg::magicSeed, breedingPicture(Edition::chinese ? 1 : 2), count, scale);
         if (grant_) addMaterials({0, 0, 0, count});
         return;
     }
-    for (int i = 0; i < magicSeed; ++i) goods(105011 + i, breedingPicture(5 - i), count, scale);
+    for (int i = 0; i < magicSeed; ++i) goods(msg::dew + i, breedingPicture(5 - i), count, scale);
     if (grant_) addMaterials({count, count, count, 0});
 }
 
@@ -173,7 +171,7 @@ void RewardGiver::garment(int id, int title) {
     garmentsDrawn_.push_back(id);
     suits.push_back(row->suitId);
     lines.push_back(row->getDressName());
-    trade(row->sellType, price(*row), title, row->getDressName() + message(tradedFor));
+    trade(row->sellType, price(*row), title, row->getDressName() + message(msg::tradedFor));
     cells.push_back({row->iconRes, 0, 1});
 }
 
@@ -190,13 +188,13 @@ void RewardGiver::suit(int id, float scale) {
         sum += worth;
     }
     lines.push_back(row->getFullName());
-    trade(currency, sum, hadSomePieces, "");
+    trade(currency, sum, msg::somePiecesTraded, "");
     cells.push_back({row->showPic, 0, scale});
 }
 
 void RewardGiver::trade(int currency, int amount, int title, const string& what) {
     if (amount <= 0 || currency < 1 || currency > 2) return;
     money(currency, amount);
-    lines.push_back(what + Tell::counted(message(currency == 1 ? coinsName : gemsName), amount));
+    lines.push_back(what + Tell::counted(message(currency == 1 ? msg::coins : msg::gems), amount));
     traded = {currency, amount, title ? title : traded.title};
 }

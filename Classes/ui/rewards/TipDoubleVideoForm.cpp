@@ -1,5 +1,6 @@
 #include "ui/rewards/TipDoubleVideoForm.h"
 
+#include "data/ReportId.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
@@ -25,17 +26,14 @@ void TipDoubleVideoForm::setRewardTypeAndCount(int currency, int count) {
 void TipDoubleVideoForm::showTipDoubleVideoForm() { MainForm::attachToCurrent(this, PLACE); }
 
 void TipDoubleVideoForm::watch() {
-    const auto tell = [this](int message) {
-        Tell::inform(message);
-        dismiss();
-    };
-    if (!Video::ready(placement_)) return tell(101114);
-    Video::play(
-        placement_, this, [this] { giveAgain(); }, [tell] { tell(101009); });
+    const auto noMore = [this] { dismiss(); };
+    if (!Video::play(
+            placement_, this, [this] { giveAgain(); }, noMore))
+        noMore();
 }
 
 void TipDoubleVideoForm::giveAgain() {
-    TovSDK::get().StatisticsCustomEventADJust(1098);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::moneyDoubled);
     if (currency_ == 2) {
         Earn::gems(count_);
         Tell::money(currency_, 2 * count_);  // with what came before

@@ -2,8 +2,11 @@
 
 #include "SceneManager.h"
 #include "SoundManage.h"
+#include "data/MessageId.h"
 #include "data/ProgressTables.h"
+#include "data/ReportId.h"
 #include "data/SaveKeys.h"
+#include "data/VideoId.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
@@ -17,7 +20,7 @@
 using namespace eng;
 
 namespace {
-constexpr int gemsVideo = 1022, moreGemsCount = 15;
+constexpr int moreGemsCount = 15;
 }  // namespace
 
 TipLevelUpForm::TipLevelUpForm(int oldLevel, int newLevel)
@@ -28,14 +31,15 @@ TipLevelUpForm::TipLevelUpForm(int oldLevel, int newLevel)
 bool TipLevelUpForm::init() {
     if (!old_ || !new_ || !Form::init()) return false;
     if (!load("form/tip/TipLevelUpTip.csb", RES_SOUND_ID::levelup_effect)) return false;
-    text("Text_tipword")->setText(Tell::message(101051));
+    text("Text_tipword")->setText(Tell::message(msg::levelUp));
     showTitles();
     payReward();
     showUnlock();
     onClick("Btn_ok", [this] { moreGems(); });
-    if (!Video::ready(gemsVideo)) hideOffer(node("Btn_ok"));
+    if (!Video::ready(video::levelUpGems)) hideOffer(node("Btn_ok"));
     closeByTap(2, [this] {
-        if (node("Btn_ok")->visible() && Video::ready(gemsVideo)) TovSDK::get().StatisticsCustomEventADJust(1059);
+        if (node("Btn_ok")->visible() && Video::ready(video::levelUpGems))
+            TovSDK::get().StatisticsCustomEventADJust(adjust::levelUpGemsOffered);
     });
     open();
     return true;
@@ -71,12 +75,12 @@ void TipLevelUpForm::payReward() {
 }
 
 std::string TipLevelUpForm::getUnlockInfo(int level) {
-    if (level == 3) return Tell::message(101077);
-    return level == 4 && !Store::getBool(HavePlayVideoUnlockScene) ? Tell::message(101078) : "";
+    if (level == 3) return Tell::message(msg::achievementsOpen);
+    return level == 4 && !Store::getBool(HavePlayVideoUnlockScene) ? Tell::message(msg::scenesOpen) : "";
 }
 
 std::string TipLevelUpForm::getUnlockInfo2(int level) {
-    return level == 3 ? Tell::message(101105) : level == 4 ? Tell::message(101106) : "";
+    return level == 3 ? Tell::message(msg::lookAtAchievements) : level == 4 ? Tell::message(msg::lookAtScenes) : "";
 }
 
 void TipLevelUpForm::showUnlock() {
@@ -84,8 +88,8 @@ void TipLevelUpForm::showUnlock() {
     text("Text_unlockInfo")->setText(opens);
     node("Node_unlock")->setVisible(!opens.empty());
     if (opens.empty()) return;
-    TovSDK::get().StatisticsCustomEventADJust(1063);
-    TovSDK::get().ShowUmEvent(1091);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::unlockTold);
+    TovSDK::get().ShowUmEvent(um::unlockTold);
     GuideDialogForm* bubble = GuideDialogForm::create();
     bubble->setContentStr(getUnlockInfo2(new_->level));
     bubble->setBgClickLisner(Announcer::next);  // the popup may have gone before it
@@ -93,19 +97,17 @@ void TipLevelUpForm::showUnlock() {
 }
 
 void TipLevelUpForm::moreGems() {
-    TovSDK::get().StatisticsCustomEventADJust(1064);
-    TovSDK::get().ShowUmEvent(1092);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::levelUpGemsVideo);
+    TovSDK::get().ShowUmEvent(um::levelUpGemsVideo);
     const auto watched = [this] {
         node("Btn_ok")->setVisible(false);
         Earn::gems(moreGemsCount);
         Tell::money(REWARD_GEMS, moreGemsCount);
         TovSDK::get().fireBaseEvent("double_AD");
     };
-    const auto failed = [this] {
-        node("Btn_ok")->setVisible(false);
-        Tell::toast(101009);
-    };
-    if (Video::play(gemsVideo, this, watched, failed, 101096)) TovSDK::get().StatisticsCustomEventADJust(1060);
+    const auto failed = [this] { node("Btn_ok")->setVisible(false); };
+    if (Video::play(video::levelUpGems, this, watched, failed, {Video::Say::stillLoading, Video::Say::toast}))
+        TovSDK::get().StatisticsCustomEventADJust(adjust::levelUpGemsStarted);
 }
 
 void TipLevelUpForm::dismiss() {
@@ -116,7 +118,7 @@ void TipLevelUpForm::dismiss() {
     if (reward.type == REWARD_COINS) SceneManager::get().showAddJbAnim(reward.count);
     close([] {
         // No ad between two levels climbed at once.
-        if (Player::get().getLvUpCount() == 0) TovSDK::get().showInterstitialAd(1021);
+        if (Player::get().getLvUpCount() == 0) TovSDK::get().showInterstitialAd(ad::levelUpCloses);
         Announcer::next();
     });
 }

@@ -6,6 +6,9 @@
 
 #include "SoundManage.h"
 #include "action/Action.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
@@ -18,11 +21,7 @@
 #include "ui/Video.h"
 
 using namespace eng;
-
-namespace {
-constexpr int anyVideo = 1027, coinsVideo = 1020, bonusVideo = 1021;
-constexpr int notWatched = 101009, stillLoading = 101096;
-}  // namespace
+using Say = Video::Say;
 
 // --- a picture and its number ---
 
@@ -85,11 +84,12 @@ bool TipRewardForm::init() {
     node("Node_haveGetSuit")->setVisible(false);
     onClick("Btn_ok", [this] { moreCoins(); });
     onClick("Btn_video", [] {
-        TovSDK::get().StatisticsCustomEventADJust(1116);
-        Video::play(bonusVideo, nullptr, {});
+        TovSDK::get().StatisticsCustomEventADJust(adjust::bonusVideo);
+        Video::play(video::bonus, nullptr, {}, {}, {Say::toast, Say::nothing});
     });
 
-    const bool offers = (offer_ == RewardOffer::coins || offer_ == RewardOffer::bonus) && Video::ready(anyVideo);
+    const bool offers =
+        (offer_ == RewardOffer::coins || offer_ == RewardOffer::bonus) && Video::ready(video::springGems);
     getOkBtn()->setVisible(offers && offer_ == RewardOffer::coins);
     node("Btn_video")->setVisible(offers && offer_ == RewardOffer::bonus);
     if (!offers) {
@@ -102,7 +102,8 @@ bool TipRewardForm::init() {
     const auto shake = act::repeat(3, act::sequence(act::rotateTo(0.1f, 3), act::rotateTo(0.1f, -3)));
     node("Node_offer")->run(act::forever(act::sequence(breathe, shake, act::rotateTo(0.1f, 0), act::delay(1))));
     closeByTap(2, [this] {
-        if (getOkBtn()->visible() && Video::ready(coinsVideo)) TovSDK::get().StatisticsCustomEventADJust(1090);
+        if (getOkBtn()->visible() && Video::ready(video::moreCoins))
+            TovSDK::get().StatisticsCustomEventADJust(adjust::moreCoinsOffered);
     });
     return true;
 }
@@ -171,8 +172,8 @@ void TipRewardForm::showTraded() {
 }
 
 void TipRewardForm::showTip() {
-    TovSDK::get().ShowUmEvent(1089);
-    TovSDK::get().StatisticsCustomEventADJust(1061);
+    TovSDK::get().ShowUmEvent(um::rewardShown);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::rewardShown);
     const bool empty = given_.cells.empty() && nodes_.empty();
     if (empty || !MainForm::attachToCurrent(this, PLACE)) {
         if (dismissed_) dismissed_();
@@ -213,30 +214,29 @@ void TipRewardForm::closeTipRewardForm() {
     if (bonusVideo_ == BonusVideo::watched && bonus_) bonus_();
     hideTapPanel();
     close(Announcer::next);
-    if (bonusVideo_ != BonusVideo::failed) return;
-    Tell::toast(notWatched);
-    Tell::inform(notWatched);
+    if (bonusVideo_ == BonusVideo::failed) Tell::inform(msg::videoBrokenOff);
 }
 
 // --- videos: every open popup hears of them ---
 
 void TipRewardForm::moreCoins() {
-    TovSDK::get().ShowUmEvent(1090);
-    TovSDK::get().StatisticsCustomEventADJust(1062);
-    if (Video::play(coinsVideo, nullptr, {}, {}, stillLoading)) TovSDK::get().StatisticsCustomEventADJust(1058);
+    TovSDK::get().ShowUmEvent(um::moreCoinsVideo);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::moreCoinsVideo);
+    if (Video::play(video::moreCoins, nullptr, {}, {}, {Say::stillLoading, Say::nothing}))
+        TovSDK::get().StatisticsCustomEventADJust(adjust::moreCoinsStarted);
 }
 
 void TipRewardForm::onVideo(const std::string& placement, bool watched) {
     if (ending_) return;
-    if (placement == std::to_string(bonusVideo)) return dismiss(watched ? BonusVideo::watched : BonusVideo::failed);
-    if (placement != std::to_string(coinsVideo)) return;
+    if (placement == std::to_string(video::bonus)) return dismiss(watched ? BonusVideo::watched : BonusVideo::failed);
+    if (placement != std::to_string(video::moreCoins)) return;
     getOkBtn()->setVisible(false);
-    if (!watched) return Tell::toast(notWatched);
+    if (!watched) return Tell::toast(msg::videoBrokenOff);
     Earn::coins(100);
     if (dismissed_) dismissed_();
     closeTipRewardForm();
     // A pointer that swings, for yet more coins.
     UIFactory::open(WINDOW_ID::SecondVideoGoldForm);
-    TovSDK::get().StatisticsCustomEventADJust(1175);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::yetMoreCoins);
     TovSDK::get().fireBaseEvent("double_AD");
 }

@@ -2,6 +2,7 @@
 
 #include "SoundManage.h"
 #include "data/GardenTables.h"
+#include "data/MessageId.h"
 #include "player/Player.h"
 #include "ui/Tell.h"
 
@@ -16,8 +17,9 @@ bool TipSeedFameLvUpForm::init() {
     text("Text_info")->setVisible(risen);
     text("Text_tipword")->setVisible(risen);
     if (risen) {
-        text("Text_info")->setText(Tell::message(101079 + level));
-        text("Text_tipword")->setText(seed->getSeedName() + Tell::message(101084) + Tell::message(101068 + level));
+        text("Text_info")->setText(Tell::message(msg::fameBrings(level)));
+        text("Text_tipword")
+            ->setText(seed->getSeedName() + Tell::message(msg::fameRoseTo) + Tell::message(msg::fameLevel(level)));
     }
     onClick("Btn_ok", [this] { dismiss(); });
     open();

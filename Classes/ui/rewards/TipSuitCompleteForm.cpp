@@ -2,6 +2,7 @@
 
 #include "SceneManager.h"
 #include "SoundManage.h"
+#include "data/MessageId.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
 #include "ui/Announcer.h"
@@ -11,7 +12,7 @@ bool TipSuitCompleteForm::init() {
     const SuitData* suit = Player::get().getSuitDataList().getSuitDataByID(suit_);
     if (!suit || !Form::init() || !load("form/tip/tipSuitGetComplete.csb", RES_SOUND_ID::levelup_effect)) return false;
     gems_ = Player::gemsForSuit(suit->fame);
-    text("Text_tipword")->setText(suit->getFullName() + Tell::message(101085));
+    text("Text_tipword")->setText(suit->getFullName() + Tell::message(msg::suitComplete));
     text("Text_rewardZsh")->setText(gems_);
     image("Image_icon")->setPicture(suit->showPic);
     closeByTap();

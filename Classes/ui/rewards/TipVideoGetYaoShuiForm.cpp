@@ -1,13 +1,13 @@
 #include "ui/rewards/TipVideoGetYaoShuiForm.h"
 
 #include "data/GardenTables.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
 #include "ui/Video.h"
-
-constexpr int potionVideo = 1018;
 
 TipVideoGetYaoShuiForm::TipVideoGetYaoShuiForm(int potion)
     : PopupForm(ID), potion_(Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion)) {}
@@ -24,24 +24,19 @@ bool TipVideoGetYaoShuiForm::init() {
 }
 
 void TipVideoGetYaoShuiForm::showTip() {
-    TovSDK::get().ShowUmEvent(1093);
-    TovSDK::get().StatisticsCustomEventADJust(1065);
+    TovSDK::get().ShowUmEvent(um::potionOffered);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::potionOffered);
     MainForm::attachToCurrent(this, PLACE);
 }
 
 void TipVideoGetYaoShuiForm::watch() {
-    TovSDK::get().ShowUmEvent(1094);
-    TovSDK::get().StatisticsCustomEventADJust(1066);
-    if (!Video::ready(potionVideo)) return giveUp(101114);
+    TovSDK::get().ShowUmEvent(um::potionVideo);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::potionVideo);
     const auto watched = [this] {
         if (earned_) earned_();
         dismiss();
         TovSDK::get().fireBaseEvent1("gem_buytool", std::to_string(potion_->id - 1000));
     };
-    Video::play(potionVideo, this, watched, [this] { giveUp(101009); });
-}
-
-void TipVideoGetYaoShuiForm::giveUp(int message) {
-    Tell::inform(message);
-    dismiss();
+    const auto noPotion = [this] { dismiss(); };
+    if (!Video::play(video::potion, this, watched, noPotion)) noPotion();
 }

@@ -16,7 +16,6 @@ class TipVideoGetYaoShuiForm : public PopupForm {
 
   private:
     void watch();
-    void giveUp(int message);
 
     const YaoShuiData* potion_;
     std::function<void()> earned_;

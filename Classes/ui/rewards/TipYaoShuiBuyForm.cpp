@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/GardenTables.h"
+#include "data/MessageId.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
@@ -38,8 +39,8 @@ void TipYaoShuiBuyForm::refreshBuyData() {
     text("Text_name")->setText(potion_->name.text() + " x " + std::to_string(quantity_));
     // The sign of the money stands in the gap. Both halves are one line, in the middle.
     eng::Text *price = text("Text_Content1"), *what = text("Text_Content2");
-    price->setText(Tell::message(104001) + "       x" + std::to_string(quantity_ * potion_->price) + " " +
-                   Tell::message(104002));
+    price->setText(Tell::message(msg::payForPotion) + "       x" + std::to_string(quantity_ * potion_->price) + " " +
+                   Tell::message(msg::payForPotionEnd));
     what->setX(price->size().width + 6);
     node("Node_price")->setX(-(what->position().x + what->size().width) / 2);
 }

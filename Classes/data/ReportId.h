@@ -1,0 +1,108 @@
+#pragma once
+// What the game counts, for its makers. Most things are counted by one of two services: `TovSDK::ShowUmEvent` takes the
+// numbers of `um`, `TovSDK::StatisticsCustomEventADJust` those of `adjust`. A window's own numbers belong here, too.
+// What a purchase reports stands with its goods, what a HUD button reports in the table of these buttons.
+
+namespace um {
+
+constexpr int level(int reached) { return 1000 + reached; }  ///< up to 30
+constexpr int allTasksDone = 1055;
+constexpr int signedIn = 1056;
+constexpr int plotOpened = 1057;
+constexpr int giftBoxVideo = 1060;
+constexpr int openScenesVideo = 1062;
+constexpr int suit(int complete) { return 1063 + complete - 1038; }  ///< 1038 to 1040
+constexpr int plantInfo = 1066;
+constexpr int callShown = 1067;
+constexpr int callAgainVideo = 1068;
+constexpr int tourDone = 1069;
+constexpr int freeSeedsOffered = 1074;
+constexpr int freeSeedsVideo = 1075;
+constexpr int wheelVideo = 1085;
+constexpr int rewardShown = 1089;
+constexpr int moreCoinsVideo = 1090;
+constexpr int unlockTold = 1091;
+constexpr int levelUpGemsVideo = 1092;
+constexpr int potionOffered = 1093;
+constexpr int potionVideo = 1094;
+constexpr int breedingTried = 1149;
+constexpr int synthesis = 1188;
+constexpr int shopFromHud = 1190;
+constexpr int diceFound = 1206;
+constexpr int wishPaperFound = 1228;
+constexpr int harvest = 1257;
+constexpr int halloween = 1260;
+constexpr int halloweenPlant = 1261;
+constexpr int halloweenPlants(int planted) { return 1261 + planted / 5; }  ///< every fifth
+
+}  // namespace um
+
+namespace adjust {
+
+constexpr int topLevel = 1001;
+constexpr int level10 = 1002;
+constexpr int level20 = 1003;
+constexpr int levelLeft(int level) { return 1218 + level; }  ///< up to 6
+constexpr int giftBoxOffered = 1004;
+constexpr int openScenesOffered = 1005;
+constexpr int callAgainOffered = 1007;
+constexpr int giftBoxVideo = 1008;
+constexpr int openScenesVideo = 1010;
+constexpr int finishPlantOffered = 1011;
+constexpr int finishPlantWatched = 1012;
+constexpr int callAgainWatched = 1013;
+constexpr int potionsWithVideo = 1014;
+constexpr int plantInfo = 1015;
+constexpr int callShown = 1016;
+constexpr int callAgainVideo = 1017;
+constexpr int dressRoom = 1018;
+constexpr int tourDone = 1019;
+constexpr int arenaPlace(int place) { return 1019 + place; }
+constexpr int newcomerBoard = 1024;
+constexpr int firstPurchaseBonus = 1026;
+constexpr int gemsVideoOffered = 1029;
+constexpr int gemsVideo = 1030;
+constexpr int firstSign = 1031;
+constexpr int thirdSign = 1032;
+constexpr int seventhSign = 1033;
+constexpr int freeSeedsOffered = 1034;
+constexpr int freeSeedsWatched = 1035;
+constexpr int freeSeedsVideo = 1036;
+constexpr int wheelVideo = 1045;
+constexpr int giftBoxWatched = 1050;
+constexpr int moreCoinsStarted = 1058;
+constexpr int levelUpGemsOffered = 1059;
+constexpr int levelUpGemsStarted = 1060;
+constexpr int rewardShown = 1061;
+constexpr int moreCoinsVideo = 1062;
+constexpr int unlockTold = 1063;
+constexpr int levelUpGemsVideo = 1064;
+constexpr int potionOffered = 1065;
+constexpr int potionVideo = 1066;
+constexpr int videoWatched = 1085;
+constexpr int moreCoinsOffered = 1090;
+constexpr int moneyDoubled = 1098;
+constexpr int finishPlantVideo = 1115;
+constexpr int bonusVideo = 1116;
+constexpr int synthesis = 1119;
+constexpr int synthesised = 1120;
+constexpr int mayDayBoard = 1157;
+constexpr int mayDayGame = 1158;
+constexpr int yetMoreCoins = 1175;
+constexpr int yetMoreCoinsWatched = 1176;
+constexpr int boxKeysWatched = 1177;
+constexpr int surpriseGems = 1178;
+constexpr int surpriseGemsLast = 1179;
+constexpr int surpriseGemsSecond = 1180;
+constexpr int cardTurnFound = 1191;
+constexpr int harvest = 1203;
+constexpr int eventSign(int day) { return 1203 + day; }  ///< 1 to 15
+constexpr int onlineGifts = 1225;
+constexpr int task(int id) { return id + 231; }
+constexpr int eventTask = 1247;
+constexpr int openScenesWatched = 1250;
+constexpr int plantedToday = 1251;
+constexpr int plantedMuchToday = 1252;
+constexpr int suits(int complete) { return 1252 + complete / 10; }  ///< every tenth
+
+}  // namespace adjust
