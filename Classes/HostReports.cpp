@@ -12,6 +12,7 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "shop/Orders.h"
+#include "ui/UIFactory.h"
 
 using eng::HostCallbacks;
 using std::string;
@@ -26,6 +27,10 @@ static void inGame(std::function<void()> job) {
 }
 
 static void now(std::function<void()> job) { eng::MainQueue::post(std::move(job)); }
+
+static void showPermissionTip(int kind) {
+    eng::MainQueue::post([kind] { UIFactory::open(WINDOW_ID::PermissionTipForm, {kind}); }, 0.2f);
+}
 
 /// 0 for a product that nobody sells.
 static int idOf(const string& product) {
@@ -63,8 +68,9 @@ void HostReports::listen() {
 
     HostCallbacks::add("onRequestPermissionsSucCall",
                        [] { now([] { eng::Notices::post(Notice_RequestPermissionsSuc); }); });
-    HostCallbacks::add("onRequestPermissionsFailCall", [] { now([] { TovSDK::get().showCameraPermissionCall2(); }); });
-    HostCallbacks::add("onRequestPermissionsSet", [] { now([] { TovSDK::get().showCameraPermissionCall3(); }); });
+    constexpr int refused = 2, onlyTheSystemsSettingsCanHelp = 3;
+    HostCallbacks::add("onRequestPermissionsFailCall", [] { showPermissionTip(refused); });
+    HostCallbacks::add("onRequestPermissionsSet", [] { showPermissionTip(onlyTheSystemsSettingsCanHelp); });
     HostCallbacks::add("gotoShopMarketReward", [] { inGame([] { TovSDK::get().onGoToShopMarketReslut(); }); });
     HostCallbacks::add("qqCallFail", [](int code) { later([=] { TovSDK::get().onQQCallResult(code); }); });
     HostCallbacks::add("onRemoteConfigNetSucCall", [] { now([] { TovSDK::get().onRemoteConfigNetSucCall(); }); });

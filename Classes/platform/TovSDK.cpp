@@ -16,8 +16,6 @@
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "store/Store.h"
-#include "ui/MainForm.h"
-#include "ui/Tell.h"
 #include "ui/UIFactory.h"
 
 using namespace eng;
@@ -145,7 +143,6 @@ void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
 }
 
 void TovSDK::loadRewardAd() { tell("loadRewardAd"); }
-void TovSDK::showVideoIsLoading() { Tell::inform(msg::videoLoading); }
 
 // --- other ads ---
 
@@ -219,12 +216,6 @@ void TovSDK::share(const string& text) { tell("share", text); }
 void TovSDK::shareToEmail(const string& picture) { tell("sendEmail", picture); }
 void TovSDK::callCameraPermission(int kind) { tell("callCameraPermission", kind); }
 void TovSDK::callCameraPermissionSet() { tell("callCameraPermissionSet"); }
-
-void TovSDK::showCameraPermissionCall2() { showPermissionTip(2); }
-void TovSDK::showCameraPermissionCall3() { showPermissionTip(3); }
-void TovSDK::showPermissionTip(int kind) {
-    MainQueue::post([kind] { UIFactory::open(WINDOW_ID::PermissionTipForm, {kind}); }, 0.2f);
-}
 
 // --- pages and people ---
 

@@ -77,7 +77,6 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void onPlayRewardAdCall(bool ok, int placement);
     int currentVideo() const { return video_; }  ///< 0 for none
     void loadRewardAd();
-    void showVideoIsLoading();
     void addPlayRewardVideoTimes() { StatisticsCustomEventADJust(adjust::videoWatched); }
 
     // --- other ads; who owns the right sees none of them ---
@@ -110,8 +109,6 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void shareToEmail(const std::string& picture);
     void callCameraPermission(int kind);
     void callCameraPermissionSet();
-    void showCameraPermissionCall2();  ///< refused: the permission tip 0.2 s later
-    void showCameraPermissionCall3();  ///< only the system's settings can help
 
     // --- pages and people ---
     void gotoShopMarket();
@@ -216,7 +213,6 @@ class TovSDK : public tov::Singleton<TovSDK> {
 
     bool ownsNoAds();
     std::string videoTag(int placement) const;
-    void showPermissionTip(int kind);
 
     int video_ = 0;  // the placement whose end is awaited
     std::vector<std::string> prices_;

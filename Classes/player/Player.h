@@ -3,10 +3,10 @@
 // feature stands in a class of its own with its calls, listed below. Every setter saves at once.
 //
 //     Player& player = Player::get();
-//     player.setPlayerJb(player.getPlayerJb() + 50);
+//     player.setSelectedPetId(1001);
 //
-// A grant of several things is one change: hold notices and saving together around it (`Announcer::Hold`,
-// `eng::Store::Together`).
+// Money, seeds and potions come with `Earn`; money goes with `Spend`. A grant of several things is one change: hold
+// notices and saving together around it (`Announcer::Hold`, `eng::Store::Together`).
 #include "player/PlayerChunJie2021.h"  // the Spring Festival
 #include "player/PlayerDaily.h"        // sign-in, lucky wheel, key box
 #include "player/PlayerDresses.h"      // garments, suits, the outfit
@@ -36,7 +36,8 @@ class Player : public PlayerTables,
 
     /// Loads the tables and the profile.
     Player();
-    /// Midnight passes while the game runs: the daily tasks begin anew. The wheel's free spin comes back where it is seen
+    /// Midnight passes while the game runs: the daily tasks begin anew. The wheel's free spin comes back where it is
+    /// seen
     /// (`LuckyForm`), or at the next start.
     void onNewDayCall();
     Player(const Player&) = delete;

@@ -1,6 +1,8 @@
 #pragma once
 // Gives a list of rewards, or a single one, to the player, for whoever pays something out:
 //
+//     const Store::Together paidOnce;  // no kill of the game pays it twice, or not at all
+//     player.setAchiveGetState(id, 2);
 //     Rewards::show(row->rewardDataList, whileHere([this] { refresh(); }));
 //
 // Everything is the player's at once. The popup shows it; when it is closed the gains are told, coins and gems fly to

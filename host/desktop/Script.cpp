@@ -1,7 +1,10 @@
 #include "desktop/Script.h"
 
+#include <sys/resource.h>
+
 #include <algorithm>
 #include <cmath>
+#include <csignal>
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
@@ -163,6 +166,14 @@ struct Console {
         if (!HostCallbacks::call(callback, arguments)) fail("the game has no callback " + callback);
         game.frame();
     }
+    /// "full": no file takes another byte, until it is "free" again.
+    void disk(Words& words) {
+        std::signal(SIGXFSZ, SIG_IGN);  // writing fails instead
+        rlimit size{};
+        ::getrlimit(RLIMIT_FSIZE, &size);
+        size.rlim_cur = words.next() == "full" ? 0 : size.rlim_max;
+        ::setrlimit(RLIMIT_FSIZE, &size);
+    }
     void calls(Words&) { std::cout << game.host().takeCalls(); }
 
     // --- looking ---
@@ -259,7 +270,7 @@ struct Console {
             {"shot", &Console::shot},     {"tree", &Console::tree},       {"windows", &Console::windows},
             {"get", &Console::get},       {"set", &Console::set},         {"calls", &Console::calls},
             {"expect", &Console::expect}, {"seed", &Console::seed},       {"open", &Console::openWindow},
-            {"repeat", &Console::repeat},
+            {"repeat", &Console::repeat}, {"disk", &Console::disk},
         };
         Words words(line);
         const std::string name = words.next();
