@@ -25,10 +25,8 @@ using tov::TovUtils;
 using W = WINDOW_ID;
 
 constexpr int daySeconds = 86400;
-constexpr int taskCount = 4;
 constexpr int onLineRewards = 6;
 constexpr int boxNumMax = 10000, boxNumAgain = 150;
-enum TaskState { idle, counting, reached };
 
 static Date seenDay;  // year, month, day; for the whole run
 
@@ -46,7 +44,6 @@ bool TimeManager::init() {
     if (!Node::init()) return false;
     if (seenDay.empty()) rememberDay();
     setOnLineTime();
-    initRenWuOnLineDate();
     startTime();
     return true;
 }
@@ -77,7 +74,7 @@ void TimeManager::timeUpdate(float seconds) {
         constexpr int playTenMinutes = 7;  // a newcomer's task
         if (onLineTime >= 600) Player::get().finishXinShouRenWuItem(playTenMinutes);
     }
-    onRenWuOnLineUpdateTime();
+    passOnLineTasks(1, false);
 
     std::erase(controllers, nullptr);
     for (std::size_t i = 0; i < controllers.size(); ++i)  // they come and go meanwhile
@@ -125,7 +122,7 @@ void TimeManager::resumeTime() {
         onLineTime = std::max(0, onLineTime + away);
         saveOnLineTime();
         judgeOnLineTimeReward();
-        onRenWuOnLineResume(away);
+        passOnLineTasks(away, true);
     }
     boxTimeUpdateNum = std::max(0, boxTimeUpdateNum + away);
     if (boxTimeUpdateNum > boxNumMax) boxTimeUpdateNum = boxNumAgain;
@@ -198,7 +195,7 @@ static void reportPlantings() {
 void TimeManager::onNewDayDo() {
     Player::get().setSignChecked(false);
     Player::get().onNewDayCall();
-    onRenWuOnLineNewDayCall();
+    tasks.beginDay();
     onLineTime = 0;
     resetDayCounters("0");
     resetOnLineRewards();
@@ -216,86 +213,13 @@ void TimeManager::onNewDayDo() {
 
 // --- the four timed tasks ---
 
-// One saved text: four states, four times, four counts of starts, then the date of the last save.
-void TimeManager::initRenWuOnLineDate() {
-    const Date saved = TovUtils::SplitStringToInt(Store::getText(DataSave_EventRenWuRenWuDate), "_");
-    constexpr std::size_t dateAt = 3 * taskCount;
-    if (saved.size() < dateAt + 6 || saved[dateAt] == 0) return resetRenWuOnLineDate();
-    const auto from = saved.begin();
-    renWuOnLineStateArr.assign(from, from + taskCount);
-    renWuOnLineTimeArr.assign(from + taskCount, from + 2 * taskCount);
-    renWuOnLineVideoCountArr.assign(from + 2 * taskCount, from + dateAt);
-    renWuOnLineDate.assign(from + dateAt, from + dateAt + 6);
-    const Date now = TovUtils::now();
-    if (TovUtils::getDisDay(now, renWuOnLineDate) >= 1) return resetRenWuOnLineDate();
-    renWuOnLineDate = now;
-    saveRenWuOnLineDate();
-}
-
-void TimeManager::resetRenWuOnLineDate() {
-    renWuOnLineStateArr.assign(taskCount, idle);
-    renWuOnLineTimeArr.assign(taskCount, 0);
-    renWuOnLineVideoCountArr.assign(taskCount, 0);
-    renWuOnLineDate = TovUtils::now();
-    saveRenWuOnLineDate();
-}
-
-void TimeManager::saveRenWuOnLineDate() {
-    std::vector<int> all;
-    for (const auto* part : {&renWuOnLineStateArr, &renWuOnLineTimeArr, &renWuOnLineVideoCountArr, &renWuOnLineDate})
-        all.insert(all.end(), part->begin(), part->end());
-    Store::setText(DataSave_EventRenWuRenWuDate, TovUtils::join(all, "_"));
-    Store::flush();
-    renWuOnLineSaveTicks = 0;
-    if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();
-}
-
-/// Lets the counting tasks go on by so many seconds; false when none counts.
-bool TimeManager::countTasks(int seconds) {
-    bool any = false;
-    for (int i = 0; i < taskCount; ++i) {
-        if (renWuOnLineStateArr[i] != counting) continue;
-        any = true;
-        int& passed = renWuOnLineTimeArr[i];
-        passed = std::max(0, passed + seconds);
-        if (passed <= itemStaticTimeArr[i]) continue;
-        passed = 0;
-        renWuOnLineStateArr[i] = reached;
+void TimeManager::passOnLineTasks(int seconds, bool save) {
+    if (!tasks.pass(seconds)) return;
+    if (save || ++taskTicks % 5 == 0) {
+        tasks.save();
+        if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();
     }
-    return any;
-}
-
-void TimeManager::onRenWuOnLineUpdateTime() {
-    if (!countTasks(1)) return;
-    if (++renWuOnLineSaveTicks % 5 == 0) saveRenWuOnLineDate();
     UIManager::tell({W::EventRenWuForm}, &Form::refreshData);
-}
-
-void TimeManager::onRenWuOnLineResume(int seconds) {
-    if (!countTasks(seconds)) return;
-    saveRenWuOnLineDate();
-    UIManager::tell({W::EventRenWuForm}, &Form::refreshData);
-}
-
-void TimeManager::onRenWuOnLineNewDayCall() {
-    resetRenWuOnLineDate();
-    UIManager::tell({W::EventRenWuForm}, &Form::refreshData);
-}
-
-void TimeManager::setTasks(std::vector<int>& part, std::vector<int> values, bool save) {
-    values.resize(taskCount);
-    part = std::move(values);
-    if (save) saveRenWuOnLineDate();
-}
-
-void TimeManager::setRenWuOnLineStateArr(std::vector<int> states, bool save) {
-    setTasks(renWuOnLineStateArr, std::move(states), save);
-}
-void TimeManager::setRenWuOnLineTimeArr(std::vector<int> seconds, bool save) {
-    setTasks(renWuOnLineTimeArr, std::move(seconds), save);
-}
-void TimeManager::setRenWuOnLineVideoCountArr(std::vector<int> starts, bool save) {
-    setTasks(renWuOnLineVideoCountArr, std::move(starts), save);
 }
 
 // --- the real-name check of one channel ---

@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "player/EventRenWuDays.h"
 #include "scene/Node.h"
 
 class TimeController;
@@ -35,15 +36,8 @@ class TimeManager : public eng::Node {
     /// Resets everything that belongs to a day, and tells the open windows.
     void onNewDayDo();
 
-    // --- the four timed tasks (renwu) of the event window: 0 idle, 1 counting, 2 reached, 3 no starts left today ---
-    std::vector<int> getRenWuOnLineStateArr() const { return renWuOnLineStateArr; }
-    std::vector<int> getRenWuOnLineTimeArr() const { return renWuOnLineTimeArr; }
-    std::vector<int> getRenWuOnLineVideoCountArr() const { return renWuOnLineVideoCountArr; }
-    std::vector<int> getItemStaticCountArr() const { return itemStaticCountArr; }  ///< starts allowed a day
-    std::vector<int> getItemStaticTimeArr() const { return itemStaticTimeArr; }    ///< their length in seconds
-    void setRenWuOnLineStateArr(std::vector<int> states, bool save);
-    void setRenWuOnLineTimeArr(std::vector<int> seconds, bool save);
-    void setRenWuOnLineVideoCountArr(std::vector<int> starts, bool save);
+    /// The four tasks of the event window that take time online.
+    EventTimedTasks& onLineTasks() { return tasks; }
 
     int boxTimeUpdateNum = 50;  ///< the gift box is offered from 50 on
 
@@ -57,14 +51,7 @@ class TimeManager : public eng::Node {
     bool dayChanged() const;
     void beginDay();
 
-    void initRenWuOnLineDate();
-    bool countTasks(int seconds);
-    void setTasks(std::vector<int>& part, std::vector<int> values, bool save);
-    void onRenWuOnLineUpdateTime();
-    void onRenWuOnLineResume(int seconds);
-    void onRenWuOnLineNewDayCall();
-    void resetRenWuOnLineDate();
-    void saveRenWuOnLineDate();
+    void passOnLineTasks(int seconds, bool save);
 
     void onDrelkShiMingTimeUpdate();
     void onDrelkShiMingNewDayDo();
@@ -75,9 +62,6 @@ class TimeManager : public eng::Node {
     int boxVideoTicks = 0;
     int shiMingTicks = 0;  // real-name check
 
-    int renWuOnLineSaveTicks = 0;
-    std::vector<int> renWuOnLineStateArr, renWuOnLineTimeArr, renWuOnLineVideoCountArr;
-    std::vector<int> renWuOnLineDate;
-    std::vector<int> itemStaticCountArr{5, 5, 3, 1};
-    std::vector<int> itemStaticTimeArr{300, 900, 1800, 7200};
+    EventTimedTasks tasks;
+    int taskTicks = 0;
 };

@@ -68,7 +68,7 @@ TEST_F(TimeManagerTest, CatchesUpOnTheTimeAway) {
         Plot plot;
         scenes().addTimeControl(&plot);
         TimeManager* time = scenes().getTimeManager();
-        time->setRenWuOnLineStateArr({1, 0, 0, 0}, false);
+        time->onLineTasks().start(0);
         Clock::set(one.left);
         scenes().onGamePauseCall();
         Clock::set(one.back);
@@ -78,7 +78,7 @@ TEST_F(TimeManagerTest, CatchesUpOnTheTimeAway) {
         EXPECT_EQ(plot.sawNewDay, one.newDay);
         EXPECT_EQ(newDays, one.newDay ? 1 : 0);
         EXPECT_EQ(time->getOnLineTime(), one.newDay ? 0 : std::max(0, static_cast<int>(one.away)));
-        EXPECT_GE(time->getRenWuOnLineTimeArr()[0], 0);
+        EXPECT_GE(time->onLineTasks().passed[0], 0);
         run(3);
         EXPECT_EQ(plot.ticks, 3);
         EXPECT_EQ(newDays, one.newDay ? 1 : 0) << "the day began twice";
@@ -121,14 +121,14 @@ TEST_F(TimeManagerTest, MidnightResetsTheDayOnceWhereverItPasses) {
     const auto playedToday = [] {
         Store::setBool(savedKey(DataSave_OnLineRewardState_, 6), true);
         Store::setBool(DataSave_YiYuanBuyState, true);
-        SceneManager::get().getTimeManager()->setRenWuOnLineVideoCountArr({5, 5, 3, 1}, true);
+        SceneManager::get().getTimeManager()->onLineTasks().starts.set({5, 5, 3, 1});
     };
     const auto expectReset = [this] {
         EXPECT_EQ(newDays, 1);
         EXPECT_LE(scenes().getTimeOnLineTime(), 3);
         EXPECT_FALSE(Store::getBool(savedKey(DataSave_OnLineRewardState_, 6)));
         EXPECT_FALSE(Store::getBool(DataSave_YiYuanBuyState));
-        EXPECT_EQ(scenes().getTimeManager()->getRenWuOnLineVideoCountArr(), std::vector<int>(4, 0));
+        EXPECT_EQ(scenes().getTimeManager()->onLineTasks().starts.all(), std::vector<int>(4, 0));
     };
     {
         SCOPED_TRACE("while the clock ticks");
@@ -164,21 +164,20 @@ TEST_F(TimeManagerTest, MidnightResetsTheDayOnceWhereverItPasses) {
 
 TEST_F(TimeManagerTest, TimedTasksCountAndOutliveARestartOnTheSameDay) {
     startAt({2021, 5, 3, 10, 0, 0});
-    TimeManager* time = scenes().getTimeManager();
-    time->setRenWuOnLineStateArr({1, 1, 0, 0}, false);
-    time->setRenWuOnLineTimeArr({298, 100, 0, 0}, true);
+    const auto tasks = [this]() -> EventTimedTasks& { return scenes().getTimeManager()->onLineTasks(); };
+    tasks().state.set({1, 1, 0, 0});
+    tasks().passed.set({298, 100, 0, 0});
     run(2);
-    EXPECT_EQ(time->getRenWuOnLineStateArr()[0], 1);
+    EXPECT_EQ(tasks().state[0], 1);
     run(1);
-    EXPECT_EQ(time->getRenWuOnLineStateArr(), (std::vector<int>{2, 1, 0, 0}));
+    EXPECT_EQ(tasks().state.all(), (std::vector<int>{2, 1, 0, 0}));
     run(2);
 
     scenes().onStatusChanged(ESceneID::home);
     run(0.05f);
     enterGame();
-    time = scenes().getTimeManager();
-    EXPECT_EQ(time->getRenWuOnLineStateArr(), (std::vector<int>{2, 1, 0, 0}));
-    EXPECT_EQ(time->getRenWuOnLineTimeArr()[1], 105);
+    EXPECT_EQ(tasks().state.all(), (std::vector<int>{2, 1, 0, 0}));
+    EXPECT_EQ(tasks().passed[1], 105);
 
     // A damaged text counts as none.
     for (const char* text : {"", "1_1_1", "0_0_0_0_0_0_0_0_0_0_0_0_2021_5"}) {
@@ -186,7 +185,7 @@ TEST_F(TimeManagerTest, TimedTasksCountAndOutliveARestartOnTheSameDay) {
         scenes().onStatusChanged(ESceneID::home);
         run(0.05f);
         enterGame();
-        EXPECT_EQ(scenes().getTimeManager()->getRenWuOnLineStateArr(), std::vector<int>(4, 0)) << text;
+        EXPECT_EQ(tasks().state.all(), std::vector<int>(4, 0)) << text;
     }
 }
 

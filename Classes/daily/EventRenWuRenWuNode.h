@@ -1,6 +1,6 @@
 #pragma once
-// The first page of the event tasks: four that take time online. The player starts one, the game's clock counts and
-// saves it (`TimeManager`), and its coins and gems are taken here, so many times a day.
+// The first page of the event tasks: four that take time online. The player starts one, the game's clock counts it,
+// and its coins and gems are taken here, so many times a day.
 #include "ui/TabPages.h"
 
 class EventRenWuRenWuNode : public TabPage {
@@ -10,6 +10,5 @@ class EventRenWuRenWuNode : public TabPage {
     void refreshShowData() override;
 
   private:
-    void start(int task);
     void getReward(int task);
 };

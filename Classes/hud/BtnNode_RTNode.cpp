@@ -1,6 +1,7 @@
 #include "hud/BtnNode_RTNode.h"
 
 #include "SceneManager.h"
+#include "TimeManager.h"
 #include "garden/LandControlForm.h"
 #include "hud/ControlMenuForm.h"
 #include "platform/TovSDK.h"
@@ -67,5 +68,6 @@ void BtnNode_RTNode::refreshLuckyDot() {
 }
 
 void BtnNode_RTNode::refreshSurpiseDot() {
-    setDot("Btn_surprise", EventTimedTasks::anyOpen() || EventSignDays().canSign() || EventGemVideos().anyOpen());
+    TimeManager* clock = SceneManager::get().getTimeManager();
+    setDot("Btn_surprise", (clock && clock->onLineTasks().anyOpen()) || EventSignDays().canSign() || EventGemVideos().anyOpen());
 }

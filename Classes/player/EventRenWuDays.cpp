@@ -8,27 +8,42 @@
 
 using tov::TovUtils;
 
-static std::vector<int> savedNumbers(const char* key) {
-    return TovUtils::SplitStringToInt(eng::Store::getText(key), "_");
-}
-
 /// A text that has lost its end, and with it the day, counts as none.
 static const char* whole(const char* key, std::size_t numbers) {
-    if (savedNumbers(key).size() < numbers) eng::Store::setText(key, "");
+    if (TovUtils::SplitStringToInt(eng::Store::getText(key), "_").size() < numbers) eng::Store::setText(key, "");
     return key;
 }
 
-bool EventTimedTasks::anyOpen() {
-    constexpr std::ptrdiff_t tasks = 4, dateAt = 12;
-    constexpr int taken = 3;
-    const std::vector<int> saved = savedNumbers(DataSave_EventRenWuRenWuDate);
-    if (saved.size() < dateAt + 6 || saved[dateAt] == 0) return true;
-    if (TovUtils::getDisDay(TovUtils::now(), {saved.begin() + dateAt, saved.end()}) >= 1) return true;
-    return std::count(saved.begin(), saved.begin() + tasks, taken) < tasks;
+EventTimedTasks::EventTimedTasks() : SavedRecord(whole(DataSave_EventRenWuRenWuDate, 3 * kTasks + 6)) {
+    if (load()) beginDay();
 }
+
+void EventTimedTasks::start(int task) {
+    passed.setLater(task, 0);
+    starts.setLater(task, starts[task] + 1);
+    state.set(task, counting);
+}
+
+void EventTimedTasks::take(int task) { state.set(task, starts[task] < kStarts[task] ? ready : doneForToday); }
+
+bool EventTimedTasks::pass(int seconds) {
+    bool any = false;
+    for (int task = 0; task < kTasks; ++task) {
+        if (state[task] != counting) continue;
+        any = true;
+        const int sum = std::max(0, passed[task] + seconds);
+        const bool over = sum > kSeconds[task];
+        passed.setLater(task, over ? 0 : sum);
+        if (over) state.setLater(task, reached);
+    }
+    return any;
+}
+
+bool EventTimedTasks::anyOpen() const { return std::ranges::count(state.all(), doneForToday) < kTasks; }
 
 EventSignDays::EventSignDays() : SavedRecord(whole(DataSave_EventRenWuSignDate, 8)) {
     if (!load()) return;
+    const eng::Store::Together together;
     if (signedToday == 1) day.set(day + 1);
     beginDay();
 }

@@ -4,10 +4,25 @@
 // begins that day.
 #include "player/SavedRecord.h"
 
-/// The clock counts and saves these (`TimeManager`).
-class EventTimedTasks {
-  public:
-    static bool anyOpen();  ///< not all four are taken today
+/// The game's clock has them and lets them go on (`TimeManager::onLineTasks`). Tasks count from 0.
+struct EventTimedTasks : SavedRecord {
+    EventTimedTasks();
+    static constexpr int kTasks = 4;
+    static constexpr int kSeconds[kTasks] = {300, 900, 1800, 7200};
+    static constexpr int kStarts[kTasks] = {5, 5, 3, 1};  ///< allowed a day
+    enum State { ready, counting, reached, doneForToday };
+
+    void start(int task);
+    /// Its reward is the caller's, in the same commit.
+    void take(int task);
+    /// Those that count go on by so many seconds; false when there is none. Saved by whoever lets them.
+    bool pass(int seconds);
+    bool anyOpen() const;  ///< not all are done for today
+
+    Numbers state{this, kTasks, today};
+    Numbers passed{this, kTasks, today};  ///< seconds of the present run
+    Numbers starts{this, kTasks, today};
+    Day date{this};
 };
 
 struct EventSignDays : SavedRecord {
@@ -16,7 +31,7 @@ struct EventSignDays : SavedRecord {
     bool canSign() const { return signedToday == 0 && day <= kDays; }
 
     Number signedToday{this, 0, today};
-    Number day{this, 1, always, 1};  ///< whose reward is due; it waits for a day on which the player signs
+    Number day{this, 1, always, 1, kDays + 1};  ///< whose reward is due; it waits for a day on which the player signs
     Day date{this};
 };
 

@@ -64,6 +64,10 @@ class SavedRecord {
         std::vector<int> all() const;
         /// Takes as many as there are; missing ones stay as they are.
         void set(const std::vector<int>& values);
+        /// For what changes each second: saved with the next change, or by the record's `save`.
+        void setLater(int place, int value) {
+            if (has(place)) record_->values_[first_ + place] = value;
+        }
 
       private:
         bool has(int place) const { return place >= 0 && place < count_; }
