@@ -202,18 +202,11 @@ void Form::close(std::function<void()> then) {
     });
 }
 
-void Form::delayEnableWidget(Widget* widget, float seconds) {
-    widget->setTouchEnabled(false);
-    widget->run(act::sequence(act::delay(seconds), act::call([widget] { widget->setTouchEnabled(true); })));
-}
+void Form::delayEnableWidget(Widget* widget, float seconds) { widget->lock(seconds); }
 
 void Form::delayExecute(Node* node, float seconds, std::function<void()> call) {
-    auto* widget = dynamic_cast<Widget*>(node);
-    if (widget) widget->setTouchEnabled(false);
-    node->run(act::sequence(act::delay(seconds), act::call([widget, call = std::move(call)] {
-                                if (widget) widget->setTouchEnabled(true);
-                                call();
-                            })));
+    if (auto* widget = dynamic_cast<Widget*>(node)) widget->lock(seconds);
+    node->run(act::sequence(act::delay(seconds), act::call(std::move(call))));
 }
 
 void Form::delayShowReddot(Widget* widget) {

@@ -42,6 +42,7 @@ struct {
     float interval = usualFrame;
     bool stopped = false, inFrame = false, first = true, letGo = false;
     long frames = 0;
+    double time = 0;
 
     std::vector<Input> inputs;
     std::function<void()> draw;
@@ -181,6 +182,7 @@ void Director::frame(float dt) {
     if (std::exchange(state.first, false)) dt = usualFrame;
     ++state.frames;
     Tasks::beginFrame();
+    state.time += dt;
     Clock::advance(dt);
 
     changeScene();
@@ -216,6 +218,7 @@ void Director::start() {
 bool Director::stopped() { return state.stopped; }
 
 long Director::frameCount() { return state.frames; }
+double Director::time() { return state.time; }
 
 void Director::setDrawing(std::function<void()> draw) { state.draw = std::move(draw); }
 

@@ -39,6 +39,7 @@ class Director {
     static void start();
     static bool stopped();
     static long frameCount();
+    static double time();  ///< the seconds of all frames so far
     /// Step 8 of the frame. Hosts that show a window set it; without it nothing is drawn unless somebody looks.
     static void setDrawing(std::function<void()> draw);
     /// Runs once at the end of this frame, after the drawing: pictures that wait to be saved.

@@ -1,7 +1,10 @@
 #include "ui/Widget.h"
 
+#include <algorithm>
+
 #include "draw/Sprite.h"
 #include "event/Touches.h"
+#include "scene/Director.h"
 
 namespace eng {
 
@@ -19,6 +22,13 @@ void Widget::setTouchEnabled(bool on) {
     touch_ = on;
     if (!on) Touches::spoil(this);
 }
+
+void Widget::lock(float seconds) {
+    lockedUntil_ = std::max(lockedUntil_, Director::time() + seconds);
+    Touches::spoil(this);
+}
+
+bool Widget::locked() const { return Director::time() < lockedUntil_; }
 
 void Widget::setSwallow(bool on) {
     if (on == swallow_) return;

@@ -1,7 +1,8 @@
 #pragma once
 // The base of everything that can be touched. A touchable widget swallows the finger unless told otherwise, with or
-// without a handler. Two flags switch it off: `enabled` (shows the disabled look) and `touchEnabled` (the short lock,
-// which shows nothing); it takes touches only with both.
+// without a handler. Two flags switch it off: `enabled` (shows the disabled look) and `touchEnabled` (shows nothing);
+// it takes touches only with both. The short `lock` of a pressed button is apart from them and ends by itself, whatever
+// happens to the widget's flags and actions meanwhile.
 #include <functional>
 
 #include "scene/Node.h"
@@ -17,6 +18,8 @@ class Widget : public Node {
     bool enabled() const { return enabled_; }
     void setTouchEnabled(bool on);
     bool touchEnabled() const { return touch_; }
+    /// Takes no touches for so long.
+    void lock(float seconds);
     /// Can be switched on in mid-touch: from then on nothing below gets the finger.
     void setSwallow(bool on);
     bool swallow() const { return swallow_; }
@@ -36,7 +39,7 @@ class Widget : public Node {
     /// A copy of it with everything below, handlers, actions and schedules left out.
     Widget* clone() const;
 
-    bool takesTouch(Vec2 inWorld) const override { return enabled_ && touch_ && hit(inWorld); }
+    bool takesTouch(Vec2 inWorld) const override { return enabled_ && touch_ && !locked() && hit(inWorld); }
     bool swallowsTouch() const override { return swallow_; }
     void onTouchEvent(TouchPhase phase, const Touch& touch) override;
     void onTouchLost() override;
@@ -48,12 +51,14 @@ class Widget : public Node {
 
   private:
     void unpress();
+    bool locked() const;
     bool enabled_ = true, touch_ = false, swallow_ = true, shouldScale_ = false;
     bool shrunk_ = false;
     TouchCall touchCall_;
     ClickCall clickCall_;
     Touch lastTouch_;
     Vec2 scaleBefore_;
+    double lockedUntil_ = 0;
 };
 
 }  // namespace eng

@@ -71,7 +71,8 @@ TEST_F(WidgetTest, WhatWasSwitchedOffUnderTheFingerDoesNotFire) {
     const Case cases[] = {
         {"hidden", [](Widget* w) { w->setVisible(false); }, [](Widget* w) { w->setVisible(true); }},
         {"disabled", [](Widget* w) { w->setEnabled(false); }, [](Widget* w) { w->setEnabled(true); }},
-        {"locked", [](Widget* w) { w->setTouchEnabled(false); }, [](Widget* w) { w->setTouchEnabled(true); }},
+        {"unreachable", [](Widget* w) { w->setTouchEnabled(false); }, [](Widget* w) { w->setTouchEnabled(true); }},
+        {"locked", [](Widget* w) { w->lock(0.01f); }, [](Widget*) { frames(2); }},
     };
     for (const Case& each : cases) {
         SCOPED_TRACE(each.name);
@@ -85,15 +86,43 @@ TEST_F(WidgetTest, WhatWasSwitchedOffUnderTheFingerDoesNotFire) {
         EXPECT_EQ(log, "bmc");
         button->removeFromParent();
     }
+}
 
-    // The short lock after a tap ends; a tab that was disabled meanwhile stays so.
-    std::string log;
-    Button* tab = put(Button::create(), {100, 100, 100, 60}, &log);
-    tab->setTouchEnabled(false);
-    tab->setEnabled(false);
-    tab->setTouchEnabled(true);
-    tap({150, 130});
-    EXPECT_EQ(log, "");
+TEST_F(WidgetTest, TheLockOfAPressedButtonEndsWhateverItsHandlerDid) {
+    const struct {
+        const char* name;
+        void (*handler)(Widget*);
+        int clicks;  // of two taps, the second after the lock
+    } cases[] = {
+        {"nothing", [](Widget*) {}, 2},
+        {"stops its actions", [](Widget* w) { w->stopActions(); }, 2},
+        {"leaves the scene for a moment",
+         [](Widget* w) {
+             Hold<Node> kept(w), parent(w->parent());
+             w->removeFromParent();
+             parent.get()->addChild(w);
+         },
+         2},
+        {"switches itself off", [](Widget* w) { w->setTouchEnabled(false); }, 1},
+        {"disables itself", [](Widget* w) { w->setEnabled(false); }, 1},
+    };
+    for (const auto& each : cases) {
+        SCOPED_TRACE(each.name);
+        int clicks = 0;
+        Button* button = put(Button::create(), {100, 100, 100, 60});
+        button->onClick([&](Widget* w) {
+            ++clicks;
+            w->lock(0.5f);
+            each.handler(w);
+        });
+        tap({150, 130});
+        tap({150, 130});
+        EXPECT_EQ(clicks, 1) << "locked";
+        frames(30);
+        tap({150, 130});
+        EXPECT_EQ(clicks, each.clicks);
+        button->removeFromParent();
+    }
 }
 
 TEST_F(WidgetTest, PressScalingComesBackExactly) {
