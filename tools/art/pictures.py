@@ -177,10 +177,9 @@ def event_things():
         pic(f"huodong/peiyu/common/brisle_synthesize_icon{n}", 100, 100, mid(thing, 100, 100, 1.02))
     pic("huodong/renwu/jiugong/yaoshi_1", 70, 80, mid(f.key(ASH), 70, 80, 0.8, -2))
     pic("huodong/renwu/jiugong/yaoshi_2", 70, 80, mid(f.key(HONEY), 70, 80, 0.8, -2))
-    head = [outlined([circle(x, y, 13, RED[1]) for x, y in around(10, 24)], RED[3], 3), circle(0, 0, 24, f"{HONEY[0]}>{HONEY[1]}", HONEY[3]), circle(-9, -5, 5, "ffffff", COCOA[3], 2), circle(9, -5, 5, "ffffff", COCOA[3], 2), circle(-8, -4, 2, COCOA[3]), circle(10, -4, 2, COCOA[3]), path("M-12 10C-6 17 6 17 12 10", None, RED[3], 3.5), path("M-5 4L5 4L0 8Z", RED[1])]
     body = [path("M-40 0C-40 -30 40 -30 40 0L36 24C20 34 -20 34 -36 24Z", f"{RED[1]}>{RED[2]}", RED[3]), path("M-38 6Q-28 16 -18 6Q-8 16 0 6Q8 16 18 6Q28 16 38 6", None, HONEY[1], 6), [box(x, 20, 14, 20, 6, HONEY[1], HONEY[3]) for x in (-32, 18)]]
     tail = [put(t.leaf(h, RED, 0.3), -14, 30, turn=turn) for h, turn in ((56, -20), (62, 50), (72, 14))] + [circle(-14, 30, 9, HONEY[1], HONEY[3])]
-    for name, thing in (("tou", head), ("shen", body), ("wei", tail)):
+    for name, thing in (("tou", f.lion()), ("shen", body), ("wei", tail)):
         pic(f"huodong/chunjie2021/event/tag_{name}", 96, 96, mid(thing, 96, 96, 0.98))
     pic("huodong/FlowPass/21_1/brisle_passport_material", 80, 80, mid(t.season(), 80, 80, 0.85))
     for tongue, n_text in (("en", ("DRESS", "WHEEL")), ("cn", ("兑换", "抽奖"))):
