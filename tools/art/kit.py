@@ -71,6 +71,11 @@ def stages(draw, frame, accent, paper):
     draw("ribbon_s", 220, 52, tail, put(tail, 220, 0, flip=True), box(26, 7, 168, 36, 9, accent[3]), box(26, 4, 168, 36, 9, f"{accent[1]}>{accent[2]}", accent[3], 2.5), path("M36 9L184 9", None, accent[0] + ".7", 2.5))
 
 
+def card_back(draw, accent, crest):
+    lattice = "".join(f"M{20 + dx} {22 + dy}L{56 + dx} {58 + dy}M{56 + dx} {22 + dy}L{20 + dx} {58 + dy}" for dx in (0, 36, 72) for dy in (0, 36, 72, 108))
+    draw("card_back", 150, 190, box(4, 8, 142, 178, 20, accent[3]), box(4, 4, 142, 178, 20, "ffffff", accent[3], 3), box(14, 14, 122, 158, 13, f"{accent[1]}>{accent[2]}", accent[3], 2), path(lattice, None, "ffffff.28", 4), circle(75, 93, 38, "fffdf6", accent[3], 3), crest)
+
+
 def buttons():
     for colour, tone in MATERIALS.items():
         ui(f"btn_{colour}", 200, 76, pill(200, 76, tone))
@@ -87,6 +92,7 @@ def buttons():
     ui("btn_help", 56, 56, rounded(56, LILAC, t.mark("?", 58, LILAC)))
     tabs(ui, LEAF, ROSE, ("fffaf0", "fff3de"))
     stages(ui, LEAF, ROSE, ("fffaf0", "fff3de"))
+    card_back(ui, ROSE, put(t.blossom(25), 75, 93))
     for name, tone, x in (("on", LEAF, 78), ("off", ASH, 26)):
         ui(f"switch_{name}", 104, 52, box(2, 3, 100, 48, 24, tone[3]), box(4, 6, 96, 43, 21, f"{tone[2]}>{tone[1]}"), circle(x, 26, 21, tone[3]), circle(x, 24, 20, "ffffff>ffeeda", tone[3], 2))
 

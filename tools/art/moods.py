@@ -59,6 +59,7 @@ def pieces():
     piece("round_pink", 84, 84, kit.rounded(84, ROSES))
     piece("btn_close", 68, 68, kit.rounded(68, ROSES, kit.sign("M-15 -15L15 15M15 -15L-15 15", ROSES)))
     kit.tabs(piece, LEAVES, ROSES, ("{paper}", "{paperDeep}"))
+    kit.card_back(piece, ROSES, ornament("crown", 75, 93, 0.62))
     kit.stages(piece, LEAVES, ROSES, ("{paper}", "{paperDeep}"))
     piece("card", 80, 80, box(3, 6, 74, 72, 18, LEAVES[2]), box(3, 3, 74, 71, 18, "{paper+60}>{paperDeep}", LEAVES[2], 2.5), path("M20 8L60 8", None, "ffffff.8", 3))
     piece("card_pink", 80, 80, box(3, 6, 74, 72, 18, ROSES[1]), box(3, 3, 74, 71, 18, "{roseLight+70}>{roseLight+10}", ROSES[1], 2.5), path("M20 8L60 8", None, "ffffff.8", 3))

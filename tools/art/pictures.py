@@ -182,9 +182,9 @@ def event_things():
     for name, thing in (("tou", f.lion()), ("shen", body), ("wei", tail)):
         pic(f"huodong/chunjie2021/event/tag_{name}", 96, 96, mid(thing, 96, 96, 0.98))
     pic("huodong/FlowPass/21_1/brisle_passport_material", 80, 80, mid(t.season(), 80, 80, 0.85))
-    for tongue, n_text in (("en", ("DRESS", "WHEEL")), ("cn", ("兑换", "抽奖"))):
-        for n, tone in ((1, LEAF), (2, ROSE)):
-            pic(f"huodong/20210524/duanwu/ticket_{n}_{tongue}", 100, 70, mid([path("M-42 -26L42 -26L42 -10A10 10 0 0 0 42 10L42 26L-42 26L-42 10A10 10 0 0 0 -42 -10Z", f"{tone[0]}>{tone[1]}", tone[3], 4), lit(n_text[n - 1], 19 if tongue == "en" else 26, 0, 8, tone, 2.5)], 100, 70, 1.08))
+    for tongue, take in (("en", "TAKE IT"), ("cn", "领取")):
+        pic(f"huodong/20210524/duanwu/ticket_1_{tongue}", 100, 70, mid(t.ticket(ASH), 100, 70, 1.08))
+        pic(f"huodong/20210524/duanwu/ticket_2_{tongue}", 100, 70, mid([t.ticket(), box(-36, 8, 72, 24, 12, RED[2], "ffffff", 2.5), lit(take, 15 if tongue == "en" else 18, 0, 26, RED, 1)], 100, 70, 1.02, -4))
     pic("huodong/ws2021/nangua", 80, 80, mid(f.pumpkin(), 80, 80, 0.85))
     pic("huodong/ws2021/tangguo", 80, 80, mid(t.candy(), 80, 80, 0.85))
     for n, tone in ((1, f.ORANGE), (2, RED)):

@@ -41,9 +41,6 @@ def wheels():
 
 
 def cards():
-    for name, tone in (("card_back", ROSE), ("card_back_blue", SKY)):
-        lattice = "".join(f"M{20 + dx} {22 + dy}L{56 + dx} {58 + dy}M{56 + dx} {22 + dy}L{20 + dx} {58 + dy}" for dx in (0, 36, 72) for dy in (0, 36, 72, 108))
-        play(name, 150, 190, box(4, 8, 142, 178, 20, tone[3]), box(4, 4, 142, 178, 20, "ffffff", tone[3], 3), box(14, 14, 122, 158, 13, f"{tone[1]}>{tone[2]}", tone[3], 2), path(lattice, None, "ffffff.28", 4), circle(75, 93, 34, "fffdf6", tone[3], 3), put(t.blossom(24, tone), 75, 93))
     play("card_front", 150, 190, box(4, 8, 142, 178, 20, HONEY[3]), box(4, 4, 142, 178, 20, "ffffff>fff6e2", HONEY[3], 3), box(13, 13, 124, 160, 13, None, HONEY[1], 3), [put(t.blossom(9, ROSE, line=False), x, y) for x, y in ((27, 27), (123, 159))], [put(t.leaf(20), x, y, turn=turn) for x, y, turn in ((112, 30, 60), (38, 156, -120))])
     play("jigsaw_cover", 120, 120, box(1, 1, 118, 118, 8, f"{f.RED[0]}>{f.RED[1]}", f.RED[3], 2.5), put(f.puzzle(("ffe0da", "ffc0b8", "f99a90", f.RED[3])), 60, 58, 0.92))
     play("box", 132, 132, put(t.chest(), 66, 70, 1.36))
