@@ -1,6 +1,8 @@
 #include "daily/DoubleRewardForm.h"
 
+#include "data/ReportId.h"
 #include "data/RewardData.h"
+#include "data/VideoId.h"
 #include "event/Notices.h"
 #include "player/Earn.h"
 #include "player/PlayerNotices.h"
@@ -8,6 +10,20 @@
 #include "ui/Tell.h"
 
 using namespace eng;
+
+static int watchedEvent(int video) {
+    if (video == video::cardGemsAgain) return adjust::cardGemsDoubled;
+    return video == video::wishGemsAgain ? adjust::wishGemsDoubled : 0;
+}
+
+DoubleRewardForm::DoubleRewardForm(int gems, int coins, int video)
+    : VideoOfferForm(ID, {.layout = "huodong/renwu/DoubleReward.csb",
+                          .video = video,
+                          .doubles = true,
+                          .oneTry = true,
+                          .watchedEvent = watchedEvent(video)}),
+      gems_(gems),
+      coins_(coins) {}
 
 bool DoubleRewardForm::init() {
     if (!VideoOfferForm::init()) return false;

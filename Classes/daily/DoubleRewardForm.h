@@ -6,11 +6,7 @@
 class DoubleRewardForm : public VideoOfferForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::DoubleRewardForm;
-    DoubleRewardForm(int gems, int coins, int video)
-        : VideoOfferForm(ID,
-                         {.layout = "huodong/renwu/DoubleReward.csb", .video = video, .doubles = true, .oneTry = true}),
-          gems_(gems),
-          coins_(coins) {}
+    DoubleRewardForm(int gems, int coins, int video);
     bool init() override;
 
   protected:

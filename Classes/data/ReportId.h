@@ -96,6 +96,8 @@ constexpr int surpriseGemsLast = 1179;
 constexpr int surpriseGemsSecond = 1180;
 constexpr int cardTurnFound = 1191;
 constexpr int harvest = 1203;
+constexpr int cardGemsDoubled = 1194;
+constexpr int wishGemsDoubled = 1196;
 constexpr int eventSign(int day) { return 1203 + day; }  ///< 1 to 15
 constexpr int onlineGifts = 1225;
 constexpr int task(int id) { return id + 231; }

@@ -92,8 +92,6 @@ void GiftBox::pay() {
     TovSDK::get().StatisticsCustomEventADJust(adjust::giftBoxWatched);
     Earn::gems(gems);
     hud_->showAddZuanShiForm(gems, panel_->worldBounds().middle());
-    auto* more = UIFactory::show<TipDoubleVideoForm>(video::giftBoxAgain);
-    if (!more) return;
-    more->setRewardTypeAndCount(static_cast<int>(Money::gems), gems);
-    more->showTipDoubleVideoForm();
+    if (auto* more = UIFactory::open<TipDoubleVideoForm>(video::giftBoxAgain))
+        more->setRewardTypeAndCount(static_cast<int>(Money::gems), gems);
 }

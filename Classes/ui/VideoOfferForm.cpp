@@ -8,13 +8,17 @@
 #include "ui/Tell.h"
 #include "ui/Video.h"
 
+static void report(int event) {
+    if (event) TovSDK::get().StatisticsCustomEventADJust(event);
+}
+
 bool VideoOfferForm::init() {
     if (!Form::init() || !load(offer_.layout)) return false;
     const bool asks = offer_.gems > 0;  // with buttons for yes and no; the others show a reward and a cross
     onClick(asks ? "Btn_video_ok" : "Btn_video", [this] { watch(); });
     onClick(asks ? "Btn_video_no" : "Btn_close", [this] { leave(); });
     if (offer_.doubles) give();
-    if (offer_.shownEvent) TovSDK::get().StatisticsCustomEventADJust(offer_.shownEvent);
+    report(offer_.shownEvent);
     open();
     return true;
 }
@@ -29,13 +33,14 @@ void VideoOfferForm::give() { Earn::gems(offer_.gems); }
 void VideoOfferForm::tell(int times) { Tell::money(REWARD_GEMS, times * offer_.gems); }
 
 void VideoOfferForm::watch() {
-    if (offer_.takenEvent) TovSDK::get().StatisticsCustomEventADJust(offer_.takenEvent);
+    report(offer_.takenEvent);
     const auto watched = [this] {
         give();
         tell(offer_.doubles ? 2 : 1);
         refused_ = {};
         if (watched_) watched_();
         dismiss();
+        report(offer_.watchedEvent);
     };
     Video::play(offer_.video, this, watched, [this] {
         if (offer_.oneTry) leave();

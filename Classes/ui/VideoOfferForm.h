@@ -17,9 +17,10 @@ struct VideoOffer {
     const char* layout;
     int video;  ///< its placement
     int gems = 0;
-    bool doubles = false;                ///< it is given when the dialog opens, and again for the video
-    bool oneTry = false;                 ///< a video that was broken off ends the offer
-    int shownEvent = 0, takenEvent = 0;  ///< reported when it comes up, and when the video is asked for
+    bool doubles = false;  ///< it is given when the dialog opens, and again for the video
+    bool oneTry = false;   ///< a video that was broken off ends the offer
+    /// Reported when it comes up, when its video is asked for, and when that was watched.
+    int shownEvent = 0, takenEvent = 0, watchedEvent = 0;
 };
 
 class VideoOfferForm : public PopupForm {

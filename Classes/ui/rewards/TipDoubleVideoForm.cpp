@@ -1,20 +1,9 @@
 #include "ui/rewards/TipDoubleVideoForm.h"
 
-#include "data/ReportId.h"
-#include "platform/TovSDK.h"
+#include "data/RewardData.h"
 #include "player/Earn.h"
 #include "player/Player.h"
-#include "ui/MainForm.h"
 #include "ui/Tell.h"
-#include "ui/Video.h"
-
-bool TipDoubleVideoForm::init() {
-    if (!Form::init() || !load("form/tip/tip_videoDouble.csb")) return false;
-    onClick("Btn_close", [this] { dismiss(); });
-    onClick("Btn_doubleVideo", [this] { watch(); });
-    open();
-    return true;
-}
 
 void TipDoubleVideoForm::setRewardTypeAndCount(int currency, int count) {
     currency_ = currency;
@@ -23,24 +12,7 @@ void TipDoubleVideoForm::setRewardTypeAndCount(int currency, int count) {
     image("Image_tag")->setPicture(Player::getRewardIconByType(currency));
 }
 
-void TipDoubleVideoForm::showTipDoubleVideoForm() { MainForm::attachToCurrent(this, PLACE); }
+void TipDoubleVideoForm::give() { Earn::money(currency_, count_); }
 
-void TipDoubleVideoForm::watch() {
-    const auto noMore = [this] { dismiss(); };
-    if (!Video::play(
-            placement_, this, [this] { giveAgain(); }, noMore))
-        noMore();
-}
-
-void TipDoubleVideoForm::giveAgain() {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::moneyDoubled);
-    if (currency_ == 2) {
-        Earn::gems(count_);
-        Tell::money(currency_, 2 * count_);  // with what came before
-    } else if (currency_ == 1) {
-        Earn::coins(count_);
-        Tell::money(currency_, count_);
-    }
-    dismiss();
-    TovSDK::get().fireBaseEvent("double_AD");
-}
+/// Gems are told together with those that came before.
+void TipDoubleVideoForm::tell(int) { Tell::money(currency_, currency_ == REWARD_GEMS ? 2 * count_ : count_); }

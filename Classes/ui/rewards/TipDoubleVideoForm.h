@@ -1,21 +1,23 @@
 #pragma once
 // Offers to give the coins or gems that the player just got once more, for a video. Who gave them opens it.
-#include "ui/PopupForm.h"
+#include "data/ReportId.h"
+#include "ui/VideoOfferForm.h"
 
-class TipDoubleVideoForm : public PopupForm {
+class TipDoubleVideoForm : public VideoOfferForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::TipDoubleVideoForm;
     static constexpr Place PLACE{Place::upper, 100};
-    explicit TipDoubleVideoForm(int placement) : PopupForm(ID), placement_(placement) {}
-    bool init() override;
+    explicit TipDoubleVideoForm(int placement)
+        : VideoOfferForm(ID, {.layout = "form/tip/tip_videoDouble.csb",
+                              .video = placement,
+                              .oneTry = true,
+                              .watchedEvent = adjust::moneyDoubled}) {}
     void setRewardTypeAndCount(int currency, int count);  ///< 1 coins, 2 gems
-    /// When it closes, whatever came of it.
-    void setBtnClickLisner(std::function<void()> call) { setCloseCall(std::move(call)); }
-    void showTipDoubleVideoForm();
+
+  protected:
+    void give() override;
+    void tell(int times) override;
 
   private:
-    void watch();
-    void giveAgain();
-
-    int placement_, currency_ = 0, count_ = 0;
+    int currency_ = 0, count_ = 0;
 };
