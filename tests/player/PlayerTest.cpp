@@ -53,6 +53,8 @@ TEST_F(PlayerTest, DamagedValuesTakeTheirDefaultOrComeIntoRange) {
         {"DataSave_PlayerLevel", "-4", [] { return player().getPlayerLv(); }, 1},
         {"DataSave_PlayerJBNum", "-3", [] { return player().getPlayerJb(); }, 0},
         {"DataSave_PlayerEXP", "-7", [] { return player().getPlayerExp(); }, 0},
+        {"DataSave_SignDays", "9", [] { return player().getSignDays(); }, 6},
+        {"DataSave_SignDays", "-3", [] { return player().getSignDays(); }, 0},
         {"DataSave_CurLandSceneId", "1005", [] { return player().getCurLandSceneId(); }, 1001},
         {"DataSave_CurDressSceneId", "7", [] { return player().getCurDressSceneId(); }, 1005},
         {"DataSave_SelectedPetId", "1044", [] { return player().getSelectedPetId(); }, 0},
