@@ -147,10 +147,11 @@ double sowing() {
             "wait 2\nexpect node Btn_water#8\n");
 }
 
-/// Half a minute into a mini-game that nobody plays: what comes by is all there.
-std::string minigame(int item) {
-    return "host hasRewardAd false\n" + garden + "wait 44\ntap Panel_Box\nwait 1\ntap Btn_mini_ok\nwait 4\ntap Item_" +
-           std::to_string(item) + "\nwait 1\ntap Button_Start\nseed 7\nwait 30\nexpect node Label_Time\n";
+/// The shop opens, turns to each of its pages, and a page of its seeds.
+double shopping() {
+    return Played("host canPayEstimate true\n" + dressRoom, true)
+        .longest("open ShopForm 1\nwait 1.5\ntap Btn_right\nwait 1\ntap Btn_chongzhi\nwait 1\ntap Btn_libao\nwait 1\n"
+                 "drag 320,300 320,800\nwait 1\ntap Btn_duihuan\nwait 1\nexpect window ShopForm\n");
 }
 
 double flush(int keys) {
@@ -213,10 +214,7 @@ const Measure measures[] = {
     {"longest frame while a plant's window opens", "ms", 16,
      [] { return Played(growing, true).longest("tap 200,738\nwait 1\nexpect window LandPlantInfoForm\n"); }},
     {"longest frame while eight seeds are sown", "ms", 16, sowing},
-    {"mice at their thickest, without drawing", "ms", 1, [] { return Played(minigame(1)).frame(processor); }},
-    {"mice at their thickest, with drawing", "ms", 0, [] { return Played(minigame(1), true).frame(wall); }},
-    {"a sea full of fish, without drawing", "ms", 1, [] { return Played(minigame(3)).frame(processor); }},
-    {"a sea full of fish, with drawing", "ms", 0, [] { return Played(minigame(3), true).frame(wall); }},
+    {"longest frame while the shop opens and turns pages", "ms", 16, shopping},
     {"saving one changed value", "ms", 0.05, [] { return flush(1); }},
     {"saving ten changed values", "ms", 0.05, [] { return flush(10); }},
     {"memory at its highest, in the garden", "MB", 150, memory},

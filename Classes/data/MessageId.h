@@ -133,6 +133,7 @@ constexpr int combiningFailed = 105014;
 
 // --- capsule machine (niudan), season pass (tongxing) ---
 constexpr int capsuleTokensShort = 104014;
+constexpr int capsuleToken = 104039;
 constexpr int passPaidBefore = 104025;
 constexpr int passPaid = 104026;
 constexpr int passExp = 104027;  ///< + "+2000"

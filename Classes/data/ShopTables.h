@@ -68,6 +68,11 @@ class PurchaseItemDataList : public DataTable<PurchaseItemData> {
     const PurchaseItemData* getPurchaseItemDataByID(int id) const { return find(id); }
     /// By the product id that a store reports. Nothing is found for "" and "null": they name no product.
     const PurchaseItemData* getPurchaseItemDataByVersionItemId(int versionType, const std::string& itemId) const;
+    /// By the "AndroidKey" of a row of gems or gift packs; 0 for none.
+    int idOfProduct(const std::string& androidKey) const {
+        const PurchaseItemData* item = getPurchaseItemDataByVersionItemId(Edition::kGooglePlay, androidKey);
+        return item ? item->purchaseId : 0;
+    }
 };
 
 struct PurchaseItemPriceData {

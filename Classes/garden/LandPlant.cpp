@@ -7,6 +7,7 @@
 #include "TovUtils.h"
 #include "data/GardenTables.h"
 #include "platform/TovSDK.h"
+#include "player/DayCount.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "player/TaskMgr.h"
@@ -124,17 +125,12 @@ bool LandPlant::canPlant(const SeedData& seed) const {
     return state() == State::empty && Player::get().getSeedNum(seed.id) > 0;
 }
 
-/// How many seeds were planted today, for the reports.
 static void countForReports() {
     using eng::Store;
-    static constexpr char countKey[] = "FireBaseLandPlantCount", dayKey[] = "FireBaseLandPlantOpenTime";
-    const std::string last = Store::getText(dayKey);
-    const bool sameDay = last.empty() || TovUtils::daysSince(last) == 0;
-    const int count = sameDay ? Store::getInt(countKey) + 1 : 1;
-    Store::setInt(countKey, count);
-    Store::setText(dayKey, TovUtils::getcurrTime());
+    const DayCount today("FireBaseLandPlantCount", "FireBaseLandPlantOpenTime");
+    today.set(today.get() + 1);
     Store::setInt(adjustPlantSeedNumPerDay, Store::getInt(adjustPlantSeedNumPerDay) + 1);
-    TovSDK::get().fireBaseEvent1("plant_daily", std::to_string(count));
+    TovSDK::get().fireBaseEvent1("plant_daily", std::to_string(today.get()));
 }
 
 void LandPlant::plant(const SeedData& seed) {

@@ -54,6 +54,7 @@ static bool due(int item, OrderReport by) {
     const bool ordered = OrderBook::strike(item);
     const bool paidAfterAll = !ordered && by == OrderReport::purchase && refused[item] > 0;
     if (paidAfterAll) --refused[item];
+    if (ordered) refused.erase(item);  // from now on a second report is more likely to be this one's
     if (!ordered && !paidAfterAll && (OrderBook::hasCome(item) || Goods::isBought(item))) return false;
     OrderBook::setCome(item);
     return true;

@@ -1,5 +1,6 @@
 #include "shop/PackForm.h"
 
+#include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
@@ -37,13 +38,18 @@ void PackForm::sell(Node* part, int item) {
 }
 
 void PackForm::showGoods(Node* part, int item) {
+    const Player& player = Player::get();
+    if (auto* info = part->find<Text>("Text_info"))
+        for (const auto& [id, pack] : player.getLiBaoDataList().rows())
+            if (player.getPurchaseItemDataList().idOfProduct(pack.AndroidKey) == item)
+                info->setText(pack.getLiBaoInfo());
     for (const RewardData& reward : Goods::rewards(item)) {
         const auto count = [&](const char* name) {
             if (auto* text = part->find<Text>(name)) text->setText("x" + std::to_string(reward.count));
         };
         if (reward.type == REWARD_COINS) count("Text_coins");
         if (reward.type == REWARD_GEMS) count("Text_gems");
-        const SuitData* suit = Player::get().getSuitDataList().getSuitDataByID(reward.suitId);
+        const SuitData* suit = player.getSuitDataList().getSuitDataByID(reward.suitId);
         if (auto* picture = part->find<ImageView>("Image_suit"); picture && suit) picture->setPicture(suit->showPic);
         if (auto* name = part->find<Text>("Text_suit"); name && suit) name->setText(suit->getFullName());
     }

@@ -11,23 +11,27 @@
 //
 // Its layout is made from "blocks/pack", or at least has "Btn_close" and a "Btn_buy" with the block of `PriceButton`.
 // A window with several packs names no item; its `init` calls `sell` for each part of the layout.
+#include "data/VideoId.h"
 #include "ui/PopupForm.h"
 
 struct PackOffer {
     const char* layout;
     int item = 0;                                                         ///< the purchase item
     enum Closes { whenBought, whenAnswered, never } closes = whenBought;  ///< answered: also when the purchase failed
-    int ad = 1020;  ///< the interstitial that follows its close; 0 for none
+    int ad = ad::eventCloses;  ///< the interstitial that follows its close; 0 for none
 };
 
 class PackForm : public PopupForm {
   public:
     PackForm(WINDOW_ID id, const PackOffer& offer) : PopupForm(id), offer_(offer) {}
     bool init() override;
+    /// Writes what an item brings into the nodes that are there for it: "Text_coins", "Text_gems", "Image_suit" and
+    /// "Text_suit". For packs in other windows, too.
+    static void showGoods(eng::Node* part, int purchaseItemId);
 
   protected:
-    /// The buttons below `part` sell this item and close the window. What the item brings is written into the nodes
-    /// that are there for it: "Text_coins", "Text_gems", and "Image_suit" for the picture of a suit.
+    /// The buttons below `part` sell this item and close the window; "Text_haveBuy" takes the place of the one that
+    /// sells. What the item brings is shown, too.
     void sell(eng::Node* part, int purchaseItemId);
     /// After the goods were given. A member with more to do overrides it.
     virtual void bought(int purchaseItemId);
@@ -35,7 +39,6 @@ class PackForm : public PopupForm {
 
   private:
     void buy(int purchaseItemId);
-    void showGoods(eng::Node* part, int purchaseItemId);
 
     PackOffer offer_;
 };

@@ -97,9 +97,9 @@ constexpr W windows[] = {
     W::LuckyPlantForm,
     W::PetShopForm,
     W::XinShouRenWuForm,
-    W::NiuDanShopForm,
     W::NiuDanRewardTipForm,
     W::NiuDanInfoForm,
+    W::NiuDanShopForm,  // below these two
     W::JingJiChangInfoForm,  // lies over the next
     W::JingJiChangShowForm,
     W::NewAddOpenLiBaoForm,
@@ -259,7 +259,8 @@ Widget* Form::onClick(Widget* widget, std::function<void()> call, float lock) {
 
 void Form::open(float delay) { openFormScaleNode(content_, delay); }
 
-void Form::reportMissing(std::string_view name, bool otherKind) {
-    logWarn("%s: its layout %s \"%.*s\"", windowName(id_), otherKind ? "has another kind of" : "lacks",
-            static_cast<int>(name.size()), name.data());
+void Form::reportMissing(Node* below, std::string_view name, bool otherKind) {
+    const Form* window = of(below);
+    logWarn("%s: its layout %s \"%.*s\"", window ? windowName(window->id_) : below->name().c_str(),
+            otherKind ? "has another kind of" : "lacks", static_cast<int>(name.size()), name.data());
 }

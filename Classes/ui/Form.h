@@ -70,6 +70,22 @@ class Form : public eng::Layer {
     static void delayShowReddot(eng::Widget* widget);
     static void hideSubWidgetByName(eng::Node* widget, std::string_view name);
     static void showSubWidgetByName(eng::Node* widget, std::string_view name);
+    /// The named node below this one, for cells and panels of a window. A missing one, or one of another kind, is
+    /// reported and stands in as an unseen one, so that nobody crashes over a layout.
+    template <class T = eng::Node>
+    static T* part(eng::Node* below, std::string_view name) {
+        eng::Node* found = below->descendant(name);
+        if (auto* right = dynamic_cast<T*>(found)) return right;
+        reportMissing(below, name, found != nullptr);
+        eng::Node* made = nullptr;
+        if constexpr (std::is_abstract_v<T>)
+            made = eng::Panel::create();
+        else
+            made = T::create();
+        made->setVisible(false);
+        below->addChild(made);
+        return static_cast<T*>(made);
+    }
     /// Bobs up and down for ever; asking twice starts one loop.
     static void widgetRunPiaoFuAnim(eng::Node* node, float distance = 20, float period = 2);
 
@@ -82,17 +98,10 @@ class Form : public eng::Layer {
     bool load(const std::string& path);
     eng::Node* root() const { return root_; }        ///< the layout; the window itself when it loads none
     eng::Node* content() const { return content_; }  ///< its "contentNode", or the root when it has none
-    /// The named node below `parent` (the whole layout when null); a missing one, or one of another kind, is reported
-    /// with the window's name and stands in as an unseen one, so that the window still works.
+    /// `part` of this window: below `parent`, or anywhere in the layout.
     template <class T = eng::Node>
     T* node(std::string_view name, eng::Node* parent = nullptr) {
-        eng::Node* found = (parent ? parent : root_)->descendant(name);
-        if (auto* right = dynamic_cast<T*>(found)) return right;
-        reportMissing(name, found != nullptr);
-        if constexpr (std::is_abstract_v<T>)
-            return standIn<T>(eng::Panel::create());
-        else
-            return standIn<T>(T::create());
+        return part<T>(parent ? parent : root_, name);
     }
     eng::Text* text(std::string_view name, eng::Node* parent = nullptr) { return node<eng::Text>(name, parent); }
     eng::ImageView* image(std::string_view name, eng::Node* parent = nullptr) {
@@ -108,13 +117,7 @@ class Form : public eng::Layer {
   private:
     friend class TabPage;
     friend class TabPages;
-    void reportMissing(std::string_view name, bool otherKind);
-    template <class T>
-    T* standIn(T* made) {
-        made->setVisible(false);
-        addChild(made);
-        return made;
-    }
+    static void reportMissing(eng::Node* below, std::string_view name, bool otherKind);
 
     WINDOW_ID id_;
     eng::Node* root_ = this;

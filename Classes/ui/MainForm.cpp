@@ -128,7 +128,7 @@ bool MainForm::showPackOffer() {
         if (Player::get().getChunJie2021TeHuiState(pack) == 0)
             offers.insert(offers.end(), 3, {W::ChunJie2021TeHuiForm, pack});
     for (int pack = 1; pack <= 3; ++pack) offers.push_back({W::PeiYuOpenLiBaoForm, pack});
-    const bool christmas = !Store::getBool(DataSave_SD2021PurchaseDressHaveGet);
+    const bool christmas = !Store::getBool(DataSave_SD2021NewDressHaveBuy);
     if (christmas) offers.push_back({W::SD2021PurchaseForm, 0});
 
     Offer drawn = offers[static_cast<std::size_t>(std::rand()) % offers.size()];

@@ -15,8 +15,8 @@ void Rewards::tell(const std::vector<std::string>& lines) {
     for (const std::string& line : lines) Tell::toast(Tell::message(msg::youGot) + line);
 }
 
-static void tellGains(const RewardGiver& given) {
-    Rewards::tell(given.lines);
+void Rewards::tell(const RewardGiver& given) {
+    tell(given.lines);
     if (given.coins > 0) SceneManager::get().showAddJbAnim(given.coins);
     if (given.gems > 0) SceneManager::get().showAddZuanShiAnim(given.gems);
     Notices::post(Notice_Gold_Change);
@@ -27,7 +27,7 @@ TipRewardForm* Rewards::popup(const RewardDataList& rewards, RewardOffer offer) 
     RewardGiver giver;
     giver.give(rewards, true, false);
     popup->setGiven(std::move(giver));
-    popup->setBtnMoveUpTipCallFunc([popup] { tellGains(popup->given()); });
+    popup->setBtnMoveUpTipCallFunc([popup] { tell(popup->given()); });
     return popup;
 }
 
@@ -75,7 +75,7 @@ static RewardGiver give(const RewardDataList& rewards) {
 
 void Rewards::toast(const RewardDataList& rewards) {
     const Announcer::Hold popupsComeAfterwards;
-    tellGains(give(rewards));
+    tell(give(rewards));
 }
 
 void Rewards::grant(const RewardDataList& rewards) {

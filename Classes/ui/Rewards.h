@@ -14,6 +14,7 @@
 
 #include "data/RewardDataList.h"
 
+class RewardGiver;
 class TipRewardForm;
 enum class RewardOffer : int;
 
@@ -35,6 +36,8 @@ class Rewards {
 
     /// Given and ready to be shown. For windows with wishes of their own: they add them and call `showTip`.
     static TipRewardForm* popup(const RewardDataList& rewards, RewardOffer offer);
+    /// What a popup of one's own gave: toasts, coins and gems that fly, and the notice about money.
+    static void tell(const RewardGiver& given);
     /// "You got …", a toast for each line.
     static void tell(const std::vector<std::string>& lines);
 };

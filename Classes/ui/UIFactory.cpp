@@ -32,8 +32,14 @@
 #include "platform/AgeTipForm.h"
 #include "platform/DrelkIosShiMingForm.h"
 #include "platform/DrelkYinSiForm.h"
+#include "shop/DuiHuanForm.h"
 #include "shop/EventPacks.h"
+#include "shop/GameOpenLiBaoForm.h"
+#include "shop/NewAddOpenLiBaoForm.h"
+#include "shop/NiuDanRewardTipForm.h"
+#include "shop/NiuDanShopForm.h"
 #include "shop/ShiYiPurchase2021Form.h"
+#include "shop/ShopForm.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/MainForm.h"
 #include "ui/Pending.h"
@@ -115,6 +121,12 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<YaoJiGuideShowForm>();
 
         // the shop
+        add<ShopForm, EUIShopType, int>();
+        add<GameOpenLiBaoForm>();
+        add<NewAddOpenLiBaoForm, int>();
+        add<DuiHuanForm>();
+        add<NiuDanShopForm, int>();
+        add<NiuDanRewardTipForm>();
         add<WuYiPurchse2021Form>();
         add<DWPurchse2021Form>();
         add<XRJ2021PurchaseForm>();

@@ -2,7 +2,7 @@
 
 bool UIMask::init(int param) {
     if (!ColorLayer::init()) return false;
-    setColor({0, 0, 0, 0});
+    setOpacity(0);
     createParam = param;
     listenTouches({.began = [](const eng::Touch&) { return true; }, .swallow = true});
     return true;

@@ -132,7 +132,7 @@ def windows():
     pic("form/duanwu/icon_qiaokeli", 64, 64, mid([put([box(-24, -30, 48, 60, 8, "b07a55>8a5638", "5d372b", 3), [box(x, y, 17, 15, 4, "a06a48", "5d372b", 2) for x in (-19, 2) for y in (-25, -7)], path("M-25 10L-12 5L0 12L12 5L25 10L25 26L-25 26Z", ROSE[1], ROSE[3], 2.5)], turn=10)], 64, 64, 0.92))
     pic("form/duanwu/tag_jb", 64, 64, mid(t.coin(), 64, 64, 0.72, -1))
     pic("form/duanwu/tag_zsh", 64, 64, mid(t.gem(), 64, 64, 0.7))
-    pic("form/duanwu/bg_niudan_sel_1", 200, 200, box(5, 5, 190, 190, 28, "fffbe0.5", HONEY[2], 8), box(5, 5, 190, 190, 28, None, "ffffff.8", 3))
+    pic("form/duanwu/bg_niudan_sel_1", 200, 200, mid([circle(0, 6, 88, LILAC[3]), circle(0, 0, 88, f"{LILAC[0]}>{LILAC[2]}", LILAC[3], 7), circle(0, 0, 68, f"{LILAC[1]}>{LILAC[0]}", LILAC[2], 5), put(t.capsule(), 0, 0, 1.25, turn=-18), t.shine(-52, -52, 16, 8)], 200, 200))  # a token of the capsule machine
     for name, tone, line in (("btn_dressType", ("fffefb", "fff1d9"), "d9ab7b"), ("btn_dressType2", (ROSE[0], ROSE[1]), ROSE[3])):
         pic(f"dress/{name}", 84, 84, box(4, 7, 76, 74, 24, line), box(4, 4, 76, 73, 24, f"{tone[0]}>{tone[1]}", line, 3), path("M22 11L62 11", None, "ffffff.8", 4))
 

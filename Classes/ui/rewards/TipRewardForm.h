@@ -47,7 +47,7 @@ class TipRewardForm : public CelebrationForm {
     static constexpr Place PLACE{Place::upper, 100};
     /// Also while another one is open.
     static TipRewardForm* create(RewardOffer offer) { return eng::makeWith<TipRewardForm>(offer); }
-    explicit TipRewardForm(RewardOffer offer) : CelebrationForm(ID), offer_(offer) {}
+    explicit TipRewardForm(RewardOffer offer, WINDOW_ID id = ID) : CelebrationForm(id), offer_(offer) {}
     bool init() override;
 
     // --- what it shows ---

@@ -1,0 +1,66 @@
+#include "shop/NiuDanRewardTipForm.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "data/RewardDataList.h"
+#include "data/WardrobeTables.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+#include "ui/Rewards.h"
+#include "ui/Tell.h"
+
+namespace {
+
+constexpr int coins = 1000, gems = 2000, pet = 3000;  // any other prize is a garment
+constexpr int demon = 1003;                           // the Halloween pet, which the machine has once the event is over
+
+int anyOf(int count) { return std::rand() % count; }
+
+int drawPrize() {
+    const int luck = anyOf(1000);
+    if (luck < 300) {
+        const int suit = anyOf(9);
+        return 11001 + 100 * suit + anyOf(9);
+    }
+    if (luck < 600) return coins;
+    if (luck < 900) return gems;
+    if (luck < 970) {
+        constexpr int suits[] = {13700, 13900, 14000, 14700};
+        const int suit = suits[anyOf(4)];
+        return suit + anyOf(9) + 1;
+    }
+    if (luck < 975 && EventCenterMgr::isInWS2021Days() == 1 && !Player::get().isPetHaveGet(demon)) return pet;
+    const int suit = anyOf(100) < 50 ? 14901 : 14501;
+    return suit + anyOf(9);
+}
+
+std::vector<int> drawPrizes(int count) {
+    std::vector<int> prizes;
+    while (static_cast<int>(prizes.size()) < count)
+        if (const int prize = drawPrize(); !std::ranges::count(prizes, prize)) prizes.push_back(prize);
+    return prizes;
+}
+
+}  // namespace
+
+void NiuDanRewardTipForm::setRewardCount(int count) {
+    RewardGiver given;
+    const auto give = [&given](const RewardData& reward) { given.give(reward, true, false); };
+    for (int prize : drawPrizes(count)) {
+        if (prize == coins) {
+            give(RewardData(REWARD_COINS, "[388]"));
+        } else if (prize == gems) {
+            give(RewardData(REWARD_GEMS, "[5]"));
+        } else if (prize == pet) {
+            Player::get().setPetGetState(demon, true);
+            given.cells.push_back({"res/pic/form/petShop/petGetTipIcon_3.png", 0, 0.8f});
+            given.lines.push_back(Player::get().getPetDataList().getPetDataByID(demon)->getPetName());
+        } else {
+            give(RewardData(REWARD_DRESS, "[" + std::to_string(prize) + ",1]"));
+        }
+    }
+    if (count == 1 && !given.lines.empty()) setTipWord(given.lines.front());
+    setGiven(std::move(given));
+    setBtnMoveUpTipCallFunc([this] { Rewards::tell(this->given()); });
+}

@@ -1,0 +1,88 @@
+#include "shop/NiuDanShopForm.h"
+
+#include <algorithm>
+
+#include "SoundManage.h"
+#include "anim/Skeleton.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/SaveKeys.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "player/TaskMgr.h"
+#include "shop/NiuDanRewardTipForm.h"
+#include "shop/NiuDanShopTokenNode.h"
+#include "store/Store.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/UIMask.h"
+
+using namespace eng;
+
+int NiuDanTokens::held() { return std::max(0, Store::getInt(DataSave_TokenNum)); }
+void NiuDanTokens::set(int count) {
+    Store::setInt(DataSave_TokenNum, count);
+    Store::flush();
+}
+
+/// Halloween gave one draw for nothing: 1 waits, 2 used.
+static bool freeDrawWaits() { return EventCenterMgr::get().getWS2021EMoFreeNiuDanState() == 1; }
+
+bool NiuDanShopForm::init() {
+    if (!Form::init() || !load("form/niudan/NiuDanShop.csb")) return false;
+    tabs_.add<NiuDanShopTokenNode>("Btn_daibi");
+    tabs_.add<NiuDanShopNiuDanNode>("Btn_niudan");
+    tabs_.turnTo(firstPage_);
+    onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::NiuDanInfoForm); });
+    onClick("Btn_close", [this] { dismiss(); });
+    open();
+    return true;
+}
+
+// --- the machine ---
+
+bool NiuDanShopNiuDanNode::init() {
+    machine_ = Skeleton::create("res/spine/niudan/niudan.json", "res/spine/niudan/niudan.atlas");
+    machine_->play("idle", true);
+    node("NiuDanAnimNode")->addChild(machine_);
+    onClick("Btn_danchou", [this] { start({1, 1}); });
+    onClick("Btn_lianchou", [this] { start({5, 5}); });
+    onClick("Btn_emofree", [this] { start({1, 0}); });
+    return true;
+}
+
+void NiuDanShopNiuDanNode::refreshShowData() {
+    text("Lab_daibiNum")->setText(NiuDanTokens::held());
+    node("Btn_emofree")->setVisible(freeDrawWaits());
+    node("Btn_danchou")->setVisible(!freeDrawWaits());
+}
+
+/// The capsule rolls for a second. Who leaves meanwhile has paid nothing.
+void NiuDanShopNiuDanNode::start(const Draw& draw) {
+    if (cover_) return;
+    if (NiuDanTokens::held() < draw.price)
+        return Tell::inform(msg::capsuleTokensShort,
+                            window_->whileHere([this] { window_->turnTo(NiuDanShopForm::tokens); }));
+    window_->addChild(cover_ = UIMask::create(0), 1000);
+    machine_->play("niudan", false);
+    after(1, [this, draw] { finish(draw); });
+}
+
+/// Tokens turn into prizes in one step.
+void NiuDanShopNiuDanNode::finish(const Draw& draw) {
+    std::exchange(cover_, nullptr)->removeFromParent();
+    machine_->play("idle", true);
+    const Store::Together together;
+    auto* result = UIFactory::show<NiuDanRewardTipForm>();
+    if (!result || NiuDanTokens::held() < draw.price) return;
+    NiuDanTokens::set(NiuDanTokens::held() - draw.price);
+    if (draw.price == 0) EventCenterMgr::get().setWS2021EMoFreeNiuDanState(2);
+    result->setRewardCount(draw.capsules);
+
+    TaskMgr::get().onOneTaskCompCall(ETaskType::capsule, draw.capsules);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::capsules(draw.capsules));
+    TovSDK::get().fireBaseEvent(draw.capsules == 1 ? "Gacha_once" : "Gacha_fivetimes");
+    SoundManage::get().playSound(RES_SOUND_ID::niudanreward);
+    result->showTip();
+    refreshShowData();
+}

@@ -1,0 +1,91 @@
+#include "shop/NiuDanShopTokenNode.h"
+
+#include <string>
+
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/SaveKeys.h"
+#include "data/VideoId.h"
+#include "platform/TovSDK.h"
+#include "player/DayCount.h"
+#include "shop/NiuDanShopForm.h"
+#include "store/Store.h"
+#include "ui/Rewards.h"
+#include "ui/Spend.h"
+#include "ui/Tell.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+/// So many tokens after so many videos, which may be of different days.
+struct NiuDanShopTokenNode::VideoOffer {
+    const char* item;
+    int tokens, videos, placement;
+    struct {
+        int um, adjust, watched;
+    } reports;
+};
+const NiuDanShopTokenNode::VideoOffer NiuDanShopTokenNode::videoOffers[] = {
+    {"Node_Item_1", 1, 1, video::oneCapsuleToken, {um::oneTokenVideo, adjust::oneTokenVideo, adjust::oneTokenWatched}},
+    {"Node_Item_2",
+     5,
+     3,
+     video::fiveCapsuleTokens,
+     {um::fiveTokensVideo, adjust::fiveTokensVideo, adjust::fiveTokensWatched}},
+};
+
+static constexpr char gemItem[] = "Node_Item_3";
+constexpr int aDay = 1;
+static const DayCount& boughtToday() {
+    static const DayCount count(savedKey(DataSave_TokenBuyCountPerDay_, aDay), DataSave_NiuDanTokenOpenDay);
+    return count;
+}
+
+static std::string of(int part, int whole) { return std::to_string(part) + "/" + std::to_string(whole); }
+
+static void give(int tokens) {
+    NiuDanTokens::set(NiuDanTokens::held() + tokens);
+    Rewards::showItem("res/pic/form/duanwu/bg_niudan_sel_1.png", Tell::message(msg::capsuleToken), tokens);
+}
+
+bool NiuDanShopTokenNode::init() {
+    for (const VideoOffer& offer : videoOffers) Form::onClick(button(offer.item), [this, &offer] { watch(offer); });
+    Form::onClick(button(gemItem), [this] { buy(); });
+    return true;
+}
+
+void NiuDanShopTokenNode::refreshShowData() {
+    for (const VideoOffer& offer : videoOffers)
+        left(offer.item)->setText(of(Store::getInt(savedKey(DataSave_TokenVideoNum_, offer.tokens)), offer.videos));
+    const int rest = std::max(0, aDay - boughtToday().get());
+    left(gemItem)->setText(of(rest, aDay));
+    button(gemItem)->setEnabled(rest > 0);
+    TovSDK::get().ShowUmEvent(um::capsuleTokens);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::capsuleTokens);
+}
+
+void NiuDanShopTokenNode::watch(const VideoOffer& offer) {
+    TovSDK::get().ShowUmEvent(offer.reports.um);
+    TovSDK::get().StatisticsCustomEventADJust(offer.reports.adjust);
+    Video::play(offer.placement, this, [this, &offer] {
+        TovSDK::get().StatisticsCustomEventADJust(offer.reports.watched);
+        TovSDK::get().fireBaseEvent("Gacha_AD");
+        const Store::Together together;
+        const std::string key = savedKey(DataSave_TokenVideoNum_, offer.tokens);
+        const int watched = (Store::getInt(key) + 1) % offer.videos;
+        Store::setInt(key, watched);
+        Store::flush();
+        left(offer.item)->setText(of(watched, offer.videos));
+        if (watched == 0) give(offer.tokens);
+    });
+}
+
+void NiuDanShopTokenNode::buy() {
+    constexpr int price = 5;
+    Spend::gems(price, window_, [this] {
+        boughtToday().set(boughtToday().get() + 1);
+        give(1);
+        TovSDK::get().StatisticsCustomEventADJust(adjust::tokenBought);
+        refreshShowData();
+    });
+}

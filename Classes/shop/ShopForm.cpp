@@ -1,0 +1,46 @@
+#include "shop/ShopForm.h"
+
+#include "data/ReportId.h"
+#include "data/VideoId.h"
+#include "platform/TovSDK.h"
+#include "shop/Purchase.h"
+#include "shop/ShopPages.h"
+#include "shop/ShopSeedsPage.h"
+#include "ui/Announcer.h"
+
+bool ShopForm::init() {
+    if (!Form::init() || !load("form/shop/shop.csb")) return false;
+    TovSDK& sdk = TovSDK::get();
+    sdk.queryGoogleShop();
+    showTitle(3);
+    onClick("Btn_close", [this] { dismiss(); });
+
+    // In the order of EUIShopType.
+    seeds_ = tabs_.add<ShopSeedsPage>("Btn_seed");
+    tabs_.add<ShopGemsPage>("Btn_chongzhi");
+    tabs_.add<ShopPacksPage>("Btn_libao");
+    tabs_.add<ShopCoinsPage>("Btn_duihuan");
+    if (!Purchase::possible()) {
+        for (const char* tab : {"Btn_seed", "Btn_chongzhi", "Btn_libao", "Btn_duihuan"}) node(tab)->setVisible(false);
+        sdk.StatisticsCustomEventADJust(adjust::shopWithoutPaying);
+        sdk.ShowUmEvent(um::shopWithoutPaying);
+    }
+    turnTo(static_cast<int>(firstPage_));
+    if (firstSeed_) seeds_->select(firstSeed_);
+    if (Edition::isChannel()) sdk.showBannerAD("main");
+    open();
+    return true;
+}
+
+ShopForm::~ShopForm() { TovSDK::get().hideBannerAD(); }
+
+void ShopForm::turnTo(int page) { tabs_.turnTo(Purchase::possible() ? page : static_cast<int>(EUIShopType::seeds)); }
+
+void ShopForm::onGameResumeCall() { seeds_->refreshOffers(); }
+
+void ShopForm::dismiss() {
+    close([] {
+        TovSDK::get().showInterstitialAd(ad::shopCloses);
+        Announcer::next();
+    });
+}

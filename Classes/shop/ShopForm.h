@@ -1,0 +1,29 @@
+#pragma once
+// The shop: seeds, gems for money, gift packs, coins for gems. Garden and dress room open it for everybody
+// (`MainForm::showShopForm`). Who can't pay sees the seeds only. Its pages stand in ShopPages.h.
+#include "ui/MainForm.h"
+#include "ui/PopupForm.h"
+#include "ui/TabPages.h"
+
+class ShopSeedsPage;
+
+class ShopForm : public PopupForm {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::ShopForm;
+    static constexpr Place PLACE{Place::lower};
+    /// `seed`: opens on the shelf's page that has it.
+    explicit ShopForm(EUIShopType page, int seed = 0) : PopupForm(ID), firstPage_(page), firstSeed_(seed) {}
+    bool init() override;
+    void turnTo(int page) override;
+    void onGameResumeCall() override;
+
+  protected:
+    ~ShopForm() override;
+    void dismiss() override;
+
+  private:
+    EUIShopType firstPage_;
+    int firstSeed_;
+    TabPages tabs_{this};
+    ShopSeedsPage* seeds_ = nullptr;
+};

@@ -1,0 +1,176 @@
+#include "shop/ShopOffers.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "TovUtils.h"
+#include "data/GardenTables.h"
+#include "data/ProgressTables.h"
+#include "data/ReportId.h"
+#include "data/SaveKeys.h"
+#include "data/VideoId.h"
+#include "platform/TovSDK.h"
+#include "player/Earn.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "time/Clock.h"
+#include "ui/Form.h"
+#include "ui/Rewards.h"
+#include "ui/Spend.h"
+#include "ui/Tell.h"
+#include "ui/Video.h"
+#include "ui/rewards/TipRewardForm.h"
+
+using namespace eng;
+using tov::TovUtils;
+
+static const SeedData* savedSeed() {
+    return Player::get().getSeedDataList().getSeedDataByID(Store::getInt(DataSave_ShopCheepSeedId));
+}
+
+bool ShopOffers::init(Node* page) {
+    page_ = page;
+    add(seed, 1800, DataSave_ShopCheepSeedGetState, "Node_cheepSeed", &ShopOffers::buySeed);
+    add(gems, 600, DataSave_ShopVideoZshGetState, "Node_videoZsh", &ShopOffers::watchForGems);
+    add(tools, 900, DataSave_ShopVideoToolGetState, "Node_videoTool", &ShopOffers::watchForTools);
+    const bool videos = TovSDK::get().isIncludeAd() && TovSDK::get().canPlayRewardAd();
+    for (const char* name : {"Node_videoZsh", "Node_videoTool"}) Form::part<Node>(page, name)->setVisible(videos);
+    refresh();
+    every(1, "offers", [this](float) { countDown(); });
+    return true;
+}
+
+void ShopOffers::add(Which which, int period, const char* taken, const char* name, void (ShopOffers::*take)()) {
+    Node* node = Form::part<Node>(page_, name);
+    auto* picture = Form::part<ImageView>(node, "Image_offer");
+    offers_[which] = {period,
+                      taken,
+                      picture,
+                      Form::part<Node>(node, "Node_open"),
+                      Form::part<Node>(node, "Text_haveGet"),
+                      Form::part<Text>(node, "Text_time")};
+    Form::onClick(picture, [this, take] { (this->*take)(); });
+}
+
+// --- the clock ---
+
+static int secondsLeft(int period) {
+    const DateTime now = Clock::now();
+    return period - (now.minute * 60 + now.second) % period;
+}
+
+void ShopOffers::refresh() {
+    const tov::Date last = TovUtils::SplitStringToInt(Store::getText(DataSave_ShopVideoSeedRefreshTime), ":");
+    const tov::Date now = TovUtils::now();
+    constexpr int upToTheHour = 4;
+    const bool sameHour =
+        last.size() >= upToTheHour && std::equal(now.begin(), now.begin() + upToTheHour, last.begin());
+    for (Which which : {seed, gems, tools}) {
+        offers_[which].left = secondsLeft(offers_[which].period);
+        if (!sameHour || (which == seed && !savedSeed()))
+            renew(which);
+        else
+            show(offers_[which]);
+    }
+}
+
+void ShopOffers::countDown() {
+    for (Which which : {seed, gems, tools}) {
+        Offer& offer = offers_[which];
+        const int before = std::exchange(offer.left, secondsLeft(offer.period));
+        offer.time->setText(TovUtils::countdown(offer.left));
+        if (offer.left > before) renew(which);
+    }
+}
+
+void ShopOffers::renew(Which which) {
+    const Store::Together together;
+    Store::setText(DataSave_ShopVideoSeedRefreshTime, TovUtils::getcurrTime());
+    Store::setBool(offers_[which].taken, false);
+    if (which == seed) drawSeed();
+    show(offers_[which]);
+}
+
+void ShopOffers::take(Which which) {
+    Store::setBool(offers_[which].taken, true);
+    show(offers_[which]);
+}
+
+void ShopOffers::show(const Offer& offer) {
+    const bool taken = Store::getBool(offer.taken);
+    offer.picture->setEnabled(!taken);
+    offer.open->setVisible(!taken);
+    offer.done->setVisible(taken);
+    offer.time->setText(TovUtils::countdown(offer.left));
+    if (&offer == &offers_[seed]) showSeed();
+}
+
+// --- the seed ---
+
+/// One of the player's title or above, for 60 to 89 percent of its price.
+void ShopOffers::drawSeed() {
+    const Player& player = Player::get();
+    const SeedDataList& seeds = player.getSeedDataList();
+    const LevelData* level = player.getLevelDataList().getLevelDataByID(player.getPlayerLv());
+    std::vector<int> ids = seeds.getBtweenFameSeedIds(level ? level->fame : 1, 4);
+    if (ids.empty()) ids = seeds.getBtweenFameSeedIds(1, 4);
+    const SeedData* drawn = seeds.getSeedDataByID(seeds.getRandSeedIdInArr(ids));
+    if (!drawn) return;
+    Store::setInt(DataSave_ShopCheepSeedId, drawn->id);
+    Store::setInt(DataSave_ShopCheepSeedPrice, std::max(1, drawn->price * (60 + std::rand() % 30) / 100));
+}
+
+void ShopOffers::showSeed() {
+    const SeedData* row = savedSeed();
+    if (!row) return;
+    const Offer& offer = offers_[seed];
+    offer.picture->setPicture(row->iconRes);
+    Form::part<Text>(page_, "Text_seedName")->setText(row->getSeedName());
+    Form::part<ImageView>(offer.open, "tag_cheepPirceTag")->setPicture(Player::getRewardIconByType(row->buyType));
+    Form::part<Text>(offer.open, "Text_cheepCost")->setText(Store::getInt(DataSave_ShopCheepSeedPrice));
+}
+
+void ShopOffers::buySeed() {
+    const SeedData* row = savedSeed();
+    if (!row) return;
+    Spend::money(row->buyType, Store::getInt(DataSave_ShopCheepSeedPrice), Form::of(this), [this, row] {
+        take(seed);
+        Earn::seeds(row->id, 1, false);
+        Rewards::showItem(row->iconRes, row->getSeedName(), 1);
+    });
+}
+
+// --- for a video ---
+
+void ShopOffers::watchForGems() {
+    TovSDK::get().StatisticsCustomEventADJust(adjust::shopGemsVideo);
+    TovSDK::get().ShowUmEvent(um::shopGemsVideo);
+    const auto watched = [this] {
+        TovSDK::get().StatisticsCustomEventADJust(adjust::shopGemsWatched);
+        const Store::Together together;
+        take(gems);
+        Rewards::showMoney(REWARD_GEMS, 8);
+    };
+    Video::play(video::shopGems, this, watched);
+}
+
+void ShopOffers::watchForTools() {
+    TovSDK::get().StatisticsCustomEventADJust(adjust::shopToolVideo);
+    TovSDK::get().ShowUmEvent(um::shopToolVideo);
+    Video::play(video::shopTool, this, [this] {
+        const Store::Together together;
+        take(tools);
+        TipRewardForm* popup = TipRewardForm::create(RewardOffer::coins);
+        std::vector<std::string> lines;
+        constexpr struct { int potion, count; } gift[] = {{1001, 2}, {1002, 1}};
+        for (const auto& [potion, count] : gift) {
+            Earn::potions(potion, count);
+            const YaoShuiData* row = Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion);
+            if (!row) continue;
+            popup->addRewardItem(row->iconRes, count, 0.5f);
+            lines.push_back(Tell::counted(row->name.text(), count));
+        }
+        popup->setBtnMoveUpTipCallFunc([lines] { Rewards::tell(lines); });
+        popup->showTip();
+    });
+}

@@ -1,0 +1,76 @@
+#include "shop/ShopPackRows.h"
+
+#include <string>
+
+#include "TovActions.h"
+#include "TovUtils.h"
+#include "action/Action.h"
+#include "data/MessageId.h"
+#include "data/ShopTables.h"
+#include "player/Player.h"
+#include "shop/Goods.h"
+#include "shop/PackForm.h"
+#include "shop/PriceButton.h"
+#include "shop/Purchase.h"
+#include "ui/Layout.h"
+#include "ui/Tell.h"
+
+using namespace eng;
+
+static void initBuyButton(Node* card, int item) {
+    auto* buy = Form::part<Button>(card, "Btn_buy");
+    PriceButton::show(buy, item);
+    Form::onClick(buy, [buy, item] {
+        if (Goods::isBought(item)) return Tell::inform(msg::newcomerPackBought);
+        Purchase::buy(item, buy, {});
+    });
+}
+
+static Node* loadInto(Panel* row, const std::string& layout) {
+    Node* root = Layout::load("res/ui/" + layout);
+    row->addChild(root);
+    row->setSize(root->size());
+    return root;
+}
+
+bool ShopLiBaoItem::init(int id) {
+    const Player& player = Player::get();
+    const LiBaoData* pack = player.getLiBaoDataList().getLiBaoDataByID(id);
+    if (!pack || !Panel::init()) return false;
+    const int item = player.getPurchaseItemDataList().idOfProduct(pack->AndroidKey);
+    Node* root = loadInto(this, "form/shop/ShopLiBaoItem.csb");
+    setName("pack_" + std::to_string(id));
+    const bool cheap = id <= 2;
+    Form::part<ImageView>(root, "Image_bg")
+        ->setPicture(cheap ? "res/pic/form/shop/libao_tag_bg_01.png" : "res/pic/form/shop/libao_tag_bg_02.png");
+    Form::part<ImageView>(root, "Image_icon")->setPicture(pack->getIconRes());
+    Form::part<ImageView>(root, "Image_title")->setPicture(pack->getIconRes2());
+    Form::part<Text>(root, "Text_info")->setText(pack->getLiBaoInfo());
+    Form::part<Node>(root, "Image_light")->run(act::forever(act::rotateBy(36, 360)));
+    swingNowAndThen(Form::part<Node>(root, "Image_title"));
+
+    constexpr int first = 1006, queens = 1010, withSuit = 1009;
+    const std::string badge = item == withSuit ? "tag_cuxiao2.png" : "tag_cuxiao1.png";
+    auto* sale = Form::part<ImageView>(root, "Tag_Dazhe");
+    sale->setVisible(item != first && item != queens);
+    sale->setPicture((Edition::chinese ? "res/pic/form/shop/cn/" : "res/pic/form/shop/") + badge);
+    initBuyButton(root, item);
+    return true;
+}
+
+bool ShopPackCards::init(const char* layout, int item) {
+    if (!Panel::init()) return false;
+    Node* root = loadInto(this, layout);
+    for (int n = 1; Node* card = root->descendant("item_" + std::to_string(n)); ++n, ++item) {
+        card->setName("pack_" + std::to_string(item));
+        PackForm::showGoods(card, item);
+        initBuyButton(card, item);
+    }
+    return true;
+}
+
+void swingNowAndThen(Node* badge) {
+    const float wait = 1.5f + 0.1f * static_cast<float>(tov::TovUtils::idleChance(15));
+    badge->run(act::forever(act::sequence(act::delay(wait), act::rotateTo(0.1f, -6), act::rotateTo(0.2f, 6),
+                                          act::rotateTo(0.2f, -6), act::rotateTo(0.1f, 0), act::delay(0.5f))));
+}

@@ -1,0 +1,34 @@
+#pragma once
+// The rows of the shop's page of gift packs. Each button buys its pack at once (`Purchase`).
+#include "ui/Widgets.h"
+
+/// One of the first packs of the table, large: "pack_1" and on.
+class ShopLiBaoItem : public eng::Panel {
+  public:
+    static ShopLiBaoItem* create(int pack) { return eng::make<ShopLiBaoItem>(pack); }
+    using Panel::init;
+    bool init(int pack);
+};
+
+/// Several small packs side by side, "item_1" and on, whose purchase items follow each other. They are then called by
+/// these: "pack_1011".
+class ShopPackCards : public eng::Panel {
+  public:
+    using Panel::init;
+    bool init(const char* layout, int firstItem);
+};
+
+/// The two packs for newcomers, each sold once.
+struct NewAddShopLiBaoItem {
+    static eng::Widget* create() { return eng::make<ShopPackCards>("form/newShopAdd/newAddShopLiBaoItem.csb", 1011); }
+};
+
+/// The three of the breeding centre (peiyu).
+struct PeiYuShopLiBaoItem {
+    static eng::Widget* create() {
+        return eng::make<ShopPackCards>("huodong/newPurchase/peiyu/peiyuLiBaoItem.csb", 1021);
+    }
+};
+
+/// A badge that swings from time to time, each at its own.
+void swingNowAndThen(eng::Node* badge);

@@ -1,0 +1,107 @@
+#include "shop/ShopPages.h"
+
+#include <cstdio>
+
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/SaveKeys.h"
+#include "data/ShopTables.h"
+#include "event/Notices.h"
+#include "platform/TovSDK.h"
+#include "player/Earn.h"
+#include "player/Player.h"
+#include "player/PlayerNotices.h"
+#include "shop/Orders.h"
+#include "shop/PriceButton.h"
+#include "shop/Purchase.h"
+#include "shop/ShopPackRows.h"
+#include "store/Store.h"
+#include "ui/Rewards.h"
+#include "ui/ScrollView.h"
+#include "ui/Spend.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+
+using namespace eng;
+
+// --- gems for money ---
+
+void ShopGemsPage::refreshShowData() {
+    TovSDK::get().StatisticsCustomEventADJust(adjust::shopGems);
+    if (!std::exchange(filled_, true)) fill();
+}
+
+void ShopGemsPage::fill() {
+    const Player& player = Player::get();
+    for (const auto& [id, row] : player.getStroeDataList().rows()) {
+        Node* card = node("libao_Item_" + std::to_string(id));
+        const int item = player.getPurchaseItemDataList().idOfProduct(row.AndroidKey);
+        text("Text_count", card)->setText(row.reward.count);
+        auto* buy = node<Button>("Btn_buy", card);
+        PriceButton::show(buy, item);
+        Form::onClick(buy, [this, item] { Purchase::buy(item, this, {}); });
+        swingNowAndThen(node("jiaobaoNode", card));
+    }
+    refreshNoAdTip(false);
+    Notices::observe(this, Notice_Buy_Result_Suc, [this](const std::string&) { refreshNoAdTip(true); });
+}
+
+/// In most channels a sum removes the ads, elsewhere any purchase does.
+void ShopGemsPage::refreshNoAdTip(bool justBought) {
+    TovSDK& sdk = TovSDK::get();
+    const bool bySum = Edition::isChannel() && Edition::versionType != Edition::kDrelkIos;
+    const float missing = sdk.getAdAmount() - sdk.getPayAmount();
+    const bool wanted = sdk.canShowRemoveAd() && sdk.shouldShowAdTip() && !Player::get().getHaveBuyNoAD() &&
+                        (bySum ? missing > 0 : !justBought);
+    node("Node_Tip_AD")->setVisible(wanted);
+    node("noAd_pro_bg")->setVisible(bySum);
+    if (!wanted || !bySum) return;
+    char sum[32];
+    std::snprintf(sum, sizeof sum, "%.1f", missing);
+    text("Text_tip_noAd")
+        ->setText(Tell::message(msg::spendMoreForNoAds) + sum + Tell::message(msg::spendMoreForNoAdsEnd));
+    node<LoadingBar>("noAd_pro")->setPercent(100 * missing / sdk.getAdAmount());
+}
+
+// --- gift packs ---
+
+void ShopPacksPage::refreshShowData() {
+    TovSDK::get().StatisticsCustomEventADJust(adjust::shopPacks);
+    if (!std::exchange(filled_, true)) fill();
+}
+
+void ShopPacksPage::fill() {
+    auto* list = node<ListView>("ScrollView_libao");
+    onClick("Btn_xinshou", [] { UIFactory::open(WINDOW_ID::NewAddOpenLiBaoForm, {1}); });
+    list->addRow(node<Widget>("Btn_xinshou"));
+    list->addRow(NewAddShopLiBaoItem::create());
+    list->addRow(PeiYuShopLiBaoItem::create());
+    constexpr int soldAbove = 5;  // the last rows are those of the newcomer's and the breeding packs
+    const LiBaoDataList& packs = Player::get().getLiBaoDataList();
+    for (int id = 1; id <= packs.count() - soldAbove; ++id) list->addRow(ShopLiBaoItem::create(id));
+
+    // The suit for a first purchase is promised until it was given.
+    const auto refresh = [list](const std::string&) {
+        if (Store::getBool(DataSave_XinRenTeHuiState) && list->row(0)->name() == "Btn_xinshou") list->removeRow(0);
+    };
+    refresh("");
+    Notices::observe(list, Notice_Gold_Change, refresh);
+}
+
+// --- coins for gems ---
+
+bool ShopCoinsPage::init() {
+    constexpr struct {
+        int gems, coins;
+    } trades[] = {{10, 600}, {60, 4000}, {200, 15000}, {400, 35000}, {1000, 120000}};
+    int row = 0;
+    for (const auto& [gems, coins] : trades) {
+        Node* card = node("duihuan_Item_" + std::to_string(++row));
+        text("Text_coins", card)->setText("x" + std::to_string(coins));
+        text("Text_gems", card)->setText(gems);
+        Form::onClick(node<Widget>("Btn_buy", card), [this, gems, coins] {
+            Spend::gems(gems, window_, [coins] { Rewards::showMoney(REWARD_COINS, coins); });
+        });
+    }
+    return true;
+}

@@ -1,0 +1,165 @@
+#include "shop/ShopSeedsPage.h"
+
+#include <algorithm>
+
+#include "SoundManage.h"
+#include "action/Action.h"
+#include "data/GardenTables.h"
+#include "data/MessageId.h"
+#include "event/Notices.h"
+#include "platform/TovSDK.h"
+#include "player/DayCount.h"
+#include "player/Player.h"
+#include "player/PlayerNotices.h"
+#include "player/TaskMgr.h"
+#include "shop/SeedSale.h"
+#include "shop/ShopOffers.h"
+#include "ui/Form.h"
+#include "ui/Layout.h"
+#include "ui/SwipedPages.h"
+#include "ui/Tell.h"
+
+using namespace eng;
+
+constexpr int perPage = 8;
+
+static std::string lockedBy(const SeedData& seed) {
+    return Tell::message(msg::titleName(seed.unlockFame)) + Tell::message(msg::titleToUnlock);
+}
+
+// --- a place on the shelf ---
+
+bool ShopSeedItem::init(std::function<void(ShopSeedItem*)> tapped) {
+    tapped_ = std::move(tapped);
+    addChild(Layout::load("res/ui/form/shop/ShopSeedItem.csb"));
+    icon_ = Form::part<ImageView>(this, "Image_seed");
+    iconAt_ = icon_->position();
+    icon_->setTouchEnabled(true);
+    icon_->setTouchShouldScale(true);
+    icon_->setSwallow(false);  // a swipe begins anywhere
+    icon_->onTouch([this](Widget*, TouchPhase phase) { onIconTouch(phase); });
+    sale_ = SeedSale::create(this, [](int count) {
+        TaskMgr::get().onOneTaskCompCall(ETaskType::buySeed);
+        const DayCount today("FireBaseShopBuySeedCount", "FireBaseShopBuySeedLastTime");
+        today.set(today.get() + count);
+        TovSDK::get().fireBaseEvent1("store_buyseed", std::to_string(today.get()));
+    });
+    addChild(sale_);
+    return true;
+}
+
+void ShopSeedItem::offer(const SeedData* seed) {
+    seed_ = seed;
+    setVisible(seed);
+    if (!seed) return;
+    sale_->offer(seed);
+    icon_->setPicture(seed->iconRes);
+    Form::part<Text>(this, "Text_name")->setText(seed->getSeedName());
+    const bool locked = SeedSale::locked(*seed);
+    Form::part<Node>(this, "Node_price")->setVisible(!locked);
+    Form::part<Node>(this, "Node_locked")->setVisible(locked);
+    if (locked) Form::part<Text>(this, "Text_unlock")->setText(lockedBy(*seed));
+}
+
+void ShopSeedItem::select(bool on) {
+    if (!seed_) return;
+    sale_->select(on);
+    parent()->setZ(on);  // above its neighbours
+    icon_->stopActions();
+    icon_->setPosition(iconAt_);
+    if (on) Form::widgetRunPiaoFuAnim(icon_, 3);
+}
+
+bool ShopSeedItem::selected() const { return seed_ && sale_->selected(); }
+
+void ShopSeedItem::hop(float delay) {
+    icon_->stopActions();
+    icon_->setPosition(iconAt_);
+    icon_->run(act::sequence(act::delay(delay), act::moveTo(0.1f, iconAt_ + Vec2{0, 20}), act::moveTo(0.1f, iconAt_)));
+}
+
+void ShopSeedItem::onIconTouch(TouchPhase phase) {
+    constexpr float stillATap = 20;
+    if (phase == TouchPhase::began) {
+        dragged_ = false;
+        SoundManage::get().playSound(RES_SOUND_ID::click_common);
+    }
+    if ((icon_->touch().point - icon_->touch().start).length() > stillATap) dragged_ = true;
+    if (phase == TouchPhase::ended && !dragged_) tapped_(this);
+}
+
+// --- the shelf ---
+
+bool ShopSeedsPage::init() {
+    info_ = node("Node_SeedInfo");
+    infoAt_ = info_->position();
+    info_->setVisible(false);
+    ids_ = Player::get().getSeedDataList().getBtweenFameSeedIds(1, 4);
+    for (int i = 1; i <= perPage; ++i) {
+        auto* item = ShopSeedItem::create([this](ShopSeedItem* tapped) { choose(tapped); });
+        node("Node_place_" + std::to_string(i))->addChild(item);
+        items_.push_back(item);
+    }
+    shelf_ = SwipedPages::create({.content = node("Node_shelf"),
+                                  .touch = node<Widget>("seedScolTouchLayer"),
+                                  .back = node<Widget>("Btn_left"),
+                                  .on = node<Widget>("Btn_right")},
+                                 [this](int page) { showPage(page); });
+    addChild(shelf_);
+    addChild(offers_ = ShopOffers::create(panel()));
+    Notices::observe(this, Notice_SeedNum_Change, [this](const std::string&) {
+        if (told_) text("Text_haveNum")->setText(Player::get().getSeedNum(told_->id));
+    });
+    return true;
+}
+
+void ShopSeedsPage::refreshShowData() { showFrom(0); }
+void ShopSeedsPage::refreshOffers() { offers_->refresh(); }
+
+void ShopSeedsPage::showFrom(int place) {
+    shelf_->show(place / perPage + 1, (static_cast<int>(ids_.size()) + perPage - 1) / perPage);
+}
+
+void ShopSeedsPage::select(int seedId) {
+    const auto found = std::ranges::find(ids_, seedId);
+    if (found == ids_.end()) return;
+    const auto place = static_cast<int>(found - ids_.begin());
+    showFrom(place);
+    choose(items_[static_cast<std::size_t>(place % perPage)]);
+}
+
+void ShopSeedsPage::showPage(int page) {
+    choose(nullptr);
+    for (std::size_t i = 0; i < perPage; ++i) {
+        const std::size_t place = static_cast<std::size_t>(page - 1) * perPage + i;
+        items_[i]->offer(place < ids_.size() ? Player::get().getSeedDataList().getSeedDataByID(ids_[place]) : nullptr);
+        items_[i]->hop(0.1f * static_cast<float>(i));
+    }
+}
+
+void ShopSeedsPage::choose(ShopSeedItem* chosen) {
+    for (ShopSeedItem* item : items_)
+        if (item->selected() != (item == chosen)) item->select(item == chosen);
+    tell(chosen ? chosen->seed() : nullptr);
+}
+
+/// The panel slides in over the offers, and out again.
+void ShopSeedsPage::tell(const SeedData* seed) {
+    constexpr float aside = 620;
+    told_ = seed;
+    info_->stopActions();
+    if (!seed) {
+        info_->run(act::sequence(act::moveTo(0.3f, infoAt_ + Vec2{aside, 0}), act::hide()));
+        return;
+    }
+    text("Text_SeedName")->setText(seed->getSeedName());
+    text("Text_haveNum")->setText(Player::get().getSeedNum(seed->id));
+    text("Text_seedInfo")->setText(seed->getSeedShowInfo());
+    const bool locked = SeedSale::locked(*seed);
+    node("Node_have")->setVisible(!locked);
+    text("Text_seedUnlock")->setVisible(locked);
+    if (locked) text("Text_seedUnlock")->setText(lockedBy(*seed));
+    if (!info_->visible()) info_->setPosition(infoAt_ + Vec2{aside, 0});
+    info_->setVisible(true);
+    info_->run(act::moveTo(0.3f, infoAt_));
+}

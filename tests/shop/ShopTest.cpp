@@ -1,0 +1,252 @@
+// Everything that is sold for money, bought in the window that sells it: whatever the store answers, and in every kind
+// of edition, the goods come exactly once and nobody is locked in.
+#include "GameTest.h"
+#include "HostReports.h"
+#include "data/GardenTables.h"
+#include "data/SaveKeys.h"
+#include "data/ShopTables.h"
+#include "data/WardrobeTables.h"
+#include "desktop/StandInHost.h"
+#include "host/HostCallbacks.h"
+#include "platform/TovSDK.h"
+#include "shop/Goods.h"
+#include "ui/Widgets.h"
+
+using namespace eng;
+
+namespace {
+
+struct Sale {
+    int item;
+    WINDOW_ID window;
+    int argument;
+    const char* part;  // of the window, where its "Btn_buy" is
+};
+
+using W = WINDOW_ID;
+constexpr int gems = 2, packs = 3;
+const Sale sales[] = {
+    {1001, W::ShopForm, gems, "libao_Item_1"},
+    {1002, W::ShopForm, gems, "libao_Item_2"},
+    {1003, W::ShopForm, gems, "libao_Item_3"},
+    {1004, W::ShopForm, gems, "libao_Item_4"},
+    {1005, W::ShopForm, gems, "libao_Item_5"},
+    {1019, W::ShopForm, gems, "libao_Item_6"},
+    {1020, W::ShopForm, gems, "libao_Item_7"},
+    {1006, W::ShopForm, packs, "pack_1"},
+    {1007, W::ShopForm, packs, "pack_2"},
+    {1008, W::ShopForm, packs, "pack_3"},
+    {1010, W::ShopForm, packs, "pack_4"},
+    {1009, W::ShopForm, packs, "pack_5"},
+    {1011, W::ShopForm, packs, "pack_1011"},
+    {1012, W::ShopForm, packs, "pack_1012"},
+    {1021, W::ShopForm, packs, "pack_1021"},
+    {1022, W::ShopForm, packs, "pack_1022"},
+    {1023, W::ShopForm, packs, "pack_1023"},
+    {1011, W::NewAddOpenLiBaoForm, 2, "yiyuanNode"},
+    {1012, W::NewAddOpenLiBaoForm, 3, "sanyuanNode"},
+    {1024, W::WuYiPurchse2021Form, 0, "contentNode"},
+    {1025, W::DWPurchse2021Form, 0, "contentNode"},
+    {1026, W::XRJ2021PurchaseForm, 0, "contentNode"},
+    {1028, W::ShiYiPurchase2021Form, 0, "Node_muguang"},
+    {1029, W::ShiYiPurchase2021Form, 0, "Node_lucky"},
+    {1040, W::SD2021PurchaseForm, 0, "contentNode"},
+};
+
+struct Wealth {
+    int coins = 0, gems = 0, seeds = 0, tickets = 0;
+    bool operator==(const Wealth&) const = default;
+    Wealth operator-(const Wealth& w) const {
+        return {coins - w.coins, gems - w.gems, seeds - w.seeds, tickets - w.tickets};
+    }
+    friend std::ostream& operator<<(std::ostream& out, const Wealth& w) {
+        return out << w.coins << " coins, " << w.gems << " gems, " << w.seeds << " seeds, " << w.tickets << " tickets";
+    }
+};
+
+Wealth wealth() {
+    const Player& player = Player::get();
+    Wealth all{player.getPlayerJb(), player.getPlayerZsh(), 0, Store::getInt(DataSave_PeiYuTicketNum)};
+    for (const auto& [id, seed] : player.getSeedDataList().rows()) all.seeds += player.getSeedNum(id);
+    return all;
+}
+
+Wealth promised(int item) {
+    Wealth all;
+    for (const RewardData& reward : Goods::rewards(item)) {
+        if (reward.type == REWARD_COINS) all.coins += reward.count;
+        if (reward.type == REWARD_GEMS) all.gems += reward.count;
+        if (reward.type == REWARD_SEED_RANGE) all.seeds += reward.count;
+        if (reward.type == REWARD_PEIYU_TICKETS) all.tickets += reward.count;
+    }
+    return all;
+}
+
+/// What came since then. A suit also pays gems when it is whole; then the rest of the pack has to tell.
+Wealth gained(int item, const Wealth& before) {
+    Wealth all = wealth() - before;
+    for (const RewardData& reward : Goods::rewards(item))
+        if ((reward.type == REWARD_SUIT || reward.type == REWARD_SUIT_RANGE) && all.gems > 0)
+            all.gems = promised(item).gems;
+    return all;
+}
+
+enum class Answer { atOnce, late, refused, twice, never };
+
+class ShopTest : public GameTest, public testing::WithParamInterface<Sale> {
+  protected:
+    ShopTest() {
+        HostCalls::use(host);
+        HostReports::listen();
+        host->answer("canPayEstimate", "true");
+        enterGame();
+    }
+    ~ShopTest() override { HostCalls::use(nullptr); }
+
+    /// Nothing bought before, and no garment that would be traded for money.
+    static void forgetPurchases() {
+        const Store::Together together;
+        Store::setBool(DataSave_XinRenTeHuiState, true);
+        for (const char* bought :
+             {DataSave_YiYuanBuyState, DataSave_SanYuanBuyState, DataSave_WuYi2021ShiZiHaveBuy,
+              DataSave_DW2021BiYeHaveBuy, DataSave_XueZheShaoNvHaveBuy, DataSave_ShiYi2021MuGuangHaveBuy,
+              DataSave_ShiYi2021LuckyHaveBuy, DataSave_SD2021NewDressHaveBuy})
+            Store::setBool(bought, false);
+        Player& player = Player::get();
+        for (const auto& [id, garment] : player.getDressDataList().rows())
+            if (player.getDressHaveGet(id)) player.setDressHaveGet(id, false);
+        player.setSuitCompleteArr({});
+    }
+    /// Also where it would have to be scrolled to.
+    static void press(Widget* button) {
+        Touch finger;
+        finger.start = finger.point = button->worldBounds().middle();
+        button->onTouchEvent(TouchPhase::began, finger);
+        button->onTouchEvent(TouchPhase::ended, finger);
+    }
+    static void report(int item) {
+        const PurchaseItemData* row = Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(item);
+        HostCallbacks::call("purchaseItemComplete", {0, row->getPurchaseItemIdStr(Edition::versionType)});
+    }
+    void buy(const Sale& sale, Answer answer) {
+        host->answer("purchaseItem", answer == Answer::late ? "paid" : answer == Answer::refused ? "refused" : "never");
+        if (answer == Answer::atOnce)
+            host->answer("purchaseItem", [&sale](const StandInHost::Arguments&) -> HostValue {
+                report(sale.item);
+                return {};
+            });
+        Form* window = UIFactory::open(sale.window, {sale.argument});
+        ASSERT_NE(window, nullptr);
+        run(1);
+        Node* part = window->descendant(sale.part);
+        ASSERT_NE(part, nullptr);
+        auto* button = part->find<Button>("Btn_buy");
+        ASSERT_NE(button, nullptr);
+        press(button);
+        if (answer == Answer::twice)
+            for (int i = 0; i < 2; ++i) report(sale.item);
+        run(answer == Answer::never ? 31 : 1);
+    }
+    /// Whatever is open can be left with the back key.
+    static void leave(WINDOW_ID window) {
+        for (int i = 0; i < 12 && (UIManager::findForm(window) || UIManager::findForm(W::TipRewardForm)); ++i) {
+            back();
+            run(2.5f);
+        }
+        EXPECT_EQ(UIManager::findForm(window), nullptr);
+    }
+    std::shared_ptr<StandInHost> host = std::make_shared<StandInHost>();
+};
+
+TEST_P(ShopTest, TheGoodsComeExactlyOnce) {
+    const Sale& sale = GetParam();
+    for (int edition : {Edition::kGooglePlay, Edition::kDrelkNormal, Edition::kDrelkIos}) {
+        Edition::versionType = edition;
+        for (Answer answer : {Answer::atOnce, Answer::late, Answer::refused, Answer::twice, Answer::never}) {
+            SCOPED_TRACE("edition " + std::to_string(edition) + ", answer " + std::to_string(static_cast<int>(answer)));
+            forgetPurchases();
+            const Wealth before = wealth();
+            buy(sale, answer);
+            const bool paid = answer != Answer::refused && answer != Answer::never;
+            EXPECT_EQ(gained(sale.item, before), paid ? promised(sale.item) : Wealth{});
+            leave(sale.window);
+            if (answer == Answer::never) report(sale.item);  // after all, when the window has gone
+            run(1);
+            EXPECT_EQ(gained(sale.item, before), answer == Answer::refused ? Wealth{} : promised(sale.item));
+            leave(W::TipRewardForm);
+        }
+    }
+}
+INSTANTIATE_TEST_SUITE_P(Sales, ShopTest, testing::ValuesIn(sales), [](const auto& info) {
+    return std::string(windowName(info.param.window)) + std::to_string(info.param.item);
+});
+
+// --- the offers that renew ---
+
+class ShopOffersTest : public GameTest {
+  protected:
+    ShopOffersTest() {
+        HostCalls::use(host);
+        HostReports::listen();
+        for (const char* method : {"isIncludeAd", "canPlayRewardAd", "canPlayVideo"}) host->answer(method, "true");
+        enterGame();
+    }
+    ~ShopOffersTest() override { HostCalls::use(nullptr); }
+
+    static Form* openAt(int hour, int minute, int second) {
+        Clock::set({2021, 5, 1, hour, minute, second});
+        return UIFactory::open(W::ShopForm, {static_cast<int>(EUIShopType::seeds)});
+    }
+    static void leave(Form* shop) {
+        shop->close();
+        run(0.5f);
+    }
+    static std::string left(Form* shop, const char* offer) {
+        return shop->descendant(offer)->find<Text>("Text_time")->text();
+    }
+    static bool open(Form* shop, const char* offer) {
+        return shop->descendant(offer)->find<Widget>("Image_offer")->enabled();
+    }
+    std::shared_ptr<StandInHost> host = std::make_shared<StandInHost>();
+};
+constexpr char seedOffer[] = "Node_cheepSeed", gemOffer[] = "Node_videoZsh", toolOffer[] = "Node_videoTool";
+
+TEST_F(ShopOffersTest, WhatIsTakenComesBackByTheClock) {
+    Form* shop = openAt(10, 7, 30);
+    EXPECT_EQ(left(shop, seedOffer), "00:22:30");
+    EXPECT_EQ(left(shop, gemOffer), "00:02:30");
+    EXPECT_EQ(left(shop, toolOffer), "00:07:30");
+    Store::setBool(DataSave_ShopVideoZshGetState, true);
+    leave(shop);
+
+    shop = openAt(10, 25, 0);
+    EXPECT_FALSE(open(shop, gemOffer)) << "taken in this hour";
+    EXPECT_EQ(left(shop, gemOffer), "00:05:00");
+    run(299);
+    EXPECT_FALSE(open(shop, gemOffer));
+    run(3);
+    EXPECT_TRUE(open(shop, gemOffer));
+    for (const char* taken :
+         {DataSave_ShopVideoZshGetState, DataSave_ShopVideoToolGetState, DataSave_ShopCheepSeedGetState})
+        Store::setBool(taken, true);
+    leave(shop);
+
+    shop = openAt(11, 2, 0);
+    for (const char* offer : {seedOffer, gemOffer, toolOffer}) EXPECT_TRUE(open(shop, offer)) << offer;
+    leave(shop);
+}
+
+TEST_F(ShopOffersTest, DamagedOffersAreMadeAnew) {
+    leave(openAt(10, 0, 5));
+    Store::setBool(DataSave_ShopCheepSeedGetState, true);
+    for (const char* time : {"", "0", "2021", "rubbish:10", "2021:5:1:9:59:59"}) {
+        Store::setText(DataSave_ShopVideoSeedRefreshTime, time);
+        Store::setInt(DataSave_ShopCheepSeedId, 77);  // a seed that no longer exists
+        Form* shop = openAt(10, 1, 0);
+        EXPECT_TRUE(open(shop, seedOffer)) << time;
+        EXPECT_NE(Player::get().getSeedDataList().getSeedDataByID(Store::getInt(DataSave_ShopCheepSeedId)), nullptr);
+        leave(shop);
+    }
+}
+
+}  // namespace
