@@ -310,5 +310,6 @@ THINGS = {
 }
 
 if __name__ == "__main__":
+    save("pic/festive/shade.png", 110, 110, oval(55, 96, 44, 10, "5d372b.25"))  # where something that moves stands
     for name, thing in THINGS.items():
         save(f"pic/festive/{name}.png", 110, 110, put(thing, 55, 55, 1.06))
