@@ -6,6 +6,7 @@ import festive as f
 import things as t
 from festive import RED
 from ink import *
+from moods import MOODS
 
 GRADES = {"c": ("C", LEAF), "b": ("B", SKY), "a": ("A", LILAC), "s": ("S", HONEY), "ss": ("SS", ROSE), "sp": ("SP", ("ffd2c4", "ff9a84", "ee6350", "a83a30"))}
 WHITE = ("ffffff", "fffdf6", "ffeedd", "c9966b")
@@ -150,25 +151,27 @@ def pumpkins():
 
 
 def events():
-    """Banners of the event centre; their names come from the events' table."""
+    """Cards of the event centre: the season's view with the event's name; the names come from the events' table."""
     rows = json.loads((ROOT / "res/config/events.json").read_text())
-    looks = {1001: (LEAF, f.tulip()), 1002: (ROSE, f.snapper()), 1003: (HONEY, t.giftbox(LEAF, ROSE)), 1004: (f.BAMBOO, f.dragonboat()), 1005: (LEAF, f.zongzi()), 1006: (LILAC, t.wand()), 1007: (HONEY, f.melon()), 1008: (f.SEA, f.starfish()),
-             1009: (f.CARAMEL, f.caterpillar()), 1010: (ROSE, f.cupcake())}
+    looks = {1001: ("may", f.tulip()), 1002: ("may", f.snapper()), 1003: ("may", t.giftbox(LEAF, ROSE)), 1004: ("boat", f.zongzi()), 1005: ("boat", t.book()), 1006: ("summer", t.wand()), 1007: ("summer", f.melon()), 1008: ("summer", f.starfish()),
+             1009: ("autumn", f.caterpillar()), 1010: ("autumn", f.cupcake())}
 
-    def banner(name, text, tone, thing):
-        light, main, deep, line = tone
-        size = min(38, 330 / max(width(text, 1), 1))
-        pic(f"huodong/eventCenter/{name}", 540, 170, box(4, 8, 532, 158, 30, line), box(4, 4, 532, 156, 30, f"{light}>{main}", line, 3), path("M330 6C300 60 320 120 360 159L508 159C524 159 536 147 536 132L536 32C536 17 524 5 508 5Z", "ffffff.35"),
-            [put(t.blossom(r, ("ffffff", "ffffff", light, main), line=False), x, y, opacity=0.7) for x, y, r in ((40, 40, 18), (330, 132, 14), (92, 136, 12))], put(sticker(thing, 4), 446, 82, 1.3), letters(text, size, 185, 82 + size * 0.36, "ffffff", line, 4))
+    def card(name, text, mood, thing):
+        leaf, rose = MOODS[mood][:2]
+        size = min(40, 400 / max(width(text, 1), 1))
+        wide = max(260, width(text, size) + 70)
+        ribbon = [path(f"M{270 - wide / 2 - 34:.0f} 214L{270 - wide / 2 + 20:.0f} 214L{270 - wide / 2 + 20:.0f} 268L{270 - wide / 2 - 34:.0f} 268L{270 - wide / 2 - 16:.0f} 241Z", f"{rose[2]}>{rose[3]}", rose[3], 3)]
+        pic(f"huodong/eventCenter/{name}", 540, 280, Raw(f'<g transform="scale({540 / 560:.4f})">{{include:res/art/mood/view_{mood}.svg leafDeep={leaf[2]}}}</g>'), put(sticker(thing, 5), 96, 82, 1.35),
+            ribbon, put(ribbon, 540, 0, flip=True), box(270 - wide / 2, 204, wide, 60, 14, f"{rose[1]}>{rose[2]}", rose[3], 3), path(f"M{270 - wide / 2 + 14:.0f} 211L{270 + wide / 2 - 14:.0f} 211", None, rose[0] + ".8", 3.5), letters(text, size, 270, 234 + size * 0.36, "ffffff", rose[3], 3.5))
 
     for row in rows:
-        tone, thing = looks[row["eventId"]]
+        mood, thing = looks[row["eventId"]]
         chinese, english = row["eventName"].split(" / ")
-        banner(f"event_{row['eventId']}_cn", chinese, tone, thing)
-        banner(f"event_{row['eventId']}_en", english, tone, thing)
-    for name, chinese, english, thing in (("event_no", "暂无活动", "No event now", t.cat()), ("event_comsoon", "敬请期待", "Coming soon", t.clock())):
-        banner(name + "_cn", chinese, ASH, thing)
-        banner(name + "_en", english, ASH, thing)
+        card(f"event_{row['eventId']}_cn", chinese, mood, thing)
+        card(f"event_{row['eventId']}_en", english, mood, thing)
+    for name, chinese, english, thing in (("event_no", "暂无往期活动", "Nothing is over yet", t.cat()), ("event_comsoon", "敬请期待", "Coming soon", t.clock())):
+        card(name + "_cn", chinese, "daily", thing)
+        card(name + "_en", english, "daily", thing)
 
 
 def event_things():

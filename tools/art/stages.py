@@ -72,7 +72,7 @@ def palm():
 def summer(h, y):
     foam = f"M0 {y + 46}C70 {y + 34} 140 {y + 60} 220 {y + 48}C310 {y + 34} 400 {y + 62} 480 {y + 48}C520 {y + 40} 540 {y + 42} 560 {y + 46}"
     return [circle(120, h * 0.2, 32, "fff3b8"), circle(120, h * 0.2, 48, "fff3b8.45"), put(scenes.cloud(), 300, h * 0.16, 0.55), put(scenes.cloud(), 470, h * 0.26, 0.42), box(0, y - 18, W, 80, 0, "7fd6ea>43aed2"), put(scenes.boat(), 372, y - 20, 0.7), path(f"M40 {y + 4}q12 -6 24 0t24 0M190 {y + 12}q12 -6 24 0t24 0M440 {y + 10}q12 -6 24 0t24 0", None, "ffffff.7", 4),
-            ground(y + 50, h, "fff0c8>f5d391", 10), path(foam, None, "ffffff", 9), put(palm(), 500, y + 88, 1.05), put(umbrella(), 96, y + 92, 0.92), put(f.sandcastle(), 270, y + 88, 0.72), put(f.starfish(), 376, y + 94, 0.32), put(f.shell(), 190, y + 100, 0.3)]
+            ground(y + 50, h, "fff0c8>f5d391", 10), path(foam, None, "ffffff", 9), put(palm(), 500, y + 88, 1.05), put(umbrella(), 96, y + 78, 0.92), put(f.sandcastle(), 270, y + 88, 0.72), put(f.starfish(), 376, y + 94, 0.32), put(f.shell(), 190, y + 100, 0.3)]
 
 
 def autumn(h, y):
