@@ -1,6 +1,7 @@
 #include "ui/Form.h"
 
-#include <span>
+#include <algorithm>
+#include <vector>
 
 #include "SceneManager.h"
 #include "SoundManage.h"
@@ -11,130 +12,14 @@
 #include "draw/Renderer.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "scene/Director.h"
+#include "scene/Scene.h"
 #include "time/Schedule.h"
 #include "ui/Layout.h"
 #include "ui/UIManager.h"
 
 using namespace eng;
 using W = WINDOW_ID;
-
-// Who is asked to answer the back key, in this order: first the popups, then the windows below them.
-constexpr W popups[] = {
-    W::DrelkIosShiMingForm,  // answers and stays
-    W::TipRewardForm,
-    W::TipForm,
-    W::TipJBBuyForm,
-    W::TipLevelUpForm,
-    W::BianYiCongradulateForm,
-    W::GuideDialogForm,
-    W::TipSeedFameLvUpForm,
-    W::TipSuitCompleteForm,
-    W::TipYaoShuiBuyForm,
-    W::YaoJiGuideShowForm,
-    W::TipVideoGetYaoShuiForm,
-    W::PetGetTipForm,
-    W::TipGemNotEnoughForm,
-    W::ChunJie2021HongBaoRewardForm,
-    W::ChunJie2021EventInfoForm,
-    W::ChunJie2021PinTuInfoForm,
-    W::ChunJie2021VideoZShForm,
-    W::HeChengFailForm,
-    W::PeiYuInfoForm,
-    W::PeiYuPeiFangForm,
-    W::ZshBuZuVideoForm,
-    W::WuYi_XHXLInfo_2021Form,
-    W::WuYi_WXMJInfo_2021Form,
-    W::WuYi_AllInfo_2021Form,
-    W::WuYiPurchse2021Form,
-    W::TipDoubleVideoForm,
-    W::DoubleRewardForm,
-    W::DWPurchse2021Form,
-    W::DW2021AllInfoForm,
-    W::DW2021EventInfoForm,
-    W::DW2021EventRewardTipForm,
-    W::DW2021XXLInfoForm,
-    W::XRJ2021_AllInfoForm,
-    W::XRJ2021_XiaoChiInfoForm,
-    W::XRJ2021_XuYuanInfoForm,
-    W::DoubleJiFenForm,
-    W::XRJ2021PurchaseForm,
-    W::ShiYiPurchase2021Form,
-    W::ShiYi2021ShouWeiInfoForm,
-    W::ShiYi2021ShouWeiDoubleJiFenForm,
-    W::ShiYi2021TianMiInfoForm,
-    W::AgeTipForm,
-    W::WS2021InfoForm,
-    W::GanEn2021EventStopInfoForm,
-    W::GanEn2021PassInfoForm,
-    W::SD2021PurchaseForm,
-    W::SD2021ClothShopInfoForm,
-    W::SD2021HuanLeSongInfoForm,
-    W::SD2021MangHeInfoForm,
-    W::SD2021SeedShopInfoForm,
-    W::SD2021MangHeRewardForm,
-};
-constexpr W windows[] = {
-    W::AchiveForm,
-    W::CameraForm,
-    W::LuckyForm,
-    W::OnLineForm,
-    W::PlayerDataForm,
-    W::RenWuForm,
-    W::SceneSelForm,
-    W::TheSetForm,
-    W::ShopForm,
-    W::SignForm,
-    W::CollectItemInfoForm,
-    W::CollectionForm,
-    W::GameOpenLiBaoForm,
-    W::BoxSelectForm,
-    W::UnLockLandInfoForm,
-    W::LandPlantInfoForm,
-    W::WuXingForm,
-    W::AboutForm,
-    W::DuiHuanForm,
-    W::ShopFreeForm,
-    W::LuckyPlantForm,
-    W::PetShopForm,
-    W::XinShouRenWuForm,
-    W::NiuDanRewardTipForm,
-    W::NiuDanInfoForm,
-    W::NiuDanShopForm,  // below these two
-    W::JingJiChangInfoForm,  // lies over the next
-    W::JingJiChangShowForm,
-    W::NewAddOpenLiBaoForm,
-    W::TongXingForm,
-    W::ChunJie2021SignForm,
-    W::ChunJie2021HongBaoForm,
-    W::ChunJie2021EventForm,
-    W::ChunJie2021TeHuiForm,
-    W::ChunJie2021PinTuForm,
-    W::HeChengForm,
-    W::PeiYuCenterForm,
-    W::PeiYuOpenLiBaoForm,
-    W::EventCenterForm,
-    W::WuYi_XHXL_2021Form,
-    W::WuYi_WXMJ_2021Form,
-    W::TestBtnsForm,
-    W::EventRenWuForm,
-    W::JiuGongBoxForm,
-    W::SecondVideoGoldForm,
-    W::DW2021EventForm,
-    W::DW2021XXLForm,
-    W::XRJ2021_MiniGameForm,
-    W::XRJ2021_XiaoChiForm,
-    W::XRJ2021_XuYuanForm,
-    W::FlowPass_21_2Form,
-    W::ShiYi2021ShouWeiForm,
-    W::ShiYi2021TianMiForm,
-    W::WS2021GameForm,
-    W::FlowPass_21_3Form,
-    W::SD2021ClothShopForm,
-    W::SD2021HuanLeSongForm,
-    W::SD2021MangHeDuiHuanForm,
-    W::SD2021MangHeForm,
-    W::SD2021SeedShopForm,
-};
 
 constexpr int redDotTag = 1000;
 constexpr int floatingTag = 10500;
@@ -149,11 +34,13 @@ Form* Form::of(Node* node) {
     return static_cast<Form*>(node);
 }
 
+/// What is drawn above answers first; hidden windows are not asked.
 static bool anybodyHandledBack() {
-    for (const auto& list : {std::span<const W>(popups), std::span<const W>(windows)})
-        for (W id : list)
-            if (Form* form = UIManager::findForm(id); form && form->onKeyBackPressedCall()) return true;
-    return false;
+    std::vector<Form*> open;
+    Director::running()->eachFromTop([&open](Node* node) {
+        if (auto* form = dynamic_cast<Form*>(node)) open.push_back(form);
+    });
+    return std::ranges::any_of(open, [](Form* form) { return form->seen() && form->onKeyBackPressedCall(); });
 }
 
 // Every open window hears every key; the lock lets only the first of them act. It ends by time, whatever becomes of the

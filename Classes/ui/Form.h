@@ -33,7 +33,8 @@ class Form : public eng::Layer {
     static Form* of(eng::Node* node);
 
     // --- the back key ---
-    /// A window that wants it acts and returns true; it is asked only when its id stands in one of the two lists.
+    /// The windows on the screen are asked from the top down until one returns true: it acted, or it wants to stay.
+    /// When nobody wants the key, it leads home. `PopupForm` closes.
     virtual bool onKeyBackPressedCall() { return false; }
     void onKeyReleased(eng::Key key) override;
 

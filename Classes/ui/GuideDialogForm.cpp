@@ -49,7 +49,7 @@ void GuideDialogForm::sayOnce(Form* window, const char* key, int messageId) {
 void GuideDialogForm::setContentStr(const std::string& words) { text("Text_info")->setText(words); }
 void GuideDialogForm::setTouchLayerTouchEnable(bool on) {
     touchPanel->setTouchEnabled(on);
-    isShowing = on;  // the back key, too, answers the next text and not the room below
+    unread = on;  // the back key, too, answers the next text
 }
 
 void GuideDialogForm::settle() {
@@ -73,14 +73,13 @@ void GuideDialogForm::showGuideForm() {
                                        spring(0), act::call([this] {
                                            infoText->run(act::sequence(act::fadeIn(0.5f), act::call([this] {
                                                                            touchPanel->setTouchEnabled(true);
-                                                                           isShowing = true;
                                                                        })));
                                        })));
         })));
 }
 
 void GuideDialogForm::hideGuideForm() {
-    isShowing = false;
+    unread = false;
     settle();
     const auto tell = [this] {
         if (const auto call = bgClickListener) call();  // it may set the next one
@@ -97,7 +96,6 @@ void GuideDialogForm::hideGuideForm() {
 void GuideDialogForm::closeGuideForm() { removeFromParent(); }
 
 bool GuideDialogForm::onKeyBackPressedCall() {
-    if (!isShowing) return false;
-    hideGuideForm();
+    if (unread) hideGuideForm();
     return true;
 }

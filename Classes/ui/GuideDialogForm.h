@@ -26,6 +26,7 @@ class GuideDialogForm : public Form {
     void showGuideForm();
     void hideGuideForm();   ///< as a tap does
     void closeGuideForm();  ///< at once, without telling anybody
+    /// As a tap does, also while it slides in. Between two texts the key rests.
     bool onKeyBackPressedCall() override;
 
   private:
@@ -35,6 +36,6 @@ class GuideDialogForm : public Form {
     eng::Node *bgImage = nullptr, *infoText = nullptr;
     eng::Vec2 contentPos, bgPos;  // where they rest
     std::function<void()> bgClickListener;
-    bool isShowing = false;
+    bool unread = true;  // its text waits for a tap, or is on its way
     bool touchBgShouldRemove = true;
 };

@@ -60,17 +60,13 @@ std::vector<Hold<Scene>>& coming() {
     return state.next;
 }
 
-void collectLayers(Node* node, std::vector<Layer*>& layers) {
-    const auto& children = node->children();
-    for (auto child = children.rbegin(); child != children.rend(); ++child) collectLayers(*child, layers);
-    if (auto* layer = dynamic_cast<Layer*>(node); layer && layer->keyboard()) layers.push_back(layer);
-}
-
 /// Layers that close under way get nothing, those that open then don't hear this key.
 void sendKey(Key key, bool pressed) {
     if (!state.running) return;
     std::vector<Layer*> layers;
-    collectLayers(state.running, layers);
+    state.running->eachFromTop([&layers](Node* node) {
+        if (auto* layer = dynamic_cast<Layer*>(node); layer && layer->keyboard()) layers.push_back(layer);
+    });
     for (Layer* layer : layers) {
         if (!layer->isRunning() || !layer->keyboard()) continue;
         pressed ? layer->onKeyPressed(key) : layer->onKeyReleased(key);

@@ -207,6 +207,14 @@ void Node::sortChildren() {
                      [](const Hold<Node>& a, const Hold<Node>& b) { return a->z_ < b->z_; });
 }
 
+void Node::eachFromTop(const std::function<void(Node*)>& call) {
+    sortChildren();
+    size_t i = children_.size();
+    for (; i > 0 && children_[i - 1]->z_ >= 0; --i) children_[i - 1]->eachFromTop(call);
+    call(this);
+    for (; i > 0; --i) children_[i - 1]->eachFromTop(call);
+}
+
 void Node::setVisible(bool visible) {
     if (visible_ == visible) return;
     visible_ = visible;

@@ -52,6 +52,8 @@ class Node : public Ref {
     T* find(std::string_view name) const {
         return dynamic_cast<T*>(descendant(name));
     }
+    /// Every node of the branch, itself too, what is drawn last first.
+    void eachFromTop(const std::function<void(Node*)>& call);
     bool isRunning() const { return running_; }  ///< in the running scene, and entered
 
     // --- identity ---

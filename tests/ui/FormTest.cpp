@@ -2,6 +2,7 @@
 #include "ui/Form.h"
 
 #include "GameTest.h"
+#include "data/MessageId.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/PopupForm.h"
 #include "ui/Spend.h"
@@ -63,22 +64,33 @@ TEST_F(FormTest, TheRegistryKnowsTheNewestOfEachId) {
     for (W id : {W::none, static_cast<W>(69), static_cast<W>(127)}) EXPECT_EQ(UIManager::findForm(id), nullptr);
 }
 
-TEST_F(FormTest, TheBackKeyAsksPopupsFirstAndGoesHomeLast) {
+TEST_F(FormTest, TheBackKeyAsksFromTheTopOfTheScreenDownAndGoesHomeLast) {
     enterGame();
     std::string log;
-    Form* shop = add(eng::makeWith<AskedForm<W::ShopForm>>(&log));
-    Form* passive = add(eng::makeWith<AskedForm<W::PetGetTipForm>>(&log, false));
-    Form* tip = add(eng::makeWith<AskedForm<W::TipForm>>(&log));
-    add(eng::makeWith<AskedForm<W::VideoWaitForm>>(&log));  // never asked
-    back();
-    EXPECT_EQ(log, "TipForm ");
-    back();
-    EXPECT_EQ(log, "TipForm ") << "locked for 0.2 s";
-    run(0.2f);
-    tip->removeFromParent();
-    back();
-    EXPECT_EQ(log, "TipForm PetGetTipForm ShopForm ");
-    run(0.2f);
+    const auto put = [&](Form* form, Place place) {
+        MainForm::current()->attach(form, place);
+        return form;
+    };
+    // In the order in which they lie, from the top down, and not in that of their opening.
+    Form* shop = put(eng::makeWith<AskedForm<W::ShopForm>>(&log), {Place::lower, 10});
+    Form* offer = put(eng::makeWith<AskedForm<W::NewAddOpenLiBaoForm>>(&log), {Place::upper, 100});
+    Form* passive = put(eng::makeWith<AskedForm<W::PetGetTipForm>>(&log, false), {Place::upper, 10});
+    Form* board = put(eng::makeWith<AskedForm<W::NiuDanShopForm>>(&log), {Place::lower, 100});
+    put(eng::makeWith<AskedForm<W::TipForm>>(&log), {Place::upper, 1000})->setVisible(false);
+    const auto press = [&] {
+        log.clear();
+        back();
+        const std::string asked = log;
+        back();
+        EXPECT_EQ(log, asked) << "locked for 0.2 s";
+        run(0.2f);
+        return asked;
+    };
+    EXPECT_EQ(press(), "NewAddOpenLiBaoForm ");
+    offer->removeFromParent();
+    EXPECT_EQ(press(), "PetGetTipForm NiuDanShopForm ");
+    board->removeFromParent();
+    EXPECT_EQ(press(), "PetGetTipForm ShopForm ");
     shop->removeFromParent();
     passive->removeFromParent();
     eng::Director::key(eng::Key::other, false);  // locks too
@@ -208,6 +220,18 @@ TEST_F(FormTest, ATipBoxTakesOneAnswer) {
     EXPECT_TRUE(room->layersEmpty()) << "there is nothing to tell";
 }
 
+TEST_F(FormTest, OfTwoBoxesTheLowerOneStillAnswersWhenTheUpperOneHasGone) {
+    enterGame();
+    std::string answers;
+    for (const char* name : {"lower ", "upper "}) Tell::ask("Sure?", {}, [&answers, name] { answers += name; });
+    for (int i = 0; i < 2; ++i) {
+        run(0.5f);
+        back();
+    }
+    EXPECT_EQ(answers, "upper lower ");
+    EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom);
+}
+
 TEST_F(FormTest, AskingWithoutANoIsStillNoOnTheBackKey) {
     Tell::ask("Nobody hears this", [] { FAIL(); });
     enterGame();
@@ -267,12 +291,23 @@ TEST_F(FormTest, TheBubbleWaitsForItsTapAndCanStay) {
     run(0.2f);
     EXPECT_EQ(told, 2);
     EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom) << "the bubble took the key";
+    back();
+    run(0.2f);
+    EXPECT_EQ(told, 2);
+    EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom) << "between two texts the key rests";
     bubble->setTouchBgShouldRemove(true);
     bubble->setTouchLayerTouchEnable(true);
     tap(anywhere);
     run(0.6f);
     EXPECT_EQ(told, 3);
     EXPECT_EQ(UIManager::findForm(W::GuideDialogForm), nullptr);
+
+    GuideDialogForm::say(msg::tourShop, [&] { ++told; });
+    run(0.2f);
+    back();
+    run(0.6f);
+    EXPECT_EQ(told, 4) << "the key answers while it slides in";
+    EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom);
 }
 
 TEST_F(FormTest, AMaskTakesEveryTouchBelowIt) {

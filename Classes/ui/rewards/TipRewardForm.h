@@ -67,9 +67,6 @@ class TipRewardForm : public CelebrationForm {
     void showTip();
     void closeTipRewardForm();
 
-    /// While it waits unseen for the popups of its suits, the key is theirs.
-    bool onKeyBackPressedCall() override { return visible() && CelebrationForm::onKeyBackPressedCall(); }
-
     static eng::Vec2 getItemPos(int index, int total);
 
   protected:
