@@ -204,6 +204,9 @@ void Goods::giveFirstPurchaseBonus() {
         case Edition::kDrelkJr:
             if (TovSDK::get().getPayAmount() < 6) return;
             break;
+        case Edition::kDrelkIos:
+            if (Player::get().isXinRenTeHuiBlocked()) return;
+            break;
         default: return;
     }
     const Store::Together together;

@@ -15,9 +15,11 @@
 #include "ui/PopupForm.h"
 
 struct PackOffer {
+    enum Closes { whenBought, whenAnswered /* also when the purchase failed */, never };
+
     const char* layout;
-    int item = 0;                                                         ///< the purchase item
-    enum Closes { whenBought, whenAnswered, never } closes = whenBought;  ///< answered: also when the purchase failed
+    int item = 0;  ///< the purchase item
+    Closes closes = whenBought;
     int ad = ad::eventCloses;  ///< the interstitial that follows its close; 0 for none
 };
 
@@ -25,8 +27,8 @@ class PackForm : public PopupForm {
   public:
     PackForm(WINDOW_ID id, const PackOffer& offer) : PopupForm(id), offer_(offer) {}
     bool init() override;
-    /// Writes what an item brings into the nodes that are there for it: "Text_coins", "Text_gems", "Image_suit" and
-    /// "Text_suit". For packs in other windows, too.
+    /// Writes what an item brings into the nodes that are there for it: "Text_coins", "Text_gems", "Image_suit",
+    /// "Text_suit", and "Text_info" for the words of its table. For packs in other windows, too.
     static void showGoods(eng::Node* part, int purchaseItemId);
 
   protected:

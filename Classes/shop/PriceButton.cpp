@@ -10,10 +10,23 @@
 
 using namespace eng;
 
+/// Its size in the layout, however long the prices were that it has shown since.
+static Size laidOutSize(Button* button) {
+    constexpr char name[] = "Node_laidOut";
+    Node* mark = button->child(name);
+    if (!mark) {
+        mark = Node::create();
+        mark->setName(name);
+        mark->setSize(button->size());
+        button->addChild(mark);
+    }
+    return mark->size();
+}
+
 /// The text stays in the middle while the button grows around it.
 static void fitAround(Button* button, Text* price, float height) {
     constexpr float margins = 32, mostGrowth = 1.4f;
-    const Size laidOut = button->size();
+    const Size laidOut = laidOutSize(button);
     const float widest = laidOut.width * mostGrowth;
     price->setFit(widest - margins);
     const float width = std::clamp(price->size().width + margins, laidOut.width, widest);

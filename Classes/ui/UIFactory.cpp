@@ -36,6 +36,7 @@
 #include "shop/EventPacks.h"
 #include "shop/GameOpenLiBaoForm.h"
 #include "shop/NewAddOpenLiBaoForm.h"
+#include "shop/NiuDanInfoForm.h"
 #include "shop/NiuDanRewardTipForm.h"
 #include "shop/NiuDanShopForm.h"
 #include "shop/ShiYiPurchase2021Form.h"
@@ -127,6 +128,7 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<DuiHuanForm>();
         add<NiuDanShopForm, int>();
         add<NiuDanRewardTipForm>();
+        add<NiuDanInfoForm>();
         add<WuYiPurchse2021Form>();
         add<DWPurchse2021Form>();
         add<XRJ2021PurchaseForm>();

@@ -181,17 +181,17 @@ INSTANTIATE_TEST_SUITE_P(Sales, ShopTest, testing::ValuesIn(sales), [](const aut
     return std::string(windowName(info.param.window)) + std::to_string(info.param.item);
 });
 
-// --- the offers that renew ---
+// --- the offers that renew, and the gift for a first purchase ---
 
-class ShopOffersTest : public GameTest {
+class ShopVisitTest : public GameTest {
   protected:
-    ShopOffersTest() {
+    ShopVisitTest() {
         HostCalls::use(host);
         HostReports::listen();
         for (const char* method : {"isIncludeAd", "canPlayRewardAd", "canPlayVideo"}) host->answer(method, "true");
         enterGame();
     }
-    ~ShopOffersTest() override { HostCalls::use(nullptr); }
+    ~ShopVisitTest() override { HostCalls::use(nullptr); }
 
     static Form* openAt(int hour, int minute, int second) {
         Clock::set({2021, 5, 1, hour, minute, second});
@@ -211,7 +211,7 @@ class ShopOffersTest : public GameTest {
 };
 constexpr char seedOffer[] = "Node_cheepSeed", gemOffer[] = "Node_videoZsh", toolOffer[] = "Node_videoTool";
 
-TEST_F(ShopOffersTest, WhatIsTakenComesBackByTheClock) {
+TEST_F(ShopVisitTest, WhatIsTakenComesBackByTheClock) {
     Form* shop = openAt(10, 7, 30);
     EXPECT_EQ(left(shop, seedOffer), "00:22:30");
     EXPECT_EQ(left(shop, gemOffer), "00:02:30");
@@ -236,7 +236,7 @@ TEST_F(ShopOffersTest, WhatIsTakenComesBackByTheClock) {
     leave(shop);
 }
 
-TEST_F(ShopOffersTest, DamagedOffersAreMadeAnew) {
+TEST_F(ShopVisitTest, DamagedOffersAreMadeAnew) {
     leave(openAt(10, 0, 5));
     Store::setBool(DataSave_ShopCheepSeedGetState, true);
     for (const char* time : {"", "0", "2021", "rubbish:10", "2021:5:1:9:59:59"}) {
@@ -246,6 +246,27 @@ TEST_F(ShopOffersTest, DamagedOffersAreMadeAnew) {
         EXPECT_TRUE(open(shop, seedOffer)) << time;
         EXPECT_NE(Player::get().getSeedDataList().getSeedDataByID(Store::getInt(DataSave_ShopCheepSeedId)), nullptr);
         leave(shop);
+    }
+}
+
+TEST_F(ShopVisitTest, AFirstPurchaseBringsASuitOnce) {
+    const struct {
+        int edition;
+        const char* paid;
+        bool due;
+    } cases[] = {{1, "0", true}, {2, "5.99", false}, {2, "6", true}, {5, "0", true}, {6, "0", true}};
+    Player& player = Player::get();
+    for (const auto& one : cases) {
+        SCOPED_TRACE(std::to_string(one.edition) + ", " + one.paid);
+        Edition::versionType = one.edition;
+        host->answer("getPayAmount", one.paid);
+        Store::setBool(DataSave_XinRenTeHuiState, false);
+        player.setDressHaveGet(14801, false);
+        Goods::giveFirstPurchaseBonus();
+        EXPECT_EQ(player.getDressHaveGet(14801), one.due);
+        player.setDressHaveGet(14801, false);
+        Goods::giveFirstPurchaseBonus();
+        EXPECT_FALSE(one.due && player.getDressHaveGet(14801)) << "a second one";
     }
 }
 
