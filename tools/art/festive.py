@@ -295,6 +295,14 @@ def teacup():
     return [path("M26 -6C50 -12 48 22 24 20", None, SKY[3], 10), path("M26 -6C50 -12 48 22 24 20", None, SKY[0], 4), path("M-34 -14L30 -14C32 20 18 34 -2 34C-22 34 -36 20 -34 -14Z", "ffffff>e6f4fb", SKY[3], 3.5), oval(-2, -14, 32, 8, f"{LEAF[0]}>{LEAF[1]}", SKY[3], 3), put(t.blossom(11), -4, 10), oval(-2, 40, 40, 6, SKY[0], SKY[3], 3), path("M-12 -28C-18 -36 -6 -38 -11 -46M8 -28C2 -36 14 -38 9 -46", None, "ffffff", 4)]
 
 
+def dewdrop():
+    return [path("M0 -40C-14 -18 -30 0 -30 16C-30 34 -16 44 0 44C16 44 30 34 30 16C30 0 14 -18 0 -40Z", f"ffffff>{SKY[0]}>{SKY[1]}", SKY[3], 4), t.shine(-12, 12, 6, 11, 20)]
+
+
+def moonstone():
+    return [path("M-30 -18C-18 -38 20 -40 34 -16C44 4 36 34 8 40C-20 44 -44 24 -30 -18Z", f"ffffff*{LILAC[0]}*{LILAC[1]}", LILAC[3], 3.5), path("M8 -22C-14 -20 -22 2 -10 18C-2 28 14 28 22 18C6 20 -4 8 -2 -4C0 -14 4 -18 8 -22Z", HONEY[0], HONEY[3], 2.5), put(t.star(7), 20, -10), t.shine(-22, -10, 7, 4, -50)]
+
+
 THINGS = {
     "packet": packet(), "packet_open": put(packet(True), 0, 6, 0.88), "lantern": lantern(), "firecracker": put(firecracker(), 0, 0, 0.94), "dumpling": dumpling(), "drum": drum(), "lion": lion(), "plum": plum(42),
     "tulip": tulip(), "daisy": t.daisy(42), "blossom": t.blossom(42), "watering": t.watering(), "basket": t.basket(), "bag": t.bag(),

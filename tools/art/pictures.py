@@ -176,7 +176,7 @@ def events():
 
 def event_things():
     seed = t.bag(LILAC, [circle(0, 14, 22, "fffdf6", LILAC[3], 2.2), put(t.star(17), 0, 15)])
-    for n, thing in enumerate((seed, seed, t.bottle(LEAF, put(t.sprout(24), 0, 32)), t.bottle(SKY, put(t.gem(12), 0, 20)), t.bottle(ROSE, put(t.heart(13), 0, 18)), t.ticket(LILAC)), 1):
+    for n, thing in enumerate((seed, seed, f.moonstone(), t.bottle(HONEY, put(f.sun(), 0, 16, 0.42)), t.bottle(SKY, put(f.dewdrop(), 0, 15, 0.42)), t.ticket(LILAC)), 1):
         pic(f"huodong/peiyu/common/brisle_synthesize_icon{n}", 100, 100, mid(thing, 100, 100, 1.02))
     pic("huodong/renwu/jiugong/yaoshi_1", 70, 80, mid(f.key(ASH), 70, 80, 0.8, -2))
     pic("huodong/renwu/jiugong/yaoshi_2", 70, 80, mid(f.key(HONEY), 70, 80, 0.8, -2))
