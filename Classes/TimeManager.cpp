@@ -12,6 +12,7 @@
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
+#include "player/PlayerNotices.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "store/Store.h"
@@ -205,8 +206,6 @@ void TimeManager::onNewDayDo() {
     events.onDW2021XXLNewDayCall();
     events.onXRJ2021MiniGameNewDayCall();
     events.onShiYi2021ShouWeiNewDayCall();
-    UIManager::tell({W::RenWuForm, W::LuckyForm, W::OnLineForm, W::ControlMenuForm, W::FlowPass_21_3Form},
-                    &Form::onNewDayCall);
     reportPlantings();
     onDrelkShiMingNewDayDo();
 }

@@ -10,8 +10,6 @@
 
 class TimeController;
 
-inline constexpr char Notice_New_Day[] = "Notice_New_Day";
-
 class TimeManager : public eng::Node {
   public:
     static TimeManager* create() { return eng::make<TimeManager>(); }

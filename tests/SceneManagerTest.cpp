@@ -3,6 +3,7 @@
 #include "GameTest.h"
 #include "TimeManager.h"
 #include "minigames/MiniGTools.h"
+#include "player/PlayerNotices.h"
 
 using W = WINDOW_ID;
 

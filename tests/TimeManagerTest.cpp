@@ -4,6 +4,7 @@
 #include "GameTest.h"
 #include "TimeController.h"
 #include "data/SaveKeys.h"
+#include "player/PlayerNotices.h"
 
 using eng::Clock;
 using eng::DateTime;

@@ -1,12 +1,12 @@
 #include "daily/EventRenWuForm.h"
 
-#include "TimeManager.h"
 #include "TovUtils.h"
 #include "daily/EventRenWuGemsNode.h"
 #include "daily/EventRenWuRenWuNode.h"
 #include "daily/EventRenWuSignNode.h"
 #include "data/SaveKeys.h"
 #include "platform/TovSDK.h"
+#include "player/PlayerNotices.h"
 #include "store/Store.h"
 
 using eng::Store;

@@ -2,12 +2,12 @@
 
 #include <vector>
 
-#include "TimeManager.h"
 #include "TovUtils.h"
 #include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "player/PlayerNotices.h"
 #include "store/Store.h"
 #include "ui/ArenaReward.h"
 #include "ui/UIFactory.h"

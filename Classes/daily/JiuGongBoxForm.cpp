@@ -1,6 +1,5 @@
 #include "daily/JiuGongBoxForm.h"
 
-#include "TimeManager.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"
 #include "data/VideoId.h"

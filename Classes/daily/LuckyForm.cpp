@@ -5,7 +5,6 @@
 #include <utility>
 
 #include "SoundManage.h"
-#include "TimeManager.h"
 #include "action/Action.h"
 #include "data/MessageId.h"
 #include "data/ProgressTables.h"

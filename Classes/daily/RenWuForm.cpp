@@ -1,7 +1,6 @@
 #include "daily/RenWuForm.h"
 
 #include "SceneManager.h"
-#include "TimeManager.h"
 #include "TovUtils.h"
 #include "action/Action.h"
 #include "daily/LuckyForm.h"
@@ -12,6 +11,7 @@
 #include "garden/LandControlForm.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "player/PlayerNotices.h"
 #include "store/Store.h"
 #include "ui/CellList.h"
 #include "ui/Hud.h"

@@ -15,6 +15,7 @@
 #include "hud/HudButton.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "player/PlayerNotices.h"
 #include "store/Store.h"
 #include "ui/MainForm.h"
 #include "ui/Rewards.h"
@@ -45,6 +46,7 @@ bool ControlMenuForm::init() {
     giftBox_ = std::make_unique<GiftBox>(this, node<Panel>("Panel_Box"));
     if (!Player::get().isYinDaoRunning()) after(5, [this] { showBoxSelectBtn(); });
 
+    observe(Notice_New_Day, [this](const std::string&) { beginDay(); });
     observe(Notice_WuXing_Result_Suc, [this](const std::string&) { payRating(); });
     refreshDotVisible();
     refreshBtnShowOnLvUp();
@@ -191,7 +193,7 @@ void ControlMenuForm::payRating() {
 
 // --- what the groups answer ---
 
-void ControlMenuForm::onNewDayCall() {
+void ControlMenuForm::beginDay() {
     bottom_->refreshTongXingBtnShow();
     topLeft_->refreshSeasonBtns();
     topRight_->refreshSeasonBtns();

@@ -25,7 +25,6 @@ class ControlMenuForm : public Hud {
     /// The groups slide in after so many seconds.
     explicit ControlMenuForm(float showDelay);
     bool init() override;
-    void onNewDayCall() override;
 
     // --- the groups: top left, top centre, top right, bottom ---
     BtnNode_LTNode* getBtnNode_LT() const { return topLeft_; }
@@ -63,6 +62,7 @@ class ControlMenuForm : public Hud {
     ~ControlMenuForm() override;
 
   private:
+    void beginDay();
     template <class Group>
     Group* addGroup();
     void initButtons();

@@ -38,9 +38,7 @@ class Form : public eng::Layer {
     virtual bool onKeyBackPressedCall() { return false; }
     void onKeyReleased(eng::Key key) override;
 
-    // --- what the clock and the app's life tell open windows ---
-    /// The date changed; the day's numbers are reset already. Asked of the windows that show some of them.
-    virtual void onNewDayCall() {}
+    // --- what the clock and the app's life tell open windows; of midnight they hear by Notice_New_Day ---
     /// Shows its data anew. The clock asks the event tasks each second.
     virtual void refreshData() {}
     /// Shows another of its pages. `MainForm::showShopForm` asks it of a shop that is open already.

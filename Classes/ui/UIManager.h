@@ -19,7 +19,7 @@ class UIManager : public tov::Singleton<UIManager> {
     static W* find() {
         return dynamic_cast<W*>(findForm(W::ID));
     }
-    /// Makes this call on those of them that are open, in that order: `tell({…}, &Form::onNewDayCall)`.
+    /// Makes this call on those of them that are open, in that order: `tell({…}, &Form::refreshData)`.
     static void tell(std::initializer_list<WINDOW_ID> ids, void (Form::*call)());
 
     /// Only for `Form`. The newest window of an id holds the slot.

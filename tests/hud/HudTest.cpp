@@ -8,6 +8,7 @@
 #include "hud/ControlMenuForm.h"
 #include "platform/TovSDK.h"
 #include "player/EventRenWuDays.h"
+#include "player/PlayerNotices.h"
 #include "ui/Widgets.h"
 
 using namespace eng;
@@ -60,7 +61,7 @@ TEST_F(HudTest, EachMainFormHasItsOwnButtons) {
     EXPECT_FLOAT_EQ(at("Btn_niudan")->x(), right) << "no season pass: the others close up";
     EXPECT_NEAR(at("Btn_busiCent")->x(), left + (right - left) * 2 / 3, 0.01f);
     Clock::set({2021, 11, 22, 0, 0, 1});
-    hud->onNewDayCall();
+    Notices::post(Notice_New_Day);
     EXPECT_TRUE(shown("Btn_tongxing"));
     EXPECT_NEAR(at("Btn_niudan")->x(), left + (right - left) * 3 / 4, 0.01f) << "room for the new pass";
 
