@@ -154,6 +154,15 @@ double shopping() {
                  "drag 320,300 320,800\nwait 1\ntap Btn_duihuan\nwait 1\nexpect window ShopForm\n");
 }
 
+/// With everything owned, through all kinds and some pages.
+double albumRead() {
+    std::string turns;
+    const std::string swipe = "drag 500,480 120,480\nwait 1\n";
+    for (const char* tab : {"", "tap Btn_01\nwait 1\n", "tap Btn_03\nwait 1\n"}) turns += tab + swipe + swipe;
+    return Played(everyGarment() + "set haveShowCollectionInfo bool true\n" + dressRoom + "wait 2\n", true)
+        .longest("open CollectionForm 2\nwait 1\n" + turns);
+}
+
 double flush(int keys) {
     constexpr int times = 500;
     eng::Store::open(folder + "/saved.db");
@@ -215,6 +224,7 @@ const Measure measures[] = {
      [] { return Played(growing, true).longest("tap 200,738\nwait 1\nexpect window LandPlantInfoForm\n"); }},
     {"longest frame while eight seeds are sown", "ms", 16, sowing},
     {"longest frame while the shop opens and turns pages", "ms", 16, shopping},
+    {"longest frame while a full album is read", "ms", 16, albumRead},
     {"saving one changed value", "ms", 0.05, [] { return flush(1); }},
     {"saving ten changed values", "ms", 0.05, [] { return flush(10); }},
     {"memory at its highest, in the garden", "MB", 150, memory},

@@ -25,6 +25,11 @@ int PlayerGoods::getSceneSelLastDay(int scene) const {
     return days >= 0 && days < kDaysOfAScene ? kDaysOfAScene - 1 - days : -1;
 }
 
+bool PlayerGoods::isSceneOpen(int scene) const {
+    const SceneSelData* row = tables_.scenes.getSceneSelDataByID(scene);
+    return row && (row->unlockType < 1 || getSceneSelLockState(scene) || getSceneSelLastDay(scene) >= 0);
+}
+
 int PlayerGoods::getYaoShuiNumById(int potion) const {
     return tables_.yaoshuis.getYaoShuiDataByID(potion) ? potions_.get(potion) : 0;
 }

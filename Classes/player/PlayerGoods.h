@@ -19,6 +19,7 @@ class PlayerGoods {
     /// A scene is bought for the day and the two after it. `time`: the time text of the purchase.
     void setSceneSelOpenDay(int scene, const std::string& time) { sceneBought_.set(scene, time); }
     int getSceneSelLastDay(int scene) const;  ///< full days left after today: 2, 1, 0; -1 when it is over
+    bool isSceneOpen(int scene) const;        ///< free, the player's for good, or bought and not over
 
     // --- potions, from 1001 ---
     int getYaoShuiNumById(int potion) const;

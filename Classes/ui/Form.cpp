@@ -82,7 +82,7 @@ void Form::closeFormScaleNode(Node* panel, std::function<void()> then) {
 void Form::close(std::function<void()> then) {
     if (closing_) return;
     closing_ = true;
-    closeFormScaleNode(content_, [this, then = std::move(then)] {
+    moveOut([this, then = std::move(then)] {
         removeFromParent();
         if (closeCall_) closeCall_();
         if (then) then();

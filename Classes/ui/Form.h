@@ -112,6 +112,8 @@ class Form : public eng::Layer {
     }
     /// Springs "contentNode" up.
     void open(float delay = 0.1f);
+    /// How `close` takes it off the screen; then `gone` runs.
+    virtual void moveOut(std::function<void()> gone) { closeFormScaleNode(content_, std::move(gone)); }
 
   private:
     friend class TabPage;

@@ -55,6 +55,8 @@
 #include "ui/rewards/TipVideoGetYaoShuiForm.h"
 #include "ui/rewards/TipYaoShuiBuyForm.h"
 #include "wardrobe/AchiveForm.h"
+#include "wardrobe/CollectItemInfoForm.h"
+#include "wardrobe/CollectionForm.h"
 #include "wardrobe/DressForm.h"
 #include "wardrobe/TestPersonSpineLayer.h"
 
@@ -112,6 +114,8 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         // the dress room
         add<DressForm>();
         add<AchiveForm>();
+        add<CollectionForm, EUICollectType>();
+        add<CollectItemInfoForm, EUICollectType, int>();
         // the garden
         add<LandControlForm>();
         add<LandForm>();

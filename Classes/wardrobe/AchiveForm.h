@@ -21,6 +21,7 @@ class AchiveItem : public eng::Node {
 class AchiveForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::AchiveForm;
+    static constexpr Place PLACE{Place::lower};
     AchiveForm() : PopupForm(ID) {}
     bool init() override;
 };
