@@ -201,9 +201,10 @@ void PlantCallDressForm::summon() {
 
 // --- the ways out ---
 
-void PlantCallDressForm::leave(std::function<void()> then) {
-    close([then = std::move(then)] {
-        if (then) then();
+/// To the window that `go` opens, which keeps everything else waiting, or back to the garden.
+void PlantCallDressForm::leave(std::function<Form*()> go) {
+    close([go = std::move(go)] {
+        if (go && go()) return;
         if (!LandControlForm::openKeyBox()) Announcer::next();
     });
 }
@@ -221,19 +222,18 @@ void PlantCallDressForm::onGo() {
         }
         return SceneManager::get().switchTo(EGameFormId::dressRoom);
     }
-    leave([result = result_] {
+    leave([result = result_]() -> Form* {
         constexpr int wheel = 3, lion = 3, demon = 3;  // the pages
-        if (result == leaves) {
-            UIFactory::open(W::DW2021EventForm, {wheel});
-        } else if (result == pumpkin && EventCenterMgr::isInWS2021Days() < 1) {
-            UIFactory::open(W::WS2021GameForm, {demon});
-        } else if (result == pumpkin) {
-            UIFactory::open(W::HeChengForm);
+        if (result == leaves) return UIFactory::open(W::DW2021EventForm, {wheel});
+        if (result == pumpkin && EventCenterMgr::isInWS2021Days() < 1)
+            return UIFactory::open(W::WS2021GameForm, {demon});
+        if (result == pumpkin) {
             TovSDK::get().StatisticsCustomEventADJust(adjust::synthesis);
             TovSDK::get().ShowUmEvent(um::synthesis);
-        } else if (result != chocolate && TovSDK::get().isHuoDongTime(kSpringFestival)) {
-            UIFactory::open(W::ChunJie2021EventForm, {lion});
+            return UIFactory::open(W::HeChengForm);
         }
+        const bool runs = result != chocolate && TovSDK::get().isHuoDongTime(kSpringFestival);
+        return runs ? UIFactory::open(W::ChunJie2021EventForm, {lion}) : nullptr;
     });
 }
 

@@ -30,7 +30,7 @@ class PlantCallDressForm : public Form {
     void give(const DressData& dress);
     void giveLionPart();
 
-    void leave(std::function<void()> then = {});
+    void leave(std::function<Form*()> go = {});
     void onGo();
     void callAgain(bool sold);
 

@@ -13,6 +13,7 @@
 #include "host/MainQueue.h"
 #include "platform/HostMethod.h"
 #include "platform/RealName.h"
+#include "player/Outside.h"
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "store/Store.h"
@@ -20,6 +21,15 @@
 
 using namespace eng;
 using std::string;
+
+/// The profile lies below the gateway and reaches it through these.
+[[maybe_unused]] static const bool connected = [] {
+    Outside::um = [](int id) { TovSDK::get().ShowUmEvent(id); };
+    Outside::adjust = [](int id) { TovSDK::get().StatisticsCustomEventADJust(id); };
+    Outside::event = [](const string& name, const string& value) { TovSDK::get().fireBaseEvent1(name, value); };
+    Outside::noAds = [] { return TovSDK::get().isNoAdGet(); };
+    return true;
+}();
 
 Player* TovSDK::getThePlayer() const { return &Player::get(); }
 string TovSDK::getcurrTime() const { return tov::TovUtils::getcurrTime(); }

@@ -175,7 +175,7 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void onRemoteConfigNetSucCall() {}
     bool isConnectionNetwork() const { return true; }
     bool isNetworkAvailable() const { return false; }
-    bool isHuoDongTime(int) const { return false; }
+    bool isHuoDongTime(int season) const { return season == 1 && Edition::springFestival; }
     bool isWanShengJieTime() const { return false; }
     bool isPhone() const { return false; }
     bool isPhoneX() const { return false; }

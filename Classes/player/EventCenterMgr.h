@@ -33,10 +33,6 @@ class EventCenterMgr : public WuYi2021State,
     bool getEventIsInEventTime(int event) const;
     int getEventState(int event) const;  ///< 1 runs, 2 opened again, 3 over
 
-    /// Opens an event's window, or its rules, on the main form. Nothing for one that has none or is open already.
-    void showEventForm(int event);
-    void showEventInfo(int event);
-
     // --- events that stand outside the calendar ---
     static int isInWS2021Days() { return ws2021Days; }  ///< Halloween: -1 to come, 0 runs, 1 over
     static bool isInGanEn2021Time() { return false; }   ///< Thanksgiving

@@ -1,7 +1,7 @@
 #include "player/PlayerChunJie2021.h"
 
 #include "TovUtils.h"
-#include "platform/TovSDK.h"
+#include "data/Edition.h"
 
 using eng::Store;
 using tov::TovUtils;
@@ -28,7 +28,7 @@ void PlayerChunJie2021::setHuoDongSignDays(int days) {
 }
 
 int PlayerChunJie2021::getHongBaoGetState() const {
-    return TovSDK::get().isHuoDongTime(1) ? hongBao_.states[dayOfEvent()] : 0;
+    return Edition::springFestival ? hongBao_.states[dayOfEvent()] : 0;
 }
 
 void PlayerChunJie2021::setHongBaoGetState(int state) {

@@ -7,11 +7,11 @@
 #include "data/GameTables.h"
 #include "data/ReportId.h"
 #include "event/Notices.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
+#include "player/News.h"
+#include "player/Outside.h"
 #include "player/PlayerNotices.h"
 #include "player/PlayerTasks.h"
-#include "ui/Announcer.h"
 
 namespace {
 
@@ -68,7 +68,7 @@ void PlayerDresses::setDressHaveGet(int garment, bool owned) {
     const bool before = owned_.get(garment);
     if (before && owned) return;
 
-    const Announcer::Hold popupsComeAfterwards;
+    const News::Hold popupsComeAfterwards;
     bool suitDone = false;
     {
         const eng::Store::Together together;
@@ -87,14 +87,14 @@ void PlayerDresses::setDressHaveGet(int garment, bool owned) {
     if (suitDone) {
         addSuitCompleteArrItem(row->suitId);
         if (complete_ == 10 || complete_ == 20 || complete_ == 30) {
-            TovSDK::get().StatisticsCustomEventADJust(adjust::suits(complete_));
+            Outside::adjust(adjust::suits(complete_));
         }
     }
     eng::Notices::post(Notice_DressClothNumChange);
-    if (owned) TovSDK::get().fireBaseEvent1("clothing_act", std::to_string(ownedCount_));
+    if (owned) Outside::event("clothing_act", std::to_string(ownedCount_));
     if (suitDone) {
-        TovSDK::get().fireBaseEvent1("suit_act", std::to_string(complete_));
-        Announcer::next();
+        Outside::event("suit_act", std::to_string(complete_));
+        News::post();
     }
 }
 

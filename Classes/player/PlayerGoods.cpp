@@ -2,7 +2,7 @@
 
 #include "TovUtils.h"
 #include "data/GameTables.h"
-#include "platform/TovSDK.h"
+#include "player/Outside.h"
 
 namespace {
 constexpr int kGardenScene = 1, kDressRoomScene = 2;
@@ -46,7 +46,7 @@ bool PlayerGoods::getHaveBuyNoAD() const {
         case Edition::kDrelkIos:
         case Edition::kAppStore: return noAds_;
         case Edition::kDrelkQv:
-        case Edition::kDrelkJr: return TovSDK::get().isNoAdGet();
+        case Edition::kDrelkJr: return Outside::noAds();
         default: return false;
     }
 }

@@ -5,10 +5,10 @@
 #include "data/ProgressTables.h"
 #include "data/ReportId.h"
 #include "event/Notices.h"
-#include "platform/TovSDK.h"
+#include "player/News.h"
+#include "player/Outside.h"
 #include "player/PlayerNotices.h"
 #include "player/PlayerTasks.h"
-#include "ui/Announcer.h"
 
 PlayerLevel::PlayerLevel(const LevelDataList& levels, PlayerTasks& tasks) : levels_(levels), tasks_(tasks) {
     coins_.mend(std::max(0, coins_.get()));
@@ -36,7 +36,7 @@ int PlayerLevel::needed(int level) const {
 }
 
 void PlayerLevel::setPlayerLv(int level) {
-    const Announcer::Hold popupsComeAfterwards;
+    const News::Hold popupsComeAfterwards;
     const int old = level_;
     level = std::clamp(level, 1, std::max(1, getLevelCount()));
     {
@@ -47,13 +47,13 @@ void PlayerLevel::setPlayerLv(int level) {
     if (const LevelData* row = levels_.getLevelDataByID(level)) title_ = row->fame;
     eng::Notices::post(Notice_Player_LvExp_Change);
     if (level <= old) return;
-    if (level <= 30) TovSDK::get().ShowUmEvent(um::level(level));
-    TovSDK::get().fireBaseEvent1("rank_act", std::to_string(level));
-    Announcer::next();
+    if (level <= 30) Outside::um(um::level(level));
+    Outside::event("rank_act", std::to_string(level));
+    News::post();
 }
 
 void PlayerLevel::setPlayerExp(int exp) {
-    const Announcer::Hold popupsComeAfterwards;
+    const News::Hold popupsComeAfterwards;
     const eng::Store::Together together;
     const int top = getLevelCount();
     while (level_ < top && exp >= needed(level_)) {
@@ -64,11 +64,11 @@ void PlayerLevel::setPlayerExp(int exp) {
         setPlayerLv(left + 1);
         tasks_.addAhiveCompleteNum(1);
         if (left + 1 == top) {
-            TovSDK::get().StatisticsCustomEventADJust(adjust::topLevel);
+            Outside::adjust(adjust::topLevel);
         } else if (left <= 6) {
-            TovSDK::get().StatisticsCustomEventADJust(adjust::levelLeft(left));
+            Outside::adjust(adjust::levelLeft(left));
         } else if (left == 9 || left == 19) {
-            TovSDK::get().StatisticsCustomEventADJust(left == 9 ? adjust::level10 : adjust::level20);
+            Outside::adjust(left == 9 ? adjust::level10 : adjust::level20);
         }
     }
     exp_.set(level_ >= top ? needed(top) : exp);  // a full bar at the top

@@ -7,9 +7,9 @@
 #include "data/GardenTables.h"
 #include "event/Notices.h"
 #include "player/EventCenterMgr.h"
+#include "player/News.h"
 #include "player/PlayerNotices.h"
 #include "player/PlayerTasks.h"
-#include "ui/Announcer.h"
 
 namespace {
 constexpr int kFirstSeed = 1001, kPumpkin = 1050;
@@ -41,7 +41,7 @@ void PlayerSeeds::setSeedShengWangNum(int seed, int points) {
     }
     if (now <= before) return;
     addSeedFameLvUpArr(seed);
-    Announcer::next();
+    News::post();
 }
 
 int PlayerSeeds::getSeedShengWangLvByShengWangNum(int points) {

@@ -4,8 +4,8 @@
 #include <string>
 
 #include "data/ReportId.h"
-#include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
+#include "player/Outside.h"
 
 namespace {
 
@@ -31,8 +31,8 @@ void countForWitchSuit(EventCenterMgr& events, int steps) {
     if (events.getWS2021SignPlantCount() >= kWitchSuit) return;
     const int planted = std::min(events.getWS2021SignPlantCount() + steps, kWitchSuit);
     events.setWS2021SignPlantCount(planted);
-    if (planted == 1) TovSDK::get().ShowUmEvent(um::halloweenPlant);
-    if (planted == 5 || planted == 10 || planted == 15) TovSDK::get().ShowUmEvent(um::halloweenPlants(planted));
+    if (planted == 1) Outside::um(um::halloweenPlant);
+    if (planted == 5 || planted == 10 || planted == 15) Outside::um(um::halloweenPlants(planted));
 }
 
 }  // namespace
@@ -49,7 +49,7 @@ void TaskMgr::onWS2021TaskComp(ETaskType type, int steps) {
     counts[task] = std::min(counts[task] + steps, kTargets[task]);
     events.setWS2021DayRenWuCompCount(counts);
     if (counts[task] == kTargets[task]) {
-        TovSDK::get().fireBaseEvent1("Halloween_task_X", std::to_string(task + 1));
+        Outside::event("Halloween_task_X", std::to_string(task + 1));
     }
 
     // The day's reward is earned once; one that was taken stays taken.

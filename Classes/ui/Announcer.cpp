@@ -10,24 +10,6 @@
 #include "ui/UIFactory.h"
 #include "ui/rewards/TipSuitCompleteForm.h"
 
-static int holds = 0;
-static bool due = false;  // asked for while it was held back
-
-Announcer::Hold::Hold() { ++holds; }
-Announcer::Hold::~Hold() {
-    if (--holds == 0 && std::exchange(due, false)) next();
-}
-
-bool Announcer::held() { return holds > 0; }
-
-void Announcer::next() {
-    if (held()) {
-        due = true;
-    } else if (MainForm* form = MainForm::current()) {
-        form->showLvUpCon();
-    }
-}
-
 std::vector<int> Announcer::finished(const std::vector<int>& suits) {
     std::vector<int> due;
     const std::vector<int> waiting = Player::get().getSuitCompleteArr();

@@ -13,19 +13,15 @@
 #include <functional>
 #include <vector>
 
+#include "player/News.h"
+
 class Form;
 
 class Announcer {
   public:
-    struct Hold {
-        Hold();
-        ~Hold();
-        Hold(const Hold&) = delete;
-        Hold& operator=(const Hold&) = delete;
-    };
+    using Hold = News::Hold;
     /// Something new is due, or a popup has gone: shows the next notice if the screen is free.
-    static void next();
-    static bool held();
+    static void next() { News::post(); }
 
     /// For windows that gave garments: the ones of these suits that are finished and wait for their popup, each once.
     static std::vector<int> finished(const std::vector<int>& suits);

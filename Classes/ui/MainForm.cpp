@@ -10,6 +10,7 @@
 #include "event/Touches.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "player/PlayerNotices.h"
 #include "scene/Director.h"
 #include "store/Store.h"
 #include "ui/Announcer.h"
@@ -18,6 +19,12 @@
 
 using namespace eng;
 using W = WINDOW_ID;
+
+MainForm::MainForm(WINDOW_ID id) : Form(id) {
+    observe(Notice_News, [this](const std::string&) {
+        if (current() == this) showLvUpCon();
+    });
+}
 
 MainForm* MainForm::current() {
     switch (SceneManager::get().curGameFormId) {

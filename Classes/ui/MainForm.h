@@ -17,7 +17,7 @@ enum class EUIShopType : int { seeds = 1, gems = 2, packs = 3, coins = 4 };
 
 class MainForm : public Form {
   public:
-    using Form::Form;
+    explicit MainForm(WINDOW_ID id);
     static MainForm* current();
 
     using Layer = Place::Layer;
