@@ -150,8 +150,9 @@ double sowing() {
 /// The shop opens, turns to each of its pages, and a page of its seeds.
 double shopping() {
     return Played("host canPayEstimate true\n" + dressRoom, true)
-        .longest("open ShopForm 1\nwait 1.5\ntap Btn_right\nwait 1\ntap Btn_chongzhi\nwait 1\ntap Btn_libao\nwait 1\n"
-                 "drag 320,300 320,800\nwait 1\ntap Btn_duihuan\nwait 1\nexpect window ShopForm\n");
+        .longest(
+            "open ShopForm 1\nwait 1.5\ntap Btn_right\nwait 1\ntap Btn_chongzhi\nwait 1\ntap Btn_libao\nwait 1\n"
+            "drag 320,300 320,800\nwait 1\ntap Btn_duihuan\nwait 1\nexpect window ShopForm\n");
 }
 
 /// With everything owned, through all kinds and some pages.
@@ -162,6 +163,14 @@ double albumRead() {
     return Played(everyGarment() + "set haveShowCollectionInfo bool true\n" + dressRoom + "wait 2\n", true)
         .longest("open CollectionForm 2\nwait 1\n" + turns);
 }
+
+/// A mini-game's start screen, as the gift box leads there.
+std::string minigame(int item) {
+    return "host hasRewardAd false\n" + garden + "wait 44\ntap Panel_Box\nwait 1\ntap Btn_mini_ok\nwait 4\ntap Item_" +
+           std::to_string(item) + "\nwait 1\n";
+}
+/// Half a minute into a game that nobody plays: whatever comes by is still there.
+std::string crowd(int item) { return minigame(item) + "tap Button_Start\nseed 7\nwait 30\nexpect node Label_Time\n"; }
 
 double flush(int keys) {
     constexpr int times = 500;
@@ -225,6 +234,12 @@ const Measure measures[] = {
     {"longest frame while eight seeds are sown", "ms", 16, sowing},
     {"longest frame while the shop opens and turns pages", "ms", 16, shopping},
     {"longest frame while a full album is read", "ms", 16, albumRead},
+    {"mice at their thickest, without drawing", "ms", 1, [] { return Played(crowd(1)).frame(processor); }},
+    {"mice at their thickest, with drawing", "ms", 0, [] { return Played(crowd(1), true).frame(wall); }},
+    {"a sea full of fish, without drawing", "ms", 1, [] { return Played(crowd(3)).frame(processor); }},
+    {"a sea full of fish, with drawing", "ms", 0, [] { return Played(crowd(3), true).frame(wall); }},
+    {"longest frame while fishing begins", "ms", 16,
+     [] { return Played(minigame(3), true).longest("tap Button_Start\nwait 4\n"); }},
     {"saving one changed value", "ms", 0.05, [] { return flush(1); }},
     {"saving ten changed values", "ms", 0.05, [] { return flush(10); }},
     {"memory at its highest, in the garden", "MB", 150, memory},

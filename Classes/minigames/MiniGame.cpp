@@ -24,7 +24,7 @@ bool MiniGame::init() {
     fill("Image_Bg");
     node("Image_CoinBg")->setVisible(false);
     toTheRight(node("Button_Close"), 10);
-    onClick(node<Widget>("Button_Close"), [this] { onQuitMiniGameClick(); });
+    onClick(node<Widget>("Button_Close"), [this] { onBack(); });
     node("Img_Title")->setX(width() / 2);
 
     auto* list = node<ListView>("ListView_Items");
@@ -64,8 +64,6 @@ void MiniGame::onListItemClick(Widget* item, TouchPhase phase) {
     MiniGTools::getInstance().playEffect(EFFECT_BUTTON);
     Director::replace(MiniGamePreview::createScene(item->tag()));
 }
-
-void MiniGame::onQuitMiniGameClick() { onBack(); }
 
 void MiniGame::onBack() {
     constexpr int played = 0, nonePlayed = 2;

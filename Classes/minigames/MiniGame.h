@@ -13,6 +13,5 @@ class MiniGame : public MiniGameScene {
   private:
     void fillRow(eng::Widget* row, int number);
     void onListItemClick(eng::Widget* item, eng::TouchPhase phase);
-    void onQuitMiniGameClick();
     void onBack() override;
 };

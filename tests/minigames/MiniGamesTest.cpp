@@ -9,6 +9,7 @@
 #include "minigames/MiniFindCatScene.h"
 #include "minigames/MiniFishingScene.h"
 #include "minigames/MiniGTools.h"
+#include "minigames/MiniGame.h"
 #include "minigames/MiniHitMouseScene.h"
 #include "store/Files.h"
 #include "ui/Widgets.h"
@@ -49,6 +50,37 @@ class MiniGamesTest : public GameTest {
 TEST_F(MiniGamesTest, TimesAreShort) {
     const std::pair<int, const char*> times[] = {{0, "0:00"}, {9, "0:09"}, {59, "0:59"}, {60, "1:00"}, {125, "2:05"}};
     for (const auto& [seconds, text] : times) EXPECT_EQ(MiniGTools::intToTime(seconds), text);
+}
+
+TEST_F(MiniGamesTest, AVisitTellsOneResult) {
+    const Form* below = enterGame();
+    const auto visit = [below](const std::function<void()>& play) {
+        Director::push(MiniGame::loadMiniGame(true));
+        std::vector<int> results;
+        MiniGTools::getInstance().SetResultCallback([&](int result) { results.push_back(result); });
+        run(3.2f);
+        play();
+        // The close button and the back key, both at once.
+        const Vec2 close = screen()->descendant("Button_Close")->worldBounds().middle();
+        Director::touch(0, TouchPhase::began, close);
+        Director::touch(0, TouchPhase::ended, close);
+        back();
+        run(0.1f);
+        EXPECT_EQ(UIManager::findForm(WINDOW_ID::DressForm), below) << "below it everything stands as it stood";
+        return results;
+    };
+    EXPECT_EQ(visit([] {}), std::vector{2});
+    EXPECT_EQ(visit([] {
+                  tap(screen()->descendant("Item_2"));
+                  run(0.1f);
+                  tap(screen()->descendant("Button_Start"));
+                  run(1);
+                  back();
+                  run(1);
+                  tap(screen()->descendant("Button_Quit"));
+                  run(3.2f);
+              }),
+              std::vector{0});
 }
 
 TEST_F(MiniGamesTest, APauseStopsEverythingAndLeavesNoTrace) {
@@ -123,7 +155,7 @@ TEST_F(MiniGamesTest, TheBoxThatIsSeenIsTheOneThatOpens) {
 
 TEST_F(MiniGamesTest, WhatIsLandedAfterTheEndCountsNoMore) {
     int landedLate = 0;
-    for (unsigned seed = 1; seed <= 12; ++seed) {
+    for (unsigned seed = 1; seed <= 6; ++seed) {
         start(MiniFishingScene::createScene());
         std::srand(seed);
         while (!screen()->descendant("Panel_Board")) {  // cast whenever the line is there

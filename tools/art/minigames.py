@@ -145,10 +145,10 @@ def hit_mouse_clips():
         parts = {"body": {"show": seen(f"mouse_{kind}")}, "tail": {"show": seen(f"tail_{kind}")}, **{paw: {"show": seen(f"paw_{kind}")} for paw in paws}}
         steps = {paw: {"waves": [["y", 13, pace, start]]} for paw, start in zip(paws, (0, 0.5, 0.5, 0))}
         clips[f"{kind}_run"] = {"length": pace * 4, "bones": {"body": {"waves": [["rotate", 5, pace], ["scaleY", 0.04, pace / 2]]}, "tail": {"waves": [["rotate", 24, pace * 2]]}, **steps}, "slots": parts}
-        fade = {name: {**part, "alpha": [[0, 1], [0.38, 1, "line"], [0.6, 0]]} for name, part in parts.items()}
-        clips[f"{kind}_die"] = {"length": 0.6, "loop": False, "bones": {"body": {"scale": [[0, 1.3, 0.55, "out"], [0.12, 0.95, 1.06], [0.2, 1, 1]], "rotate": [[0, 0], [0.6, 40]]}, "tail": {"rotate": [[0, 0, "out"], [0.15, 60]]},
-                                "dizzy": {"rotate": [[0, 0, "line"], [0.6, 140]]}, **{paw: {"move": [[0, 0, 0, "out"], [0.1, 8 if x > 0 else -8, 4 if y > 0 else -6]]} for paw, (x, y) in paws.items()}},
-                                "slots": {**fade, **{f"star{i}": {"show": seen("star"), "alpha": [[0, 1], [0.4, 1, "line"], [0.6, 0]]} for i in range(3)}}}
+        fade = {name: {**part, "alpha": [[0, 1], [0.55, 1, "line"], [0.8, 0]]} for name, part in parts.items()}
+        clips[f"{kind}_die"] = {"length": 0.8, "loop": False, "bones": {"body": {"scale": [[0, 1.3, 0.55, "out"], [0.12, 0.95, 1.06], [0.2, 1, 1]], "rotate": [[0, 0], [0.8, 40]]}, "tail": {"rotate": [[0, 0, "out"], [0.15, 60]]},
+                                "dizzy": {"rotate": [[0, 0, "line"], [0.8, 190]]}, **{paw: {"move": [[0, 0, 0, "out"], [0.1, 8 if x > 0 else -8, 4 if y > 0 else -6]]} for paw, (x, y) in paws.items()}},
+                                "slots": {**fade, **{f"star{i}": {"show": seen("star"), "alpha": [[0, 1], [0.55, 1, "line"], [0.8, 0]]} for i in range(3)}}}
     order = ["strike", "rest", "zigzag_run", "zigzag_die", "fast_run", "fast_die", "slow_run", "slow_die"]
     armature("HitMouse/HitMouseAni", bones, slots, show, clips, order, [100, 120])
     sheet("HitMouse/hitmouse", {name: f"HitMouse/{name}" for name in ["hammer", "bump", *[f"{part}_{k}" for k in kinds for part in ("mouse", "tail", "paw")]]} | {"star": "Common/ui_minigame_floor_stars"})
