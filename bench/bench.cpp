@@ -95,7 +95,8 @@ double firstFrame() {
 }
 
 /// A player who knows the game opens it, and the garden.
-const std::string dressRoom = std::string("set DataSave_XinShouYinDaoHaveDone bool true\n") + title +
+const std::string dressRoom = std::string("set DataSave_XinShouYinDaoHaveDone bool true\n") +
+                              "set DataSave_SignLastTime text 2021:05:01:09:00:00\n" + title +
                               "tap 320,170\nwait 6\nexpect window DressForm\n";
 const std::string garden = dressRoom + "tap Btn_land\nwait 6\nexpect window LandForm\n";
 

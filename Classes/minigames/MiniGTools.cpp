@@ -88,9 +88,13 @@ void MiniGTools::stopAllSound() const {
     stopBgMusic();
 }
 
+void MiniGTools::preloadEffect(EFFECT_MUSIC id) const {
+    const MusicEffect& sound = musicDatas[id];
+    sound.music ? Audio::preloadMusic(soundPath(sound)) : Audio::preloadEffect(soundPath(sound));
+}
+
 void MiniGTools::preloadAllEffect() const {
-    for (const MusicEffect& sound : musicDatas)
-        sound.music ? Audio::preloadMusic(soundPath(sound)) : Audio::preloadEffect(soundPath(sound));
+    for (int id = 0; id <= EFFECT_GAMEOVER; ++id) preloadEffect(static_cast<EFFECT_MUSIC>(id));
 }
 
 // --- small helps ---

@@ -94,6 +94,7 @@ class MiniGTools {
     void stopEffect(int handle) const;
     void stopBgMusic() const;
     void stopAllSound() const;
+    void preloadEffect(EFFECT_MUSIC id) const;
     void preloadAllEffect() const;
 
     // --- small helps ---

@@ -1,6 +1,7 @@
 #include "minigames/MiniGamePreview.h"
 
 #include "data/SaveKeys.h"
+#include "draw/Renderer.h"
 #include "minigames/MiniFindCatScene.h"
 #include "minigames/MiniFishingScene.h"
 #include "minigames/MiniGTools.h"
@@ -8,6 +9,7 @@
 #include "minigames/MiniHitMouseScene.h"
 #include "scene/Director.h"
 #include "store/Store.h"
+#include "ui/Layout.h"
 
 using namespace eng;
 
@@ -21,6 +23,8 @@ bool MiniGamePreview::init() {
     const MiniGameData& game = miniGameDatas.at(static_cast<size_t>(gameIndex));
     node<ImageView>("Image_Game")->setPicture(MiniGTools::path(game.previewPicture));
     node<ImageView>("Image_Name_Title")->setPicture(MiniGTools::wordPicture(game.namePicture));
+    soon = Layout::load(MiniGTools::path(std::string("Mini_Game_") + game.name + ".json"));
+    Renderer::get().drawAhead(soon);
     return true;
 }
 

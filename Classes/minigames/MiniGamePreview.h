@@ -12,5 +12,6 @@ class MiniGamePreview : public MiniGameScene {
     void onStartGameClick();
     void onBack() override;
 
-    int gameIndex;  // a row of `miniGameDatas`
+    int gameIndex;              // a row of `miniGameDatas`
+    eng::Hold<eng::Node> soon;  // the game's scenery, drawn while the player reads
 };

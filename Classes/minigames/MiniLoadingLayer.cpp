@@ -48,7 +48,10 @@ void MiniLoadingLayer::onExit() {
     TovSDK::get().showBannerAD("main");
 }
 
+// The games' sounds are read meanwhile, two at a time, so that a game begins without a hitch.
 void MiniLoadingLayer::tick() {
+    for (const int id : {2 * ticks_, 2 * ticks_ + 1})
+        if (id <= EFFECT_GAMEOVER) MiniGTools::getInstance().preloadEffect(static_cast<EFFECT_MUSIC>(id));
     const int shown = ticks_++ % 4;
     for (int i = 0; i < 3; ++i) dots_[static_cast<size_t>(i)]->setVisible(i < shown);
 }
