@@ -6,13 +6,9 @@
 #include "base/Log.h"
 
 // Where the windows belong that aren't built yet. Each takes it along as its PLACE; all others: upper layer, z 10.
-//   lower, 10    AchiveForm CameraForm CollectionForm CollectItemInfoForm EventCenterForm EventRenWuForm JiuGongBoxForm
-//                JingJiChangShowForm LuckyForm OnLineForm PlayerDataForm RenWuForm SceneSelForm
-//                ShopFreeForm TheSetForm WuXingForm, and the events' boards, shops and games
+//   lower, 10    CameraForm EventCenterForm PlayerDataForm SceneSelForm, and the events' boards, shops and games
 //   lower, 100   DW2021EventForm FlowPass_21_3Form TestBtnsForm
-//   upper, 100   HeChengForm PeiYuCenterForm PetShopForm XinShouRenWuForm DW2021EventRewardTipForm,
-//                and all of the Spring Festival
-//   upper, 500   SecondVideoGoldForm
+//   upper, 100   HeChengForm PeiYuCenterForm PetShopForm DW2021EventRewardTipForm, and all of the Spring Festival
 //   upper, 1000  PeiYuOpenLiBaoForm
 
 static void sayOnce(const std::string& what) {

@@ -10,6 +10,7 @@
 #include "garden/PlantCallDressForm.h"
 #include "garden/SeedCall.h"
 #include "player/EventCenterMgr.h"
+#include "ui/PopupForm.h"
 #include "ui/ScrollView.h"
 #include "ui/Widgets.h"
 
@@ -73,6 +74,33 @@ TEST_F(GardenTest, ACallYieldsWhatItsSeedPromises) {
     for (int part = 1; part <= 3; ++part)
         lionParts += eng::Store::getInt(savedKey(DataSave_EventShiZiPartNum_CJ2021_, part));
     EXPECT_EQ(lionParts, 1);
+}
+
+/// The window of an event that a prize belongs to.
+class EventBoard : public PopupForm {
+  public:
+    static constexpr WINDOW_ID ID = W::DW2021EventForm;
+    EventBoard() : PopupForm(ID) {}
+    void leave() { dismiss(); }
+};
+
+TEST_F(GardenTest, AnEventsPrizeLeadsToItsEventAndTheRestWaits) {
+    open();
+    const auto before = standIn<EventBoard>();
+    player().setKeyBoxReady(true);
+    for (const char* way : {"Btn_go", "Btn_later"}) {
+        SCOPED_TRACE(way);
+        const bool goes = way == std::string("Btn_go");
+        auto* window = UIFactory::open<PlantCallDressForm>(int{PlantCallDressForm::leaves}, false);
+        run(3);
+        tap(window->descendant(way));
+        run(0.5f);
+        EXPECT_EQ(UIManager::findForm(W::DW2021EventForm) != nullptr, goes);
+        EXPECT_EQ(UIManager::findForm(W::JiuGongBoxForm) != nullptr, !goes);
+        if (auto* board = UIManager::find<EventBoard>()) board->leave();
+        run(0.5f);
+    }
+    UIFactory::standIn(W::DW2021EventForm, before);
 }
 
 TEST_F(GardenTest, HarvestsFindKeysAndWhatTheEventsCount) {
