@@ -100,6 +100,15 @@ const std::string dressRoom = std::string("set DataSave_XinShouYinDaoHaveDone bo
                               "tap 320,170\nwait 6\nexpect window DressForm\n";
 const std::string garden = dressRoom + "tap Btn_land\nwait 6\nexpect window LandForm\n";
 
+double dailyWindows() {
+    Played game(garden, true);
+    std::string script = "set DataSave_JingJiInfoHaveShow bool true\nset haveShowLuckyInfo bool true\n";
+    for (const char* window : {"RenWuForm", "LuckyForm", "OnLineForm", "JingJiChangShowForm", "ShopFreeForm",
+                               "EventRenWuForm 2", "JiuGongBoxForm", "XinShouRenWuForm"})
+        script += std::string("open ") + window + "\nwait 2\nback\nwait 1\n";
+    return game.longest(script);
+}
+
 /// Eight plots, with something on each that takes hours to grow, or with nothing.
 std::string plots(bool planted) {
     std::string script;
@@ -232,6 +241,7 @@ const Measure measures[] = {
     {"garden with eight plants, with drawing", "ms", 0, [] { return Played(growing, true).frame(wall); }},
     {"longest frame while a plant's window opens", "ms", 16,
      [] { return Played(growing, true).longest("tap 200,738\nwait 1\nexpect window LandPlantInfoForm\n"); }},
+    {"longest frame while eight daily windows open", "ms", 16, dailyWindows},
     {"longest frame while eight seeds are sown", "ms", 16, sowing},
     {"longest frame while the shop opens and turns pages", "ms", 16, shopping},
     {"longest frame while a full album is read", "ms", 16, albumRead},
