@@ -176,6 +176,8 @@ SAVED_KEY(DataSave_WuYiTicketNum);
 SAVED_KEY(DataSave_XRJ2021XuYuanEventDate);
 SAVED_KEY(DataSave_XRJ2021XiaoChiEventDate);
 SAVED_KEY(DataSave_EventTouZiNum);
+SAVED_KEY(XHXLFirstDo);  // the first throw on this board, and on the summer's
+SAVED_KEY(XRJXCFirstDo);
 SAVED_KEY(DataSave_WuYi2021XHXLDate1);
 SAVED_KEY(DataSave_XRJ2021MiniGameDate);
 SAVED_KEY(DataSave_XueZheShaoNvHaveBuy);
@@ -214,6 +216,7 @@ SAVED_KEY(DataSave_SD2021HLSRewardItemStates);
 SAVED_KEY(DataSave_SD2021HLSSelectItemStates);
 SAVED_KEY(DataSave_SD2021TreeVideoCount);
 SAVED_KEY(DataSave_SD2021TreeOpenDay);
+SAVED_KEY(HaveShowSD2021SeedShopInfo);
 SAVED_KEY(DataSave_SD2021NewDressHaveBuy);
 
 // What was paid for with real money, and redeem codes: `OrderBook`

@@ -9,10 +9,12 @@
 
 class Player;
 
-/// A dice board: where the model stands, from 1 to 32, and which rewards were taken.
+/// A dice board: where the model stands, from 1 to 32, and which tiles have paid.
 struct DiceBoard : SavedRecord {
-    explicit DiceBoard(const char* key) : SavedRecord(key) {}
+    explicit DiceBoard(const char* key, bool withCards = false) : SavedRecord(key), cards(this, withCards) {}
     Number step{this, 1, always, 1, 32}, rulesShown{this};
+    Numbers cards;  ///< none or one number: the throws of one's choice that the player has
+    Numbers rewards{this, 32};
 };
 
 /// May Day (wuyi): the dice board, and the dice (touzi) that all three boards share.
@@ -21,6 +23,7 @@ class WuYi2021State {
     int getEventTouZiNum() const { return dice_; }
     void setEventTouZiNum(int dice) { dice_.set(dice); }
 
+    DiceBoard& getWuYi2021Board() { return board_; }
     int getWuYi2021XHXLStepNum() const { return board_.step; }
     void setWuYi2021XHXLStepNum(int step) { board_.step.set(step); }
     int getWuYi2021XHXLHaveShowInfo() const { return board_.rulesShown; }
@@ -36,10 +39,7 @@ class WuYi2021State {
     void resetWuYi2021XHXLDate();
 
     SavedValue<int> dice_{DataSave_EventTouZiNum};
-    struct Board : DiceBoard {
-        Board() : DiceBoard(DataSave_WuYi2021XHXLDate1) {}
-        Numbers rewards{this, 32};
-    } board_;
+    DiceBoard board_{DataSave_WuYi2021XHXLDate1};
 };
 
 /// Dragon Boat festival (duanwu): the game of pairs (XXL), and the wheel with its seed shop.
@@ -104,6 +104,7 @@ class XRJ2021State {
     void setXRJ2021XuYuanHaveShowInfo(int shown) { wishes_.rulesShown.set(shown); }
 
     // --- snack street ---
+    DiceBoard& getXRJ2021Board() { return snacks_; }
     int getXRJ2021XiaoChiRoleStep() const { return snacks_.step; }
     void setXRJ2021XiaoChiRoleStep(int step) { snacks_.step.set(step); }
     int getXRJ2021XiaoChiHaveShowInfo() const { return snacks_.rulesShown; }
@@ -136,10 +137,7 @@ class XRJ2021State {
         Wishes() : SavedRecord(DataSave_XRJ2021XuYuanEventDate) {}
         Number papers{this}, used{this}, rulesShown{this};
     } wishes_;
-    struct Snacks : DiceBoard {
-        Snacks() : DiceBoard(DataSave_XRJ2021XiaoChiEventDate) {}
-        Numbers rewards{this, 32};
-    } snacks_;
+    DiceBoard snacks_{DataSave_XRJ2021XiaoChiEventDate};
     struct Games : SavedRecord {
         Games() : SavedRecord(DataSave_XRJ2021MiniGameDate) {}
         Number points{this}, net{this, 3, today}, shooting{this, 3, today}, cards{this, 3, today};
@@ -171,12 +169,13 @@ class ShiYi2021State {
     void setShiYi2021ShouWeiLastOpenDay(const std::vector<int>& day) { guard_.day.set(day); }
 
     // --- sweet board ---
+    DiceBoard& getShiYi2021Board() { return sweets_; }
     int getShiYi2021TianMiStepNum() const { return sweets_.step; }
     void setShiYi2021TianMiStepNum(int step) { sweets_.step.set(step); }
     int getShiYi2021TianMiHaveShowInfo() const { return sweets_.rulesShown; }
     void setShiYi2021TianMiHaveShowInfo(int shown) { sweets_.rulesShown.set(shown); }
-    int getShiYi2021TianMiCardNum() const { return sweets_.cards; }  ///< each a throw of one's choice
-    void setShiYi2021TianMiCardNum(int cards) { sweets_.cards.set(cards); }
+    int getShiYi2021TianMiCardNum() const { return sweets_.cards[0]; }  ///< each a throw of one's choice
+    void setShiYi2021TianMiCardNum(int cards) { sweets_.cards.set(0, cards); }
     int getShiYi2021TianMiRewardStateByIndex(int place) const { return sweets_.rewards[place]; }  ///< 0 to 31
     void setShiYi2021TianMiRewardStateByIndex(int place, int state) { sweets_.rewards.set(place, state); }
     std::vector<int> getShiYi2021TianMiRewardStateArr() const { return sweets_.rewards.all(); }
@@ -193,11 +192,7 @@ class ShiYi2021State {
         Numbers goods{this, 11};
         Day day{this};
     } guard_;
-    struct Sweets : DiceBoard {
-        Sweets() : DiceBoard(DataSave_ShiYi2021TianMiDate) {}
-        Number cards{this};
-        Numbers rewards{this, 32};
-    } sweets_;
+    DiceBoard sweets_{DataSave_ShiYi2021TianMiDate, true};
 };
 
 /// Halloween (wansheng): seven days of six tasks, the witch suit for planting, the candy shop, pumpkins (nangua) and

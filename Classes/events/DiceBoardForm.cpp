@@ -1,0 +1,258 @@
+#include "events/DiceBoardForm.h"
+
+#include <cstdlib>
+
+#include "TovLayout.h"
+#include "action/Action.h"
+#include "anim/Skeleton.h"
+#include "data/EventTables.h"
+#include "data/GardenTables.h"
+#include "events/SuitReport.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Rewards.h"
+#include "ui/ScrollView.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr int kTiles = 32, kPages = 8, kTilesOfAPage = 4;
+static constexpr float kModelX = 50, kHop = 20;
+
+bool DiceBoardForm::init() {
+    if (!Form::init() || !load(values_.layout)) return false;
+    DiceBoard& board = values_.board();
+    step_ = board.step;
+    dice_ = EventCenterMgr::get().getEventTouZiNum();
+    buildRoad();
+    refreshRewardItem();
+    refreshRoadNodePos();
+    text("Text_count_shaizi")->setText(dice_);
+
+    die_ = Skeleton::create("res/spine/touzi/shaizi.json", "res/spine/touzi/shaizi.atlas");
+    node("Node_touzi")->addChild(die_);
+    node("Node_touziAnimBaseNode")->setVisible(false);
+    TovLayout::setRelativePos(node("Panel_stopTouch"), TovAlignment::bottomLeft, ETovScale::both);
+    setBusy(false);
+
+    const auto browse = [this](int by) {
+        setBusy(true);
+        turnPage(by, 0.3f, 0.1f, [this] { setBusy(false); });
+    };
+    onClick("Btn_left", [browse] { browse(-1); }, 0);
+    onClick("Btn_right", [browse] { browse(1); }, 0);
+    onClick("Btn_touzi", [this] { roll(); });
+    onClick("Btn_touzi_video", [this] { rollFree(); });
+    onClick("Btn_info", [this] { UIFactory::open(values_.rules); });
+    onClick("Btn_close", [this] { dismiss(); });
+    if (!board.rulesShown) {
+        board.rulesShown.set(1);
+        UIFactory::open(values_.rules);
+    }
+    if (values_.numbers) {
+        TovSDK::get().StatisticsCustomEventADJust(1171);
+        TovSDK::get().ShowUmEvent(1175);
+    }
+    open();
+    return true;
+}
+
+void DiceBoardForm::buildRoad() {
+    auto* view = node<ScrollView>("ScrollView_road");
+    view->setTouchEnabled(false);  // the road moves by itself only
+    showInfo(0);
+    role_ = node("tag_role", view);
+    for (int tile = 1; tile <= kTiles; ++tile) {
+        const int place = (tile - 1) % kTilesOfAPage + 1;
+        if (place == 1) roads_.push_back(node("Node_Road_" + std::to_string(roads_.size() + 1), view));
+        Text* number = text("Text_roadTag_" + std::to_string(place), roads_.back());
+        number->setText(tile);
+        ImageView* cell = image("rewardbg", number);
+        cells_.push_back(cell);
+        const DiceTileData* row = values_.tile(tile);
+        if (!row || row->rewardType <= 0) continue;
+        image("tag_reward", cell)->setPicture(row->getRewardIcon());
+        cell->setTouchEnabled(true);
+        cell->onTouch([this, tile](Widget*, TouchPhase phase) {
+            if (phase != TouchPhase::moved) showInfo(phase == TouchPhase::began ? tile : 0);
+        });
+    }
+}
+
+void DiceBoardForm::refreshRewardItem() {
+    const DiceBoard& board = values_.board();
+    for (int tile = 1; tile <= kTiles; ++tile) {
+        const DiceTileData* row = values_.tile(tile);
+        cells_[tile - 1]->setVisible(row && row->rewardType > 0 && board.rewards[tile - 1] == 0);
+    }
+}
+
+/// What a tile pays, in a bubble above it; 0 hides the bubble.
+void DiceBoardForm::showInfo(int tile) {
+    Node* bubble = node("bg_rewardInfo");
+    Text* info = text("Text_rewardInfo");
+    bubble->setVisible(tile > 0);
+    info->setVisible(tile > 0);
+    if (tile == 0) return;
+    Node* cell = cells_[tile - 1];
+    info->setText(values_.tile(tile)->getRewardInfo());
+    for (Node* part : {bubble, static_cast<Node*>(info)})
+        part->setX(part->parent()->toNode(cell->parent()->toWorld(cell->position())).x);
+}
+
+void DiceBoardForm::setBusy(bool busy) { node("Panel_stopTouch")->setVisible(busy); }
+
+// --- the road ---
+
+void DiceBoardForm::refreshRoadNodePos() {
+    const float ring = kPages * page(), first = values_.firstPage;
+    for (int i = 0; i < kPages; ++i) {
+        roads_[i]->stopActions();
+        float x = first + page() * static_cast<float>(i + 1 - page_) - values_.tileWidth * static_cast<float>(step_ - 1);
+        while (x < first - 3 * page()) x += ring;
+        while (x > first + 4 * page()) x -= ring;
+        roads_[i]->setPosition(x, 0);
+    }
+    role_->stopActions();
+    role_->setPosition(kModelX - page() * static_cast<float>(page_ - 1) + (page_ > kPages / 2 ? ring : 0),
+                       values_.modelY);
+}
+
+void DiceBoardForm::moveRoad(float by, float seconds) {
+    for (Node* road : roads_) {
+        road->stopActions();
+        road->run(act::moveBy(seconds, {by, 0}));
+    }
+}
+
+void DiceBoardForm::turnPage(int by, float seconds, float wait, std::function<void()> then) {
+    page_ = (page_ - 1 + by + kPages) % kPages + 1;
+    const float way = page() * static_cast<float>(-by);
+    moveRoad(way, seconds);
+    role_->stopActions();
+    role_->run(act::sequence(act::moveBy(seconds, {way, 0}), act::delay(wait), act::call([this, then = std::move(then)] {
+                                 const auto last = then;  // placing the road ends this very action
+                                 refreshRoadNodePos();
+                                 last();
+                             })));
+}
+
+// --- a throw ---
+
+void DiceBoardForm::reportRoll(bool free) {
+    TovSDK& sdk = TovSDK::get();
+    sdk.fireBaseEvent(free ? values_.freeRollEvent : values_.rollEvent);
+    const DiceBoardValues::Numbers* numbers = values_.numbers;
+    if (!numbers) return;
+    sdk.StatisticsCustomEventADJust(free ? 1163 : 1156);
+    if (!Store::getBool(numbers->firstRollKey)) {
+        sdk.ShowUmEvent(numbers->firstRoll);
+        Store::setBool(numbers->firstRollKey, true);
+        Store::flush();
+    }
+    sdk.ShowUmEvent(free ? numbers->freeRoll : numbers->roll);
+}
+
+void DiceBoardForm::roll() {
+    constexpr int noDice = 105016;
+    if (dice_ < 1) return Tell::inform(noDice);
+    text("Text_count_shaizi")->setText(--dice_);  // saved when the walk ends
+    startPlayTouZi(std::rand() % 6 + 1);
+    reportRoll(false);
+}
+
+void DiceBoardForm::rollFree() {
+    const bool started = Video::play(values_.video, this, [this] {
+        startPlayTouZi(std::rand() % 3 + 1);
+        reportRoll(true);
+    });
+    if (!started || !values_.numbers) return;
+    for (int report : {1155, 1172}) TovSDK::get().StatisticsCustomEventADJust(report);
+    TovSDK::get().ShowUmEvent(1176);
+}
+
+// The road returns to the model by the shorter way round.
+void DiceBoardForm::startPlayTouZi(int points) {
+    setBusy(true);
+    if (page_ == 1) return touziPlayAnim(points);
+    turnPage(page_ > kPages / 2 ? 1 : -1, 0.2f, 0.05f, [this, points] { startPlayTouZi(points); });
+}
+
+void DiceBoardForm::touziPlayAnim(int points) {
+    Node* stage = node("Node_touziAnimBaseNode");
+    stage->setVisible(true);
+    die_->play("zhishaizi", false);
+    die_->queue(std::to_string(points), false);
+    stage->run(act::sequence(act::delay(2), act::hide(), act::call([this, points] { doRoleMove(points); })));
+}
+
+void DiceBoardForm::doRoleMove(int steps) {
+    if (steps < 1) return onRoleMoveEnd();
+    step_ = step_ % kTiles + 1;
+    moveRoad(-values_.tileWidth, 0.2f);
+    const Vec2 ground{kModelX, values_.modelY};
+    role_->stopActions();
+    role_->run(act::sequence(act::moveTo(0.1f, {ground.x, ground.y + kHop}), act::moveTo(0.1f, ground),
+                             act::delay(0.05f), act::call([this, steps] {
+                                 refreshRoadNodePos();
+                                 doRoleMove(steps - 1);
+                             })));
+}
+
+void DiceBoardForm::onRoleMoveEnd() {
+    {
+        const Store::Together together;
+        DiceBoard& board = values_.board();
+        const bool due = board.rewards[step_ - 1] == 0;
+        board.rewards.set(step_ - 1, 1);
+        board.step.set(step_);
+        EventCenterMgr::get().setEventTouZiNum(dice_);
+        if (due) payTile(step_);
+    }
+    refreshRewardItem();
+    setBusy(false);
+}
+
+void DiceBoardForm::payTile(int tile) {
+    enum Type { coins = 1, gems, insecticide, weedKiller, seed, ticket, garment };
+    const DiceTileData* row = values_.tile(tile);
+    if (!row || row->rewardType < coins || row->rewardType > garment) return;
+    const int count = row->rewardCount;
+    const std::string one = "[" + std::to_string(count) + "]";
+    int report = 0;
+    switch (row->rewardType) {
+        case coins: Rewards::show(RewardData(1, one)); break;
+        case gems:
+            report = 1;
+            Rewards::show(RewardData(2, one));
+            break;
+        case insecticide:
+        case weedKiller: {
+            report = 2;
+            Player& player = Player::get();
+            const int potion = row->rewardType == weedKiller ? 1001 : 1002;
+            player.setYaoShuiNumById(potion, player.getYaoShuiNumById(potion) + count);
+            const YaoShuiData* named = player.getYaoShuiDataList().getYaoShuiDataByID(potion);
+            Rewards::showItem(row->getRewardIcon(), named ? named->name.text() : "", count);
+            break;
+        }
+        case seed:
+            report = 3;
+            Rewards::show(RewardData(18, one));
+            break;
+        case ticket:
+            report = 4;
+            Rewards::show(RewardData(20, one));
+            break;
+        case garment:
+            report = 5;
+            SuitReport::garment(values_.garmentEvent, count);
+            Rewards::show(RewardData(6, "[" + std::to_string(count) + ",1]"));
+            break;
+    }
+    if (values_.numbers) TovSDK::get().ShowUmEvent(values_.numbers->coins + report);
+}

@@ -1,0 +1,80 @@
+#pragma once
+// A dice board: a ring road of 32 tiles on eight pages. A die from the garden, or a video, moves the model, and the
+// tile where it stops pays, once in a player's life. The boards of the seasons differ in a record of values:
+//
+//     static const DiceBoardValues board = {.layout = "huodong/wuyi2021/wuyiXHXL.csb", …};
+//     WuYi_XHXL_2021Form::WuYi_XHXL_2021Form() : DiceBoardForm(ID, board) {}
+//
+// The road stands still and the model hops on its place: each step pulls the road back by one tile. Die, step and
+// reward are saved together when the walk ends, so that a walk which is broken off costs nothing.
+#include <vector>
+
+#include "events/EventForm.h"
+
+struct DiceBoard;
+struct DiceTileData;
+namespace eng {
+class Skeleton;
+}
+
+struct DiceBoardValues {
+    const char* layout;
+    WINDOW_ID rules;                          ///< opens by itself the first time
+    DiceBoard& (*board)();                    ///< what is saved
+    const DiceTileData* (*tile)(int number);  ///< 1 to 32
+    int video;                                ///< the placement of the free throw
+
+    // --- the road ---
+    float tileWidth;   ///< four are a page
+    float firstPage;   ///< where the first page begins
+    float modelY = 175;
+
+    // --- reports: Firebase names, and Umeng's numbers where the board has some ---
+    const char *rollEvent, *freeRollEvent, *garmentEvent;
+    struct Numbers {
+        const char* firstRollKey;  ///< saved, so that the first throw is told once
+        int firstRoll, roll, freeRoll;
+        int coins;  ///< the first of six: gems, potions, seeds, tickets and garments follow
+    };
+    const Numbers* numbers = nullptr;
+};
+
+class DiceBoardForm : public EventForm {
+  public:
+    static constexpr Place PLACE{Place::lower};
+    DiceBoardForm(WINDOW_ID id, const DiceBoardValues& values) : EventForm(id, Ending::ad), values_(values) {}
+    bool init() override;
+
+  protected:
+    /// Back to the first page, the die shows its points, and the model walks as far.
+    void startPlayTouZi(int points);
+    /// Nothing can be pressed meanwhile.
+    void setBusy(bool busy);
+    const DiceBoardValues& values() const { return values_; }
+
+  private:
+    void buildRoad();
+    void refreshRewardItem();
+    void showInfo(int tile);
+
+    // --- the road: eight pages that follow the model round the ring ---
+    float page() const { return 4 * values_.tileWidth; }
+    void refreshRoadNodePos();
+    void turnPage(int by, float seconds, float wait, std::function<void()> then);
+    void moveRoad(float by, float seconds);
+
+    // --- a throw ---
+    void roll();
+    void rollFree();
+    void reportRoll(bool free);
+    void touziPlayAnim(int points);
+    void doRoleMove(int steps);
+    void onRoleMoveEnd();
+    void payTile(int tile);
+
+    const DiceBoardValues& values_;
+    std::vector<eng::Node*> roads_, cells_;
+    eng::Node* role_ = nullptr;
+    eng::Skeleton* die_ = nullptr;
+    int step_ = 1, dice_ = 0, page_ = 1;
+};

@@ -1,0 +1,66 @@
+#include "events/PointsShop.h"
+
+#include "data/RewardData.h"
+#include "events/SuitReport.h"
+#include "platform/TovSDK.h"
+#include "store/Store.h"
+#include "ui/Form.h"
+#include "ui/Rewards.h"
+#include "ui/Tell.h"
+
+using namespace eng;
+
+static bool isGarment(const PointsShopValues::Good& good) { return good.what > 9999; }
+
+PointsShop* PointsShop::create(Node* place, const PointsShopValues& values, std::function<void()> changed) {
+    auto* shop = make<PointsShop>(place, values, std::move(changed));
+    place->addChild(shop);
+    return shop;
+}
+
+bool PointsShop::init(Node* place, const PointsShopValues& values, std::function<void()> changed) {
+    values_ = &values;
+    changed_ = std::move(changed);
+    for (int i = 0; i < static_cast<int>(values.goods.size()); ++i) {
+        items_.push_back(Form::part<ImageView>(place, "item_" + std::to_string(i + 1)));
+        Form::onClick(items_.back(), [this, i] { buy(i); });
+    }
+    refresh();
+    return true;
+}
+
+/// Gems are never used up.
+bool PointsShop::isGone(int place) const {
+    return isGarment(values_->goods[place]) && values_->taken && values_->taken(place);
+}
+
+void PointsShop::refresh() {
+    for (int i = 0; i < static_cast<int>(items_.size()); ++i) {
+        const bool gone = isGone(i);
+        Form::part<Node>(items_[i], "Node_cost")->setVisible(!gone);
+        Form::part<Node>(items_[i], "lab_haveGet")->setVisible(gone);
+        items_[i]->setEnabled(!gone);
+    }
+}
+
+void PointsShop::buy(int place) {
+    const PointsShopValues::Good& good = values_->goods[place];
+    const Purse& purse = good.other ? *good.other : values_->purse;
+    if (isGone(place)) return;
+    if (purse.get() < good.price) return Tell::inform(purse.tooFew);
+    {
+        const Store::Together together;
+        purse.set(purse.get() - good.price);
+        if (values_->take) values_->take(place);
+        const std::string what = std::to_string(good.what);
+        if (isGarment(good)) {
+            SuitReport::garment(values_->garmentEvent, good.what);
+            Rewards::show(RewardData(REWARD_DRESS, "[" + what + ",1]"));
+        } else {
+            Rewards::show(RewardData(REWARD_GEMS, "[" + what + "]"));
+        }
+    }
+    if (good.report) TovSDK::get().ShowUmEvent(good.report);
+    refresh();
+    if (changed_) changed_();
+}

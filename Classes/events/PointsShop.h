@@ -1,0 +1,52 @@
+#pragma once
+// A shelf where the points, tickets or candy of an event buy garments and gems. Each is a list of goods and a purse:
+//
+//     static const Purse tickets{.get = …, .set = …, .tooFew = 104006};
+//     static const PointsShopValues shop{.goods = {{13906, 1}, {13908, 1}, {100, 1}}, .purse = tickets};
+//     shop_ = PointsShop::create(node("Node_dress"), shop, whileHere([this] { refreshTickets(); }));
+//
+// In the layout the goods are "item_1", "item_2" …, each with its price in "Node_cost" and the word "lab_haveGet" that
+// takes its place (see the block "goods"); the player taps the item.
+#include <functional>
+#include <vector>
+
+#include "ui/Widgets.h"
+
+/// What an event counts and its shop takes.
+struct Purse {
+    int (*get)();
+    void (*set)(int);  ///< saves at once
+    int tooFew;        ///< the message when it does not hold the price
+};
+
+struct PointsShopValues {
+    struct Good {
+        int what;  ///< a garment's id, or a number of gems
+        int price;
+        int report = 0;                ///< to Umeng, 0 for none
+        const Purse* other = nullptr;  ///< another purse than the shop's
+    };
+    std::vector<Good> goods;
+    const Purse& purse;
+    /// What was taken and is gone for good, places from 0; without them everything can be bought again.
+    bool (*taken)(int place) = nullptr;
+    void (*take)(int place) = nullptr;
+    const char* garmentEvent = "";  ///< see `SuitReport`
+};
+
+class PointsShop : public eng::Node {
+  public:
+    /// Brings the shelf below `place` to life; `changed` runs after each purchase, when the purse is lighter.
+    static PointsShop* create(eng::Node* place, const PointsShopValues& values, std::function<void()> changed);
+    using Node::init;
+    bool init(eng::Node* place, const PointsShopValues& values, std::function<void()> changed);
+    void refresh();
+
+  private:
+    void buy(int place);
+    bool isGone(int place) const;
+
+    const PointsShopValues* values_ = nullptr;
+    std::vector<eng::Widget*> items_;
+    std::function<void()> changed_;
+};

@@ -1,0 +1,31 @@
+#include "events/RulesForm.h"
+
+bool RulesForm::init() {
+    if (!Form::init() || !load(rules_.layout)) return false;
+    onClick("Btn_close", [this] { dismiss(); });
+    if (eng::Node* go = content()->descendant("Btn_go")) {
+        go->setVisible(withGo_ && rules_.go);
+        onClick("Btn_go", [this] {
+            setCloseCall({});  // whoever waits for the end goes on after the event
+            close(rules_.go);
+        });
+    }
+    while (eng::Node* page = content()->descendant("Image_bg_" + std::to_string(pages_.size() + 1)))
+        pages_.push_back(page);
+    if (!pages_.empty()) {
+        onClick("Btn_next", [this] { showPage(page_ + 1); });
+        onClick("Btn_front", [this] { showPage(page_ - 1); });
+        showPage(1);
+    }
+    open();
+    return true;
+}
+
+void RulesForm::showPage(int page) {
+    const int last = static_cast<int>(pages_.size());
+    for (int i = 1; i <= last; ++i) pages_[i - 1]->setVisible(i == page);
+    node("Btn_close")->setVisible(page == last);
+    node("Btn_next")->setVisible(page < last);
+    node("Btn_front")->setVisible(page > 1);
+    page_ = page;
+}

@@ -1,0 +1,44 @@
+#pragma once
+// The rules or the news of an event: one page, or several with buttons between them, whose last one closes it. A window
+// of this kind is its layout and a row in Rules.cpp; nothing else needs to be written:
+//
+//     {W::WuYi_XHXLInfo_2021Form, {"huodong/wuyi2021/wuyiXHXLInfo.csb", ad}},
+//
+// The layout has "Btn_close"; pages are "Image_bg_1", "Image_bg_2" … with "Btn_next" and "Btn_front". Opened with the
+// argument 1, a window that leads somewhere also shows its "Btn_go".
+#include <vector>
+
+#include "events/EventForm.h"
+
+struct Rules {
+    const char* layout;
+    EventForm::Ending ending = EventForm::Ending::quiet;
+    void (*go)() = nullptr;  ///< opens what the rules are about
+};
+
+class RulesForm : public EventForm {
+  public:
+    static constexpr Place PLACE{Place::upper, 100};  // over whatever has the "i" that opens it
+    RulesForm(WINDOW_ID id, const Rules& rules, bool withGo)
+        : EventForm(id, rules.ending), rules_(rules), withGo_(withGo) {}
+    bool init() override;
+
+  private:
+    void showPage(int page);
+
+    const Rules& rules_;
+    bool withGo_;
+    std::vector<eng::Node*> pages_;
+    int page_ = 1;
+};
+
+/// The row of Rules.cpp for this window.
+const Rules& rulesOf(WINDOW_ID id);
+
+/// The class of each such window: `UIFactory::open(WINDOW_ID::WuYi_XHXLInfo_2021Form)`.
+template <WINDOW_ID id>
+class RulesWindow : public RulesForm {
+  public:
+    static constexpr WINDOW_ID ID = id;
+    explicit RulesWindow(bool withGo = false) : RulesForm(id, rulesOf(id), withGo) {}
+};

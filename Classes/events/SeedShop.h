@@ -1,0 +1,42 @@
+#pragma once
+// The seed of an event, offered twice side by side: for coins or gems, 1 to 99 at a time, and one for each video, up to
+// five a day. Each event's shop is a record of values:
+//
+//     addChild(SeedShop::create(node("Node_seed"), values));
+//
+// The two places are "Node_Item_1" and "Node_Item_2"; both cells come from the same layout.
+#include "ui/Widgets.h"
+
+struct SeedData;
+
+struct SeedShopValues {
+    int seed;
+    const char* layout;
+    int video;               ///< the placement
+    int (*watched)();        ///< videos of today; begins the new day where one has come
+    void (*setWatched)(int);
+    int bought = 0, watchedReport = 0;  ///< Adjust's numbers, 0 for none
+};
+
+class SeedShop : public eng::Node {
+  public:
+    static SeedShop* create(eng::Node* place, const SeedShopValues& values);
+    using Node::init;
+    bool init(eng::Node* place, const SeedShopValues& values);
+    /// The videos that are left today.
+    void refresh();
+
+  private:
+    eng::Node* cell(eng::Node* place, bool forVideo);
+    void initSale(eng::Node* cell);
+    void select(bool on);
+    void setCount(int count);
+    void buy();
+    void watch();
+    void give(int count);
+
+    const SeedShopValues* values_ = nullptr;
+    const SeedData* seed_ = nullptr;
+    eng::Node *sale_ = nullptr, *videos_ = nullptr;
+    int count_ = 1;
+};

@@ -1,0 +1,14 @@
+#include "events/SuitReport.h"
+
+#include <string>
+
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+
+void SuitReport::garment(const char* event, int garment) {
+    TovSDK::get().fireBaseEvent1(event, std::to_string(garment % 100));
+    const int suit = garment / 100 * 100;
+    for (int part = 1; part <= 9; ++part)
+        if (suit + part != garment && !Player::get().getDressHaveGet(suit + part)) return;
+    TovSDK::get().fireBaseEvent1(event, "10");
+}

@@ -1,0 +1,8 @@
+#pragma once
+// Which garments of its suit an event has given out: the report carries 1 to 9, and 10 with the last one missing.
+
+class SuitReport {
+  public:
+    /// Before the garment is given.
+    static void garment(const char* event, int garment);
+};

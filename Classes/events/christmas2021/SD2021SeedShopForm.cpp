@@ -1,0 +1,38 @@
+#include "events/christmas2021/SD2021SeedShopForm.h"
+
+#include "data/SaveKeys.h"
+#include "events/SeedShop.h"
+#include "platform/TovSDK.h"
+#include "player/DayCount.h"
+#include "store/Store.h"
+#include "ui/MainForm.h"
+#include "ui/UIFactory.h"
+
+static constexpr int kTree = 1043;
+
+static const DayCount& videos() {
+    static const DayCount count(savedKey(DataSave_SD2021TreeVideoCount, kTree), DataSave_SD2021TreeOpenDay);
+    return count;
+}
+
+static const SeedShopValues values{.seed = kTree,
+                                   .layout = "huodong/shengdan2021/SD2021_Ye_SeedItem.csb",
+                                   .video = 1067,
+                                   .watched = [] { return videos().get(); },
+                                   .setWatched = [](int count) { videos().set(count); }};
+
+bool SD2021SeedShopForm::init() {
+    if (!Form::init() || !load("huodong/shengdan2021/SD2021_Ye.csb")) return false;
+    addChild(SeedShop::create(node("Node_seed"), values));
+    onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021SeedShopInfoForm); });
+    onClick("Btn_close", [this] {
+        if (!signAfterwards_) return dismiss();
+        close([] {
+            if (MainForm* room = MainForm::current()) room->showSign();
+        });
+    });
+    showOnce(HaveShowSD2021SeedShopInfo, WINDOW_ID::SD2021SeedShopInfoForm);
+    open();
+    TovSDK::get().fireBaseEvent("christmas_party_open");
+    return true;
+}

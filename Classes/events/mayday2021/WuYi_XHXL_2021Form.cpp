@@ -1,0 +1,24 @@
+#include "events/mayday2021/WuYi_XHXL_2021Form.h"
+
+#include "data/EventTables.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+
+static const DiceBoardValues::Numbers numbers{
+    .firstRollKey = XHXLFirstDo, .firstRoll = 1205, .roll = 1207, .freeRoll = 1208, .coins = 1209};
+
+static const DiceBoardValues values{
+    .layout = "huodong/wuyi2021/wuyiXHXL.csb",
+    .rules = WINDOW_ID::WuYi_XHXLInfo_2021Form,
+    .board = []() -> DiceBoard& { return EventCenterMgr::get().getWuYi2021Board(); },
+    .tile = [](int number) { return Player::get().getXHXLRewardDataList().getXHXLRewardDataByID(1000 + number); },
+    .video = 1041,
+    .tileWidth = 108.75f,
+    .firstPage = 222,
+    .rollEvent = "Fland_Roll",
+    .freeRollEvent = "Fland_Dice_AD",
+    .garmentEvent = "Fland_clothes",
+    .numbers = &numbers,
+};
+
+WuYi_XHXL_2021Form::WuYi_XHXL_2021Form() : DiceBoardForm(ID, values) {}
