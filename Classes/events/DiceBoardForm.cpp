@@ -43,8 +43,10 @@ bool DiceBoardForm::init() {
         setBusy(true);
         turnPage(by, 0.3f, 0.1f, [this] { setBusy(false); });
     };
-    onClick("Btn_left", [browse] { browse(-1); }, 0);
-    onClick("Btn_right", [browse] { browse(1); }, 0);
+    onClick(
+        "Btn_left", [browse] { browse(-1); }, 0);
+    onClick(
+        "Btn_right", [browse] { browse(1); }, 0);
     onClick("Btn_touzi", [this] { roll(); });
     onClick("Btn_touzi_video", [this] { rollFree(); });
     onClick("Btn_info", [this] { UIFactory::open(values_.rules); });
@@ -112,7 +114,8 @@ void DiceBoardForm::refreshRoadNodePos() {
     const float ring = kPages * page(), first = values_.firstPage;
     for (int i = 0; i < kPages; ++i) {
         roads_[i]->stopActions();
-        float x = first + page() * static_cast<float>(i + 1 - page_) - values_.tileWidth * static_cast<float>(step_ - 1);
+        float x =
+            first + page() * static_cast<float>(i + 1 - page_) - values_.tileWidth * static_cast<float>(step_ - 1);
         while (x < first - 3 * page()) x += ring;
         while (x > first + 4 * page()) x -= ring;
         roads_[i]->setPosition(x, 0);
@@ -134,11 +137,12 @@ void DiceBoardForm::turnPage(int by, float seconds, float wait, std::function<vo
     const float way = page() * static_cast<float>(-by);
     moveRoad(way, seconds);
     role_->stopActions();
-    role_->run(act::sequence(act::moveBy(seconds, {way, 0}), act::delay(wait), act::call([this, then = std::move(then)] {
-                                 const auto last = then;  // placing the road ends this very action
-                                 refreshRoadNodePos();
-                                 last();
-                             })));
+    role_->run(
+        act::sequence(act::moveBy(seconds, {way, 0}), act::delay(wait), act::call([this, then = std::move(then)] {
+                          const auto last = then;  // placing the road ends this very action
+                          refreshRoadNodePos();
+                          last();
+                      })));
 }
 
 // --- a throw ---

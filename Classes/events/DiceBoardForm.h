@@ -25,8 +25,8 @@ struct DiceBoardValues {
     int video;                                ///< the placement of the free throw
 
     // --- the road ---
-    float tileWidth;   ///< four are a page
-    float firstPage;   ///< where the first page begins
+    float tileWidth;  ///< four are a page
+    float firstPage;  ///< where the first page begins
     float modelY = 175;
 
     // --- reports: Firebase names, and Umeng's numbers where the board has some ---
@@ -50,7 +50,6 @@ class DiceBoardForm : public EventForm {
     void startPlayTouZi(int points);
     /// Nothing can be pressed meanwhile.
     void setBusy(bool busy);
-    const DiceBoardValues& values() const { return values_; }
 
   private:
     void buildRoad();

@@ -47,8 +47,10 @@ void SeedShop::initSale(Node* cell) {
     Form::part<ImageView>(cell, "tag_buyType")->setPicture(Player::get().getRewardIconByType(seed_->buyType));
     for (const char* name : {"Image_seed", "PriceBg"})
         Form::onClick(Form::part<Widget>(cell, name), [this] { select(true); });
-    Form::onClick(Form::part<Widget>(cell, "Btn_BuyNum_add"), [this] { setCount(count_ + 1); }, 0);
-    Form::onClick(Form::part<Widget>(cell, "Btn_BuyNum_reduce"), [this] { setCount(count_ - 1); }, 0);
+    Form::onClick(
+        Form::part<Widget>(cell, "Btn_BuyNum_add"), [this] { setCount(count_ + 1); }, 0);
+    Form::onClick(
+        Form::part<Widget>(cell, "Btn_BuyNum_reduce"), [this] { setCount(count_ - 1); }, 0);
     Form::onClick(Form::part<Widget>(cell, "Btn_buy"), [this] { buy(); });
     select(false);
 }
@@ -71,7 +73,8 @@ void SeedShop::setCount(int count) {
 }
 
 void SeedShop::buy() {
-    if (!Spend::money(seed_->buyType, count_ * seed_->price, Form::of(this), [this] { give(count_); })) return;
+    if (!Spend::money(seed_->buyType, count_ * seed_->price, Form::of(this))) return;
+    give(count_);
     if (values_->bought) TovSDK::get().StatisticsCustomEventADJust(values_->bought);
 }
 

@@ -12,8 +12,8 @@ struct SeedData;
 struct SeedShopValues {
     int seed;
     const char* layout;
-    int video;               ///< the placement
-    int (*watched)();        ///< videos of today; begins the new day where one has come
+    int video;         ///< the placement
+    int (*watched)();  ///< videos of today; begins the new day where one has come
     void (*setWatched)(int);
     int bought = 0, watchedReport = 0;  ///< Adjust's numbers, 0 for none
 };

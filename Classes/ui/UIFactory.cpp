@@ -20,6 +20,10 @@
 #include "daily/WuXingForm.h"
 #include "daily/XinShouRenWuForm.h"
 #include "daily/ZshBuZuVideoForm.h"
+#include "events/RulesForm.h"
+#include "events/christmas2021/SD2021SeedShopForm.h"
+#include "events/mayday2021/WuYi_XHXL_2021Form.h"
+#include "events/summer2021/XRJ2021_XiaoChiForm.h"
 #include "garden/BianYiCongradulateForm.h"
 #include "garden/LandControlForm.h"
 #include "garden/LandForm.h"
@@ -67,6 +71,7 @@ namespace {
 
 using Arguments = std::initializer_list<int>;
 using Opener = UIFactory::Opener;
+using W = WINDOW_ID;
 
 int at(Arguments arguments, std::size_t i) { return i < arguments.size() ? arguments.begin()[i] : 0; }
 
@@ -147,6 +152,16 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<TipJBBuyForm>();
         add<TipYaoShuiBuyForm, int>();
         add<TipVideoGetYaoShuiForm, int>();
+
+        // the seasons' events, and their rules
+        add<WuYi_XHXL_2021Form>();
+        add<XRJ2021_XiaoChiForm>();
+        add<SD2021SeedShopForm, bool>();
+        addRules<W::WuYi_XHXLInfo_2021Form, W::XRJ2021_XiaoChiInfoForm, W::SD2021SeedShopInfoForm>();
+    }
+    template <WINDOW_ID... ids>
+    void addRules() {
+        (add<RulesWindow<ids>, bool>(), ...);
     }
     template <class W, class... A>
     void add() {
