@@ -20,7 +20,9 @@ class RulesForm : public EventForm {
   public:
     static constexpr Place PLACE{Place::upper, 100};  // over whatever has the "i" that opens it
     RulesForm(WINDOW_ID id, const Rules& rules, bool withGo)
-        : EventForm(id, rules.ending), rules_(rules), withGo_(withGo) {}
+        : EventForm(id, rules.ending), rules_(rules), withGo_(withGo) {
+        setName(windowName(id));  // they are one class; scripts and the log tell them apart by it
+    }
     bool init() override;
 
   private:
