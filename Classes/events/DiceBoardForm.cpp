@@ -7,8 +7,10 @@
 #include "anim/Skeleton.h"
 #include "data/EventTables.h"
 #include "data/GardenTables.h"
+#include "data/MessageId.h"
 #include "events/SuitReport.h"
 #include "platform/TovSDK.h"
+#include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "store/Store.h"
@@ -162,8 +164,7 @@ void DiceBoardForm::reportRoll(bool free) {
 }
 
 void DiceBoardForm::roll() {
-    constexpr int noDice = 105016;
-    if (dice_ < 1) return Tell::inform(noDice);
+    if (dice_ < 1) return Tell::inform(msg::noDice);
     text("Text_count_shaizi")->setText(--dice_);  // saved when the walk ends
     startPlayTouZi(std::rand() % 6 + 1);
     reportRoll(false);
@@ -237,10 +238,9 @@ void DiceBoardForm::payTile(int tile) {
         case insecticide:
         case weedKiller: {
             report = 2;
-            Player& player = Player::get();
             const int potion = row->rewardType == weedKiller ? 1001 : 1002;
-            player.setYaoShuiNumById(potion, player.getYaoShuiNumById(potion) + count);
-            const YaoShuiData* named = player.getYaoShuiDataList().getYaoShuiDataByID(potion);
+            Earn::potions(potion, count);
+            const YaoShuiData* named = Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion);
             Rewards::showItem(row->getRewardIcon(), named ? named->name.text() : "", count);
             break;
         }

@@ -9,7 +9,8 @@
 // reward are saved together when the walk ends, so that a walk which is broken off costs nothing.
 #include <vector>
 
-#include "events/EventForm.h"
+#include "data/VideoId.h"
+#include "ui/PopupForm.h"
 
 struct DiceBoard;
 struct DiceTileData;
@@ -39,10 +40,10 @@ struct DiceBoardValues {
     const Numbers* numbers = nullptr;
 };
 
-class DiceBoardForm : public EventForm {
+class DiceBoardForm : public PopupForm {
   public:
     static constexpr Place PLACE{Place::lower};
-    DiceBoardForm(WINDOW_ID id, const DiceBoardValues& values) : EventForm(id, Ending::ad), values_(values) {}
+    DiceBoardForm(WINDOW_ID id, const DiceBoardValues& values) : PopupForm(id, ad::eventCloses), values_(values) {}
     bool init() override;
 
   protected:

@@ -7,6 +7,7 @@
 // The two places are "Node_Item_1" and "Node_Item_2"; both cells come from the same layout.
 #include "ui/Widgets.h"
 
+class SeedSale;
 struct SeedData;
 
 struct SeedShopValues {
@@ -28,15 +29,10 @@ class SeedShop : public eng::Node {
 
   private:
     eng::Node* cell(eng::Node* place, bool forVideo);
-    void initSale(eng::Node* cell);
-    void select(bool on);
-    void setCount(int count);
-    void buy();
     void watch();
-    void give(int count);
 
     const SeedShopValues* values_ = nullptr;
     const SeedData* seed_ = nullptr;
-    eng::Node *sale_ = nullptr, *videos_ = nullptr;
-    int count_ = 1;
+    SeedSale* sale_ = nullptr;
+    eng::Node* videos_ = nullptr;
 };

@@ -3,13 +3,11 @@
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
 #include "event/Notices.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "shop/Goods.h"
 #include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
-#include "ui/Announcer.h"
 
 using namespace eng;
 
@@ -65,11 +63,4 @@ void PackForm::buy(int item) {
 
 void PackForm::bought(int) {
     if (offer_.closes != PackOffer::never) dismiss();
-}
-
-void PackForm::dismiss() {
-    close([ad = offer_.ad] {
-        if (ad) TovSDK::get().showInterstitialAd(ad);
-        Announcer::next();
-    });
 }

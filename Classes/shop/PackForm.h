@@ -25,7 +25,7 @@ struct PackOffer {
 
 class PackForm : public PopupForm {
   public:
-    PackForm(WINDOW_ID id, const PackOffer& offer) : PopupForm(id), offer_(offer) {}
+    PackForm(WINDOW_ID id, const PackOffer& offer) : PopupForm(id, offer.ad), offer_(offer) {}
     bool init() override;
     /// Writes what an item brings into the nodes that are there for it: "Text_coins", "Text_gems", "Image_suit",
     /// "Text_suit", and "Text_info" for the words of its table. For packs in other windows, too.
@@ -37,7 +37,6 @@ class PackForm : public PopupForm {
     void sell(eng::Node* part, int purchaseItemId);
     /// After the goods were given. A member with more to do overrides it.
     virtual void bought(int purchaseItemId);
-    void dismiss() override;
 
   private:
     void buy(int purchaseItemId);

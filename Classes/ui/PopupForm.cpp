@@ -2,9 +2,15 @@
 
 #include "SceneManager.h"
 #include "SoundManage.h"
+#include "platform/TovSDK.h"
 #include "ui/Announcer.h"
 
-void PopupForm::dismiss() { close(Announcer::next); }
+void PopupForm::dismiss() {
+    close([ad = ad_] {
+        if (ad) TovSDK::get().showInterstitialAd(ad);
+        Announcer::next();
+    });
+}
 
 bool PopupForm::load(const std::string& path) { return load(path, RES_SOUND_ID::popup_common); }
 

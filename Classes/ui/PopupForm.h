@@ -24,7 +24,8 @@ enum class RES_SOUND_ID : int;
 
 class PopupForm : public Form {
   public:
-    using Form::Form;
+    /// `ad`: the interstitial that follows its end, 0 for none.
+    explicit PopupForm(WINDOW_ID id, int ad = 0) : Form(id), ad_(ad) {}
     bool onKeyBackPressedCall() override {
         dismiss();
         return true;
@@ -39,4 +40,7 @@ class PopupForm : public Form {
     bool load(const std::string& path, RES_SOUND_ID sound);
     /// The moving banner and, a moment later, the title on it: 1 settings, 2 congratulations, 3 shop.
     void showTitle(int banner);
+
+  private:
+    int ad_;
 };

@@ -1,4 +1,4 @@
-#include "events/mayday2021/WuYi_XHXL_2021Form.h"
+#include "events/mayday/WuYi_XHXL_2021Form.h"
 
 #include "data/EventTables.h"
 #include "player/EventCenterMgr.h"
@@ -12,7 +12,7 @@ static const DiceBoardValues values{
     .rules = WINDOW_ID::WuYi_XHXLInfo_2021Form,
     .board = []() -> DiceBoard& { return EventCenterMgr::get().getWuYi2021Board(); },
     .tile = [](int number) { return Player::get().getXHXLRewardDataList().getXHXLRewardDataByID(1000 + number); },
-    .video = 1041,
+    .video = video::mayDayRoll,
     .tileWidth = 108.75f,
     .firstPage = 222,
     .rollEvent = "Fland_Roll",

@@ -1,11 +1,13 @@
-#include "events/christmas2021/SD2021SeedShopForm.h"
+#include "events/christmas/SD2021SeedShopForm.h"
 
 #include "data/SaveKeys.h"
+#include "data/VideoId.h"
 #include "events/SeedShop.h"
 #include "platform/TovSDK.h"
 #include "player/DayCount.h"
 #include "store/Store.h"
 #include "ui/MainForm.h"
+#include "ui/RulesForm.h"
 #include "ui/UIFactory.h"
 
 static constexpr int kTree = 1043;
@@ -17,7 +19,7 @@ static const DayCount& videos() {
 
 static const SeedShopValues values{.seed = kTree,
                                    .layout = "huodong/shengdan2021/SD2021_Ye_SeedItem.csb",
-                                   .video = 1067,
+                                   .video = video::christmasSeed,
                                    .watched = [] { return videos().get(); },
                                    .setWatched = [](int count) { videos().set(count); }};
 
@@ -31,7 +33,7 @@ bool SD2021SeedShopForm::init() {
             if (MainForm* room = MainForm::current()) room->showSign();
         });
     });
-    showOnce(HaveShowSD2021SeedShopInfo, WINDOW_ID::SD2021SeedShopInfoForm);
+    RulesForm::showOnce(HaveShowSD2021SeedShopInfo, WINDOW_ID::SD2021SeedShopInfoForm);
     open();
     TovSDK::get().fireBaseEvent("christmas_party_open");
     return true;

@@ -1,29 +1,30 @@
 #pragma once
 // The rules or the news of an event: one page, or several with buttons between them, whose last one closes it. A window
-// of this kind is its layout and a row in Rules.cpp; nothing else needs to be written:
+// of this kind is its layout, a row in RulesForm.cpp and its name in UIFactory.cpp:
 //
-//     {W::WuYi_XHXLInfo_2021Form, {"huodong/wuyi2021/wuyiXHXLInfo.csb", ad}},
+//     {W::WuYi_XHXLInfo_2021Form, {"huodong/wuyi2021/wuyiXHXLInfo.csb", ad::eventCloses}},
 //
 // The layout has "Btn_close"; pages are "Image_bg_1", "Image_bg_2" … with "Btn_next" and "Btn_front". Opened with the
 // argument 1, a window that leads somewhere also shows its "Btn_go".
 #include <vector>
 
-#include "events/EventForm.h"
+#include "ui/PopupForm.h"
 
 struct Rules {
     const char* layout;
-    EventForm::Ending ending = EventForm::Ending::quiet;
+    int ad = 0;              ///< the interstitial that follows its end
     void (*go)() = nullptr;  ///< opens what the rules are about
 };
 
-class RulesForm : public EventForm {
+class RulesForm : public PopupForm {
   public:
     static constexpr Place PLACE{Place::upper, 100};  // over whatever has the "i" that opens it
-    RulesForm(WINDOW_ID id, const Rules& rules, bool withGo)
-        : EventForm(id, rules.ending), rules_(rules), withGo_(withGo) {
+    RulesForm(WINDOW_ID id, const Rules& rules, bool withGo) : PopupForm(id, rules.ad), rules_(rules), withGo_(withGo) {
         setName(windowName(id));  // they are one class; scripts and the log tell them apart by it
     }
     bool init() override;
+    /// They come up by themselves the first time; the saved key remembers it.
+    static void showOnce(const char* savedFlag, WINDOW_ID rules);
 
   private:
     void showPage(int page);
@@ -34,7 +35,7 @@ class RulesForm : public EventForm {
     int page_ = 1;
 };
 
-/// The row of Rules.cpp for this window.
+/// The row of this window.
 const Rules& rulesOf(WINDOW_ID id);
 
 /// The class of each such window: `UIFactory::open(WINDOW_ID::WuYi_XHXLInfo_2021Form)`.

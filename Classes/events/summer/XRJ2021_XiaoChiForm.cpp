@@ -1,4 +1,4 @@
-#include "events/summer2021/XRJ2021_XiaoChiForm.h"
+#include "events/summer/XRJ2021_XiaoChiForm.h"
 
 #include "data/EventTables.h"
 #include "player/EventCenterMgr.h"
@@ -13,7 +13,7 @@ static const DiceBoardValues values{
     .board = []() -> DiceBoard& { return EventCenterMgr::get().getXRJ2021Board(); },
     .tile =
         [](int number) { return Player::get().getXRJ2021XCRewardDataList().getXRJ2021XCRewardDataByID(1000 + number); },
-    .video = 1055,
+    .video = video::summerRoll,
     .tileWidth = 102.5f,
     .firstPage = 205,
     .rollEvent = "party_Dice",

@@ -1,0 +1,87 @@
+#include "ui/RulesForm.h"
+
+#include "data/VideoId.h"
+#include "store/Store.h"
+#include "ui/UIFactory.h"
+
+using W = WINDOW_ID;
+
+// All windows with rules or news, by season.
+
+namespace {
+
+struct Row {
+    W window;
+    Rules rules;
+};
+
+constexpr Row kRows[] = {
+    // Spring Festival
+    {W::ChunJie2021AllInfoForm, {"huodong/chunjie2021/chunjieAllInfo.csb"}},
+    {W::ChunJie2021EventInfoForm, {"huodong/chunjie2021/chunjieEventInfo.csb"}},
+    {W::ChunJie2021PinTuInfoForm, {"huodong/chunjie2021/chunjiePinTuInfo.csb"}},
+    // May Day
+    {W::WuYi_AllInfo_2021Form, {"huodong/wuyi2021/wuyiAllInfo.csb"}},
+    {W::WuYi_XHXLInfo_2021Form, {"huodong/wuyi2021/wuyiXHXLInfo.csb", ad::eventCloses}},
+    {W::WuYi_WXMJInfo_2021Form, {"huodong/wuyi2021/wuyiWXMJInfo.csb", ad::eventCloses}},
+    // Dragon Boat Festival
+    {W::DW2021AllInfoForm, {"huodong/duanwu2021/DW2021AllInfo.csb"}},
+    {W::DW2021EventInfoForm, {"huodong/duanwu2021/DW2021EventInfo.csb"}},
+    {W::DW2021XXLInfoForm, {"huodong/duanwu2021/DW2021XXLInfo.csb"}},
+    // summer
+    {W::XRJ2021_AllInfoForm, {"huodong/XRJ2021/XRJ2021_minigame_info.csb"}},
+    {W::XRJ2021_XiaoChiInfoForm, {"huodong/XRJ2021/XRJ2021_xiaochi_info.csb", ad::eventCloses}},
+    {W::XRJ2021_XuYuanInfoForm, {"huodong/XRJ2021/XRJ2021_xuyuan_info.csb"}},
+    // National Day
+    {W::ShiYi2021ShouWeiInfoForm, {"huodong/shiyi2021/ShiYi2021_ShouWei_Info.csb"}},
+    {W::ShiYi2021TianMiInfoForm, {"huodong/shiyi2021/ShiYi2021_TianMi_Info.csb"}},
+    // Christmas
+    {W::SD2021SeedShopInfoForm,
+     {"huodong/shengdan2021/SD2021_Ye_Info.csb", 0, [] { UIFactory::open(W::SD2021SeedShopForm, {1}); }}},
+};
+
+}  // namespace
+
+const Rules& rulesOf(WINDOW_ID id) {
+    static constexpr Rules none{""};
+    for (const Row& row : kRows)
+        if (row.window == id) return row.rules;
+    return none;
+}
+
+bool RulesForm::init() {
+    if (!Form::init() || !load(rules_.layout)) return false;
+    onClick("Btn_close", [this] { dismiss(); });
+    if (eng::Node* go = content()->descendant("Btn_go")) {
+        go->setVisible(withGo_ && rules_.go);
+        onClick("Btn_go", [this] {
+            setCloseCall({});  // whoever waits for the end goes on after the event
+            close(rules_.go);
+        });
+    }
+    while (eng::Node* page = content()->descendant("Image_bg_" + std::to_string(pages_.size() + 1)))
+        pages_.push_back(page);
+    if (!pages_.empty()) {
+        onClick("Btn_next", [this] { showPage(page_ + 1); });
+        onClick("Btn_front", [this] { showPage(page_ - 1); });
+        showPage(1);
+    }
+    open();
+    return true;
+}
+
+void RulesForm::showPage(int page) {
+    const int last = static_cast<int>(pages_.size());
+    for (int i = 1; i <= last; ++i) pages_[i - 1]->setVisible(i == page);
+    node("Btn_close")->setVisible(page == last);
+    node("Btn_next")->setVisible(page < last);
+    node("Btn_front")->setVisible(page > 1);
+    page_ = page;
+}
+
+void RulesForm::showOnce(const char* savedFlag, WINDOW_ID rules) {
+    if (eng::Store::getBool(savedFlag)) return;
+    eng::Store::setBool(savedFlag, true);
+    eng::Store::flush();
+    UIFactory::open(rules);
+}
