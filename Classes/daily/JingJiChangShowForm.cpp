@@ -17,7 +17,7 @@ using tov::TovUtils;
 
 bool JingJiChangShowForm::init() {
     if (!Form::init() || !load("form/jingjichang/JingJiChangShow.csb")) return false;
-    onClick("Btn_info", [] { UIFactory::open<JingJiChangInfoForm>(); });
+    onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::JingJiChangInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
     observe(Notice_JingJiHuaNumberChange, [this](const std::string&) { refreshData(); });
     observe(Notice_New_Day, [this](const std::string&) { refreshData(); });
@@ -35,7 +35,7 @@ void JingJiChangShowForm::refreshData() {
     if (Store::getBool(DataSave_JingJiInfoHaveShow)) return;
     Store::setBool(DataSave_JingJiInfoHaveShow, true);
     Store::flush();
-    UIFactory::open<JingJiChangInfoForm>();
+    UIFactory::open(WINDOW_ID::JingJiChangInfoForm);
 }
 
 void JingJiChangShowForm::showPrize() {
@@ -69,12 +69,4 @@ void JingJiChangShowForm::showReduceTime() {
     const tov::Date now = TovUtils::now();
     constexpr int day = 24 * 3600;
     text("lab_time")->setText(TovUtils::countdown(day - (now[3] * 3600 + now[4] * 60 + now[5])));
-}
-
-bool JingJiChangInfoForm::init() {
-    if (!Form::init() || !load("form/jingjichang/JingJiChangInfo.csb")) return false;
-    onClick("Btn_close", [this] { dismiss(); });
-    open();
-    TovSDK::get().fireBaseEvent("flowerarena_reward");
-    return true;
 }

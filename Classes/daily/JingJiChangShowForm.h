@@ -17,12 +17,3 @@ class JingJiChangShowForm : public PopupForm {
     void showRanks();
     void showReduceTime();
 };
-
-/// How the arena works.
-class JingJiChangInfoForm : public PopupForm {
-  public:
-    static constexpr WINDOW_ID ID = WINDOW_ID::JingJiChangInfoForm;
-    static constexpr Place PLACE{Place::upper, 100};
-    JingJiChangInfoForm() : PopupForm(ID) {}
-    bool init() override;
-};

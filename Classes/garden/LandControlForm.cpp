@@ -10,7 +10,6 @@
 #include "garden/LandForm.h"
 #include "garden/LandItem.h"
 #include "garden/PlantBar.h"
-#include "garden/YaoJiGuideShowForm.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -80,7 +79,7 @@ void LandControlForm::initBar() {
         if (Hud* hud = Hud::current()) hud->showCBNode();
         hidePlantList();
     });
-    onClick("Btn_yaoshuiGuideShow", [this] { UIFactory::open<YaoJiGuideShowForm>(); });
+    onClick("Btn_yaoshuiGuideShow", [this] { UIFactory::open(WINDOW_ID::YaoJiGuideShowForm); });
     if (!guideRuns()) return;
     for (const char* name : {"Image_Seed1", "Image_yaoji1", "Button_plantHide", "Btn_yaoshuiGuideShow",
                              "ScrollView_plant", "ScrollView_yaoshui"})

@@ -6,7 +6,7 @@
 
 using W = WINDOW_ID;
 
-// All windows with rules or news, by season.
+// All windows with rules or news; those of the events by season.
 
 namespace {
 
@@ -16,6 +16,11 @@ struct Row {
 };
 
 constexpr Row kRows[] = {
+    // the garden's tools, the flower arena, the capsule machine, the breeding centre
+    {W::YaoJiGuideShowForm, {"form/YaoJiInfoShow.csb"}},
+    {W::JingJiChangInfoForm, {"form/jingjichang/JingJiChangInfo.csb"}},
+    {W::NiuDanInfoForm, {"form/niudan/NiuDanInfo.csb"}},
+    {W::PeiYuInfoForm, {"huodong/peiyu/PeiYuInfo.csb"}},
     // Spring Festival
     {W::ChunJie2021AllInfoForm, {"huodong/chunjie2021/chunjieAllInfo.csb"}},
     {W::ChunJie2021EventInfoForm, {"huodong/chunjie2021/chunjieEventInfo.csb"}},
@@ -35,7 +40,21 @@ constexpr Row kRows[] = {
     // National Day
     {W::ShiYi2021ShouWeiInfoForm, {"huodong/shiyi2021/ShiYi2021_ShouWei_Info.csb"}},
     {W::ShiYi2021TianMiInfoForm, {"huodong/shiyi2021/ShiYi2021_TianMi_Info.csb"}},
+    // Halloween, Thanksgiving
+    {W::WS2021InfoForm,
+     {"huodong/ws2021/ws2021info.csb", 0,
+      [] {
+          UIFactory::open(W::WS2021GameForm, {0, 1});
+      }}},
+    {W::GanEn2021PassInfoForm,
+     {"huodong/ganen2021/ganen2021passinfo.csb", 0, [] { UIFactory::open(W::FlowPass_21_3Form); }}},
+    {W::GanEn2021EventStopInfoForm,
+     {"huodong/ganen2021/ganen2021eventstopinfo.csb", 0, [] { UIFactory::open(W::EventCenterForm, {2}); }}},
     // Christmas
+    {W::SD2021ClothShopInfoForm, {"huodong/shengdan2021/closthShopInfo.csb"}},
+    {W::SD2021HuanLeSongInfoForm,
+     {"huodong/shengdan2021/SD2021_HuanLe_Info.csb", 0, [] { UIFactory::open(W::SD2021HuanLeSongForm); }}},
+    {W::SD2021MangHeInfoForm, {"huodong/shengdan2021/mangheInfo.csb"}},
     {W::SD2021SeedShopInfoForm,
      {"huodong/shengdan2021/SD2021_Ye_Info.csb", 0, [] { UIFactory::open(W::SD2021SeedShopForm, {1}); }}},
 };

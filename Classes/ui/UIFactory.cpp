@@ -29,7 +29,6 @@
 #include "garden/LandPlantInfoForm.h"
 #include "garden/PlantCallDressForm.h"
 #include "garden/UnLockLandInfoForm.h"
-#include "garden/YaoJiGuideShowForm.h"
 #include "hud/BoxSelectForm.h"
 #include "hud/ControlMenuForm.h"
 #include "platform/AgeTipForm.h"
@@ -39,7 +38,6 @@
 #include "shop/EventPacks.h"
 #include "shop/GameOpenLiBaoForm.h"
 #include "shop/NewAddOpenLiBaoForm.h"
-#include "shop/NiuDanInfoForm.h"
 #include "shop/NiuDanRewardTipForm.h"
 #include "shop/NiuDanShopForm.h"
 #include "shop/ShiYiPurchase2021Form.h"
@@ -103,7 +101,6 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         // every day
         add<LuckyForm>();
         add<JingJiChangShowForm>();
-        add<JingJiChangInfoForm>();
         add<RenWuForm>();
         add<OnLineForm>();
         add<SignForm>();
@@ -128,7 +125,6 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<PlantCallDressForm, int, bool>();
         add<BianYiCongradulateForm, int, int>();
         add<UnLockLandInfoForm, int>();
-        add<YaoJiGuideShowForm>();
 
         // the shop
         add<ShopForm, EUIShopType, int>();
@@ -137,7 +133,6 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<DuiHuanForm>();
         add<NiuDanShopForm, int>();
         add<NiuDanRewardTipForm>();
-        add<NiuDanInfoForm>();
         add<WuYiPurchse2021Form>();
         add<DWPurchse2021Form>();
         add<XRJ2021PurchaseForm>();
@@ -157,7 +152,13 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<WuYi_XHXL_2021Form>();
         add<XRJ2021_XiaoChiForm>();
         add<SD2021SeedShopForm, bool>();
-        addRules<W::WuYi_XHXLInfo_2021Form, W::XRJ2021_XiaoChiInfoForm, W::SD2021SeedShopInfoForm>();
+        addRules<W::YaoJiGuideShowForm, W::JingJiChangInfoForm, W::NiuDanInfoForm, W::PeiYuInfoForm,
+                 W::ChunJie2021AllInfoForm, W::ChunJie2021EventInfoForm, W::ChunJie2021PinTuInfoForm,
+                 W::WuYi_AllInfo_2021Form, W::WuYi_XHXLInfo_2021Form, W::WuYi_WXMJInfo_2021Form, W::DW2021AllInfoForm,
+                 W::DW2021EventInfoForm, W::DW2021XXLInfoForm, W::XRJ2021_AllInfoForm, W::XRJ2021_XiaoChiInfoForm,
+                 W::XRJ2021_XuYuanInfoForm, W::ShiYi2021ShouWeiInfoForm, W::ShiYi2021TianMiInfoForm, W::WS2021InfoForm,
+                 W::GanEn2021PassInfoForm, W::GanEn2021EventStopInfoForm, W::SD2021ClothShopInfoForm,
+                 W::SD2021HuanLeSongInfoForm, W::SD2021MangHeInfoForm, W::SD2021SeedShopInfoForm>();
     }
     template <WINDOW_ID... ids>
     void addRules() {

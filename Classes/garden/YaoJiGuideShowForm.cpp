@@ -1,8 +1,0 @@
-#include "garden/YaoJiGuideShowForm.h"
-
-bool YaoJiGuideShowForm::init() {
-    if (!Form::init() || !load("form/YaoJiInfoShow.csb")) return false;
-    onClick("Btn_close", [this] { dismiss(); });
-    open();
-    return true;
-}
