@@ -53,7 +53,9 @@ void GiftBox::appear() {
     panel_->addChild(box);
     panel_->setVisible(true);
     const bool video = Video::ready(video::giftBox);
-    game_ = ++boxes_ % 3 == 0 || !video;
+    Player& player = Player::get();
+    player.setGiftBoxCount(player.getGiftBoxCount() + 1);
+    game_ = !video || player.getGiftBoxCount() % 3 == 0;
     if (video) TovSDK::get().StatisticsCustomEventADJust(adjust::giftBoxOffered);
 }
 

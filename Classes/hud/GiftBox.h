@@ -22,6 +22,5 @@ class GiftBox {
 
     ControlMenuForm* hud_;
     eng::Panel* panel_;
-    int boxes_ = 0;  // that came by
-    bool game_ = false;
+    bool game_ = false;  // it offers a mini-game
 };

@@ -39,6 +39,8 @@ class PlayerRun {
     void setKeyBoxReady(bool is) { keyBoxReady_ = is; }
     bool isBoxVideoWaiting() const { return boxVideoWaiting_; }  ///< the gift box choice started a video
     void setBoxVideoWaiting(bool is) { boxVideoWaiting_ = is; }
+    int getGiftBoxCount() const { return giftBoxCount_; }  ///< gift boxes that came by in the garden
+    void setGiftBoxCount(int value) { giftBoxCount_ = value; }
     bool isRenWuBtnOpened() const { return renWuBtnOpened_; }  ///< the button of the daily tasks was pressed
     void setRenWuBtnOpened(bool is) { renWuBtnOpened_ = is; }
     int getHeChengRate() const { return heChengRate_; }  ///< success of seed synthesis, in percent
@@ -88,6 +90,7 @@ class PlayerRun {
     int newDressIdToShow_ = 0;
     bool keyBoxReady_ = false;
     bool boxVideoWaiting_ = false;
+    int giftBoxCount_ = 0;
     bool renWuBtnOpened_ = false;
     int heChengRate_ = 50;
     int peiYuOpenCount_ = 0;

@@ -297,6 +297,15 @@ TEST_F(HudTest, TheGiftBoxComesByAndPaysForAVideo) {
     EXPECT_FALSE(box->visible()) << "nobody wanted it";
     run(10);
     EXPECT_TRUE(box->visible());
+
+    // Without a video it can be won in a mini-game.
+    host->answer("hasRewardAd", "false");
+    hud->showBoxSelectBtn();
+    run(2);
+    tap(box);
+    run(1);
+    ASSERT_TRUE(UIManager::findForm(W::TipForm));
+    EXPECT_TRUE(UIManager::findForm(W::TipForm)->descendant("Btn_mini_ok")->seen());
 }
 
 TEST_F(HudTest, OneOfThreeGiftBoxesIsPaid) {

@@ -384,7 +384,7 @@ def screens():
     def mice():
         rows = [[put(whole_mouse(k), x, 366, 0.82), worth(n, x, 440, 14)] for n, (k, x) in enumerate((("slow", 120), ("zigzag", 260), ("fast", 400)), 1)]
         paths = [[box(x - 60, 22, 120, 262, 24, "fff3d6.9", "d9b27c.6", 3), oval(x, 150, 56, 42, f"{tone[0]}>{tone[1]}", tone[3], 3.5)] for x, tone in ((120, ROSE), (260, HONEY), (400, SKY))]
-        return [paths, put(whole_mouse("slow"), 260, 146, 1.0), put(mallet(), 356, 60, 1.0, turn=-44), tap(268, 196), put(whole_mouse("zigzag"), 120, 236, 0.8), box(30, 306, 460, 164, 30, "ffffff.5"), rows]
+        return [paths, put(whole_mouse("slow"), 260, 168, 1.0), put(mallet(), 392, 112, 0.76, turn=22), tap(276, 210), put(whole_mouse("zigzag"), 120, 226, 0.8), box(30, 306, 460, 164, 30, "ffffff.5"), rows]
 
     def boxes():
         swap = [path("M196 238C222 216 298 216 324 238", None, ROSE[3], 15), path("M196 238C222 216 298 216 324 238", None, ROSE[1], 8), [put(poly([(-13, -13), (15, 0), (-13, 13)], 3, ROSE[1], ROSE[3], 3), x, 241, turn=turn) for x, turn in ((330, 42), (190, 138))]]
