@@ -1,7 +1,5 @@
 #include "daily/OnLineForm.h"
 
-#include <algorithm>
-
 #include "SceneManager.h"
 #include "TovUtils.h"
 #include "data/MessageId.h"
