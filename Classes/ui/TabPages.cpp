@@ -27,12 +27,16 @@ void TabPages::turnTo(int page) {
     for (const Tab& tab : tabs_) tab.page->hideNode();
     for (int number = 1; const Tab& tab : tabs_) {
         const bool chosen = number++ == page;
-        tab.button->setEnabled(!chosen);
-        window_->node("Text_type1", tab.button)->setVisible(chosen);
-        window_->node("Text_type2", tab.button)->setVisible(!chosen);
+        showTab(window_, tab.button, chosen);
         if (chosen) tab.page->showNode();
     }
     if (turned_) turned_(page);
+}
+
+void TabPages::showTab(Form* window, Widget* tab, bool open) {
+    tab->setEnabled(!open);
+    window->node("Text_type1", tab)->setVisible(open);
+    window->node("Text_type2", tab)->setVisible(!open);
 }
 
 void TabPages::refresh() {

@@ -65,6 +65,8 @@ class TabPages {
     void onTurn(std::function<void(int page)> call) { turned_ = std::move(call); }
     /// All pages, seen or not: a new day came.
     void refresh();
+    /// A tab as the one that is open, which can't be pressed, or as one to choose; for windows with pages of their own.
+    static void showTab(Form* window, eng::Widget* tab, bool open);
 
   private:
     struct Tab {

@@ -11,6 +11,7 @@
 #include "player/Player.h"
 #include "ui/Announcer.h"
 #include "ui/GuideDialogForm.h"
+#include "ui/TabPages.h"
 #include "wardrobe/CollectItemInfoForm.h"
 
 using namespace eng;
@@ -49,7 +50,7 @@ CollectionForm::~CollectionForm() { TovSDK::get().hideBannerAD(); }
 void CollectionForm::refreshContentShow() {
     for (int kind = 1; kind <= static_cast<int>(kinds_.size()); ++kind) {
         const bool on = kind == static_cast<int>(kind_);
-        node<Widget>(numbered("Btn", kind))->setEnabled(!on);
+        TabPages::showTab(this, node<Widget>(numbered("Btn", kind)), on);
         for (const char* name : {"Panel", "typeTitle"}) node(numbered(name, kind))->setVisible(on);
     }
     if (current().ids.empty()) fill();
