@@ -8,6 +8,7 @@
 #include "data/EventTables.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
+#include "data/ReportId.h"
 #include "events/SuitReport.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
@@ -58,8 +59,8 @@ bool DiceBoardForm::init() {
         UIFactory::open(values_.rules);
     }
     if (values_.numbers) {
-        TovSDK::get().StatisticsCustomEventADJust(1171);
-        TovSDK::get().ShowUmEvent(1175);
+        TovSDK::get().StatisticsCustomEventADJust(adjust::mayDayRoad);
+        TovSDK::get().ShowUmEvent(um::mayDayRoad);
     }
     open();
     return true;
@@ -154,7 +155,7 @@ void DiceBoardForm::reportRoll(bool free) {
     sdk.fireBaseEvent(free ? values_.freeRollEvent : values_.rollEvent);
     const DiceBoardValues::Numbers* numbers = values_.numbers;
     if (!numbers) return;
-    sdk.StatisticsCustomEventADJust(free ? 1163 : 1156);
+    sdk.StatisticsCustomEventADJust(free ? adjust::mayDayFreeRoll : adjust::mayDayRoll);
     if (!Store::getBool(numbers->firstRollKey)) {
         sdk.ShowUmEvent(numbers->firstRoll);
         Store::setBool(numbers->firstRollKey, true);
@@ -176,8 +177,9 @@ void DiceBoardForm::rollFree() {
         reportRoll(true);
     });
     if (!started || !values_.numbers) return;
-    for (int report : {1155, 1172}) TovSDK::get().StatisticsCustomEventADJust(report);
-    TovSDK::get().ShowUmEvent(1176);
+    for (int report : {adjust::mayDayRollVideo, adjust::mayDayRollVideoStarted})
+        TovSDK::get().StatisticsCustomEventADJust(report);
+    TovSDK::get().ShowUmEvent(um::mayDayRollVideo);
 }
 
 // The road returns to the model by the shorter way round.

@@ -1,7 +1,7 @@
 #pragma once
 // A shelf where the points, tickets or candy of an event buy garments and gems. Each is a list of goods and a purse:
 //
-//     static const Purse tickets{.get = …, .set = …, .tooFew = 104006};
+//     static const Purse tickets{.get = …, .set = …, .tooFew = msg::ticketsShort};
 //     static const PointsShopValues shop{.goods = {{13906, 1}, {13908, 1}, {100, 1}}, .purse = tickets};
 //     shop_ = PointsShop::create(node("Node_dress"), shop, whileHere([this] { refreshTickets(); }));
 //

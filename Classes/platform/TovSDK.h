@@ -94,7 +94,7 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void showNativeWithRect(const std::string& slot, const eng::Rect& rect);
     void ShowNativeAdWithRect(const std::string& slot, int x, int y, int width, int height, int unused = 0);
 
-    // --- what is reported about play, by the ids of the token tables ---
+    // --- what is reported about play; the numbers have names in data/ReportId.h ---
     void ShowUmEvent(int id);
     void StatisticsCustomEventADJust(int id);
     void fireBaseEvent(const std::string&) {}

@@ -23,8 +23,7 @@ struct Place {
 
 class Form : public eng::Layer {
   public:
-    /// The usual place. A window that belongs elsewhere says so beside its ID: `static constexpr Place
-    /// PLACE{Place::lower};`
+    /// The usual place. A window that belongs elsewhere has its own beside its ID, see `PopupForm`.
     static constexpr Place PLACE{};
 
     explicit Form(WINDOW_ID id);

@@ -1,6 +1,7 @@
 #include "events/mayday/WuYi_XHXL_2021Form.h"
 
 #include "data/EventTables.h"
+#include "data/VideoId.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 

@@ -1,6 +1,7 @@
 #include "events/summer/XRJ2021_XiaoChiForm.h"
 
 #include "data/EventTables.h"
+#include "data/VideoId.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 
