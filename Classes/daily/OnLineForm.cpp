@@ -29,7 +29,6 @@ bool OnLineForm::init() {
     for (const auto& [id, row] : gifts()) addItem(row);
     text("lab_comp")->setText(Tell::message(msg::onlineGiftsTaken));
     onClick("Btn_close", [this] { dismiss(); });
-    setCloseCall([] { TovSDK::get().showInterstitialAd(ad::onlineGiftsClose); });
     open();
     TovSDK::get().StatisticsCustomEventADJust(adjust::onlineGifts);
     return true;

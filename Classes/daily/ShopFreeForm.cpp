@@ -32,7 +32,6 @@ bool ShopFreeForm::init() {
         showCount(offer);
     }
     onClick("Btn_close", [this] { dismiss(); });
-    setCloseCall([] { TovSDK::get().showInterstitialAd(ad::freeSeedsClose); });
     open();
     if (ready) {
         TovSDK::get().StatisticsCustomEventADJust(adjust::freeSeedsOffered);

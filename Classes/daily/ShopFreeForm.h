@@ -1,13 +1,14 @@
 #pragma once
 // The free seed shop: four offers of seeds, each for some videos, which may be watched over many days. The HUD opens
 // it.
+#include "data/VideoId.h"
 #include "ui/PopupForm.h"
 
 class ShopFreeForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::ShopFreeForm;
     static constexpr Place PLACE{Place::lower};
-    ShopFreeForm() : PopupForm(ID) {}
+    ShopFreeForm() : PopupForm(ID, ad::freeSeedsClose) {}
     bool init() override;
 
   private:
