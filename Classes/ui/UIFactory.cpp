@@ -22,6 +22,7 @@
 #include "daily/ZshBuZuVideoForm.h"
 #include "events/christmas/SD2021SeedShopForm.h"
 #include "events/mayday/WuYi_XHXL_2021Form.h"
+#include "events/nationalday/ShiYi2021TianMiForm.h"
 #include "events/summer/XRJ2021_XiaoChiForm.h"
 #include "garden/BianYiCongradulateForm.h"
 #include "garden/LandControlForm.h"
@@ -151,6 +152,7 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         // the seasons' events, and their rules
         add<WuYi_XHXL_2021Form>();
         add<XRJ2021_XiaoChiForm>();
+        add<ShiYi2021TianMiForm>();
         add<SD2021SeedShopForm, bool>();
         addRules<W::YaoJiGuideShowForm, W::JingJiChangInfoForm, W::NiuDanInfoForm, W::PeiYuInfoForm,
                  W::ChunJie2021AllInfoForm, W::ChunJie2021EventInfoForm, W::ChunJie2021PinTuInfoForm,
