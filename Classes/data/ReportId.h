@@ -18,6 +18,9 @@ constexpr int callAgainVideo = 1068;
 constexpr int tourDone = 1069;
 constexpr int freeSeedsOffered = 1074;
 constexpr int freeSeedsVideo = 1075;
+constexpr int elfTapped(int pet) { return pet + 75; }  ///< pets 1001 and 1002
+constexpr int elfOffered(int pet) { return pet + 77; }
+constexpr int elfBought(int pet) { return pet + 79; }
 constexpr int capsuleTokens = 1082;
 constexpr int oneTokenVideo = 1083;
 constexpr int fiveTokensVideo = 1084;
@@ -105,6 +108,7 @@ constexpr int potionVideo = 1066;
 constexpr int videoWatched = 1085;
 constexpr int moreCoinsOffered = 1090;
 constexpr int moneyDoubled = 1098;
+constexpr int sceneWatched = 1098;
 constexpr int finishPlantVideo = 1115;
 constexpr int bonusVideo = 1116;
 constexpr int synthesis = 1119;
@@ -130,6 +134,7 @@ constexpr int eventSign(int day) { return 1203 + day; }  ///< 1 to 15
 constexpr int onlineGifts = 1225;
 constexpr int task(int id) { return id + 231; }
 constexpr int eventTask = 1247;
+constexpr int elfBought(int pet) { return pet + 247; }
 constexpr int openScenesWatched = 1250;
 constexpr int plantedToday = 1251;
 constexpr int plantedMuchToday = 1252;

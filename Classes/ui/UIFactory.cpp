@@ -61,6 +61,9 @@
 #include "wardrobe/CollectItemInfoForm.h"
 #include "wardrobe/CollectionForm.h"
 #include "wardrobe/DressForm.h"
+#include "wardrobe/PetGetTipForm.h"
+#include "wardrobe/PetShopForm.h"
+#include "wardrobe/SceneSelForm.h"
 #include "wardrobe/TestPersonSpineLayer.h"
 
 // The windows that others open by their number, each with the types of its constructor's arguments. A new window takes
@@ -119,6 +122,9 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<AchiveForm>();
         add<CollectionForm, EUICollectType>();
         add<CollectItemInfoForm, EUICollectType, int>();
+        add<SceneSelForm, SceneSelForm::Tab>();
+        add<PetShopForm>();
+        add<PetGetTipForm, int>();
         // the garden
         add<LandControlForm>();
         add<LandForm>();

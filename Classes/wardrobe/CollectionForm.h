@@ -6,8 +6,8 @@
 #include <memory>
 #include <vector>
 
-#include "ui/SlidingForm.h"
 #include "ui/PageStrip.h"
+#include "ui/SlidingForm.h"
 #include "wardrobe/CollectionItem.h"
 
 class CollectionForm : public SlidingForm {

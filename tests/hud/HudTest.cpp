@@ -188,12 +188,14 @@ TEST_F(HudTest, AButtonIsNewUntilItsWindowOpened) {
     open();
     tap(at("Btn_busiCent"));
     run(1);
-    tap(at("Btn_scenebg"));  // nobody has built it
+    const UIFactory::Opener before =
+        UIFactory::standIn(W::SceneSelForm, {[](std::initializer_list<int>) -> Form* { return nullptr; }});
+    tap(at("Btn_scenebg"));  // it does not open
     run(1);
     EXPECT_TRUE(shown("Tag_sceneNew"));
     EXPECT_FLOAT_EQ(at("Btn_scenebg")->rotation(), 0);
 
-    const UIFactory::Opener before = standIn<PlainWindow>();
+    standIn<PlainWindow>();
     tap(at("Btn_scenebg"));
     EXPECT_TRUE(UIManager::findForm(W::SceneSelForm));
     EXPECT_FALSE(shown("Tag_sceneNew"));

@@ -1,0 +1,110 @@
+#include "wardrobe/PetShopForm.h"
+
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/WardrobeTables.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+#include "ui/CellList.h"
+#include "ui/Layout.h"
+#include "ui/MainForm.h"
+#include "ui/ScrollView.h"
+#include "ui/Spend.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "wardrobe/PetGetTipForm.h"
+
+using namespace eng;
+
+static constexpr int sunflowerElf = 1001, cherryElf = 1002, imp = 1003;
+
+/// Only these are sold, and counted.
+static bool isElf(int pet) { return pet == sunflowerElf || pet == cherryElf; }
+
+// --- a pet ---
+
+bool PetShopItem::init() {
+    addChild(Layout::load("res/ui/form/petShop/petShopItem.csb"));
+    Form::part<ImageView>(this, "Image_icon")->setPicture(row_->petIcon);
+    Form::part<Text>(this, "Text_name")->setText(row_->getPetName());
+    Form::part<Text>(this, "Text_info")->setText(row_->petInfo.text());
+    const bool nowInCapsules = row_->id == imp && EventCenterMgr::isInWS2021Days() > 0;
+    Form::part<Text>(this, "Text_unlockInfo")
+        ->setText(nowInCapsules ? Tell::message(msg::petInCapsules) : row_->petUnlockInfo.text());
+    Form::part<ImageView>(this, "tag_money")->setPicture(Player::getRewardIconByType(row_->petPriceType));
+    Form::part<Text>(this, "Text_moneyNum")->setText(row_->petPrice);
+    Form::onClick(Form::part<Widget>(this, "Btn_buy"), [this] { buy(); });
+    Form::onClick(Form::part<Widget>(this, "Btn_zhaohuan"), [this] { summon(row_->id); });
+    Form::onClick(Form::part<Widget>(this, "Btn_quxiaozhaohuan"), [this] { summon(0); });
+    refreshData();
+    return true;
+}
+
+/// The stores' players complete a suit first. Without a suit to complete, a pet comes another way.
+bool PetShopItem::forSale() const {
+    constexpr int firstSuit = 1000;
+    return !Player::get().isPetHaveGet(row_->id) && row_->conditionSuitId >= firstSuit &&
+           (Edition::isChannel() || Player::get().isSuitPartAllGet(row_->conditionSuitId));
+}
+
+void PetShopItem::refreshData() {
+    const Player& player = Player::get();
+    const bool owned = player.isPetHaveGet(row_->id), here = owned && player.getSelectedPetId() == row_->id;
+    Form::part(this, "Btn_quxiaozhaohuan")->setVisible(here);
+    Form::part(this, "Btn_zhaohuan")->setVisible(owned && !here);
+    Form::part(this, "Btn_buy")->setVisible(forSale());
+    Form::part(this, "Text_unlockInfo")->setVisible(!owned && !forSale());
+}
+
+void PetShopItem::buy() {
+    if (!forSale()) return;
+    if (isElf(row_->id)) TovSDK::get().ShowUmEvent(um::elfTapped(row_->id));
+    if (Spend::money(row_->petPriceType, row_->petPrice, shop_,
+                     [this] { Player::get().setPetGetState(row_->id, true); }))
+        shop_->buyPetSucCall(row_->id);
+}
+
+void PetShopItem::summon(int pet) {
+    Player::get().setSelectedPetId(pet);
+    if (MainForm* form = MainForm::current()) form->onPetChangeCall();
+    shop_->refreshData();
+    EventCenterMgr& events = EventCenterMgr::get();
+    if (pet == imp && events.getWS2021EMoFreeNiuDanState() == 0) events.setWS2021EMoFreeNiuDanState(1);
+}
+
+// --- the shop ---
+
+bool PetShopForm::init() {
+    if (!Form::init() || !load("form/petShop/petShop.csb")) return false;
+    image("Image_title")
+        ->setPicture(std::string("res/pic/form/petShop/petShop_title_") +
+                     (TovSDK::get().isCNLanguage() ? "cn.png" : "en.png"));
+    std::vector<Node*> cells;
+    for (const auto& [id, pet] : Player::get().getPetDataList().rows()) {
+        pets_.push_back(makeWith<PetShopItem>(&pet, this));
+        cells.push_back(pets_.back());
+        if (isElf(id) && pets_.back()->forSale()) TovSDK::get().ShowUmEvent(um::elfOffered(id));
+    }
+    cells.push_back(Layout::load("res/ui/form/petShop/petShopLater.csb"));
+    CellList{.height = 390, .margin = 10, .columns = 2, .width = 262}.fill(node<ScrollView>("Scrol_Items"), cells);
+    onClick("Btn_close", [this] { dismiss(); });
+    TovSDK::get().fireBaseEvent("store_open_rabbit");
+    open();
+    return true;
+}
+
+void PetShopForm::refreshData() {
+    for (PetShopItem* pet : pets_) pet->refreshData();
+}
+
+void PetShopForm::buyPetSucCall(int pet) {
+    UIFactory::open<PetGetTipForm>(pet);
+    if (isElf(pet)) {
+        TovSDK& sdk = TovSDK::get();
+        sdk.fireBaseEvent(pet == sunflowerElf ? "store_sunfiowerElves" : "store_CherryElves");
+        sdk.ShowUmEvent(um::elfBought(pet));
+        sdk.StatisticsCustomEventADJust(adjust::elfBought(pet));
+    }
+    dismiss();
+}
