@@ -73,7 +73,7 @@ int main(int count, char** arguments) {
         Node* root = range.empty() ? Layout::load(path) : Layout::loadPlaying(path, range, true);
         scene->addChild(root);
         // Where windows put them.
-        Node *shadow = root->child("Panel_shadow"), *content = root->child("contentNode");
+        Node *shadow = root->maybeChild("Panel_shadow"), *content = root->maybeChild("contentNode");
         if (shadow) shadow->setSize(size);
         if (content) content->setPosition(size.width / 2, size.height / 2);
         if (root->size() == Size{} && !shadow && !content) root->setPosition(size.width / 2, size.height / 2);

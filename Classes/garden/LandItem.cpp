@@ -194,7 +194,7 @@ void LandItem::onLandBeSeed(const SeedData& seed) {
     sound(RES_SOUND_ID::seeding_effect);
     busy_ = true;  // until the plant is to be seen
     Node* sowing = Layout::loadPlaying("res/ui/item/SeedPlantAnim.csb", "plantAnim", false);
-    if (auto* picture = sowing->find<ImageView>("Image_seed")) picture->setPicture(seed.iconRes);
+    sowing->find<ImageView>("Image_seed")->setPicture(seed.iconRes);
     playOn(root_->descendant("Node_plantAnim"), sowing, 1.5f, [this] {
         busy_ = false;
         refreshItemPlantShow();

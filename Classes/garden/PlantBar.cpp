@@ -38,10 +38,11 @@ bool LandSeedShowItem::init() {
     Node* seedPart = root->descendant("Node_seedNode");
     seedPart->setVisible(seed_ != nullptr);
     root->descendant("Image_getMore")->setVisible(!seed_);
-    icon_ = seed_ ? seedPart->find<Widget>("Image_icon") : root->find<Widget>("Image_getMore");
-    listen(icon_);
+    auto* icon = seed_ ? seedPart->find<ImageView>("Image_icon") : root->find<ImageView>("Image_getMore");
+    icon_ = icon;
+    listen(icon);
     if (!seed_) return true;
-    static_cast<ImageView*>(icon_)->setPicture(seed_->iconRes);
+    icon->setPicture(seed_->iconRes);
     seedPart->find<Text>("Text_name")->setText(seed_->getSeedName());
     number_ = seedPart->find<Text>("Text_num");
     refreshSeedCount();
@@ -183,9 +184,10 @@ PlantBar::PlantBar(LandControlForm* garden, Node* bar)
 void PlantBar::open(Tab tab) {
     tab_ = tab;
     const bool seeds = tab == Tab::seeds;
-    for (const char* name : {"ScrollView_plant", "Image_Seed2", "Image_yaoji1"}) bar_->child(name)->setVisible(seeds);
+    for (const char* name : {"ScrollView_plant", "Image_Seed2", "Image_yaoji1"})
+        bar_->descendant(name)->setVisible(seeds);
     for (const char* name : {"ScrollView_yaoshui", "Btn_yaoshuiGuideShow", "Image_Seed1", "Image_yaoji2"})
-        bar_->child(name)->setVisible(!seeds);
+        bar_->descendant(name)->setVisible(!seeds);
     if (seeds)
         refreshSeedShowList();
     else

@@ -222,8 +222,8 @@ void MiniBaseLayer::showGameOverPanel() {
     popUp(either("Img_Success_Title", "Img_Fail_Title"), 0.2f);
     popUp(panel->descendant("Img_Board_Bg"), 0.2f);
     popUp(panel->descendant("Img_Bonus"), 0.6f);
-    Node* points = either("Label_Ticket_1", "Label_Ticket_2");
-    static_cast<DigitLabel*>(points)->setText(score);
+    auto* points = panel->find<DigitLabel>(either("Label_Ticket_1", "Label_Ticket_2")->name());
+    points->setText(score);
     popUp(points, 0.7f);
     popUp(panel->descendant("Img_Target"), 0.8f);
     auto* wanted = panel->find<DigitLabel>("Label_Ticket_3");

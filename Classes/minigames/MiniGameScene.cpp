@@ -24,9 +24,9 @@ void MiniGameScene::onKeyReleased(Key key) {
 void MiniGameScene::load(const std::string& layout) {
     root_ = Layout::load(MiniGTools::path(layout));
     addChild(root_, 0);
-    if (Node* top = node("Panel_Top")) top->setPosition(0, height() - top->size().height);
+    if (Node* top = root_->maybe("Panel_Top")) top->setPosition(0, height() - top->size().height);
     for (const char* name : {"Image_Bar", "Img_Bar_Bg"})
-        if (auto* bar = node<ImageView>(name)) stretch(bar, {width(), bar->size().height});
+        if (auto* bar = root_->maybe<ImageView>(name)) stretch(bar, {width(), bar->size().height});
 }
 
 void MiniGameScene::fill(std::string_view picture) const {

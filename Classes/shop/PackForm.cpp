@@ -24,7 +24,7 @@ void PackForm::sell(Node* part, int item) {
     PriceButton::show(button, item);
     onClick(button, [this, item] { buy(item); });
     // It may be bought in another window, or come as a late order, while this one is open.
-    const auto refresh = [button, item, owned = part->descendant("Text_haveBuy")](const std::string&) {
+    const auto refresh = [button, item, owned = part->maybe("Text_haveBuy")](const std::string&) {
         const bool isBought = Goods::isBought(item);
         button->setVisible(!isBought);
         if (owned) owned->setVisible(isBought);
@@ -37,19 +37,19 @@ void PackForm::sell(Node* part, int item) {
 
 void PackForm::showGoods(Node* part, int item) {
     const Player& player = Player::get();
-    if (auto* info = part->find<Text>("Text_info"))
+    if (auto* info = part->maybe<Text>("Text_info"))
         for (const auto& [id, pack] : player.getLiBaoDataList().rows())
             if (player.getPurchaseItemDataList().idOfProduct(pack.AndroidKey) == item)
                 info->setText(pack.getLiBaoInfo());
     for (const RewardData& reward : Goods::rewards(item)) {
         const auto count = [&](const char* name) {
-            if (auto* text = part->find<Text>(name)) text->setText("x" + std::to_string(reward.count));
+            if (auto* text = part->maybe<Text>(name)) text->setText("x" + std::to_string(reward.count));
         };
         if (reward.type == REWARD_COINS) count("Text_coins");
         if (reward.type == REWARD_GEMS) count("Text_gems");
         const SuitData* suit = player.getSuitDataList().getSuitDataByID(reward.suitId);
-        if (auto* picture = part->find<ImageView>("Image_suit"); picture && suit) picture->setPicture(suit->showPic);
-        if (auto* name = part->find<Text>("Text_suit"); name && suit) name->setText(suit->getFullName());
+        if (auto* picture = part->maybe<ImageView>("Image_suit"); picture && suit) picture->setPicture(suit->showPic);
+        if (auto* name = part->maybe<Text>("Text_suit"); name && suit) name->setText(suit->getFullName());
     }
 }
 

@@ -13,7 +13,7 @@ using namespace eng;
 /// Its size in the layout, however long the prices were that it has shown since.
 static Size laidOutSize(Button* button) {
     constexpr char name[] = "Node_laidOut";
-    Node* mark = button->child(name);
+    Node* mark = button->maybeChild(name);
     if (!mark) {
         mark = Node::create();
         mark->setName(name);
@@ -38,14 +38,14 @@ void PriceButton::show(Button* button, int purchaseItemId, bool withOld) {
     auto* price = button->find<Text>("Text_money");
     const auto* row =
         Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(purchaseItemId);
-    if (!price || !row) return;
+    if (!row) return;
     const int edition = Edition::versionType;
     const bool storesWords = edition == Edition::kGooglePlay && TovSDK::get().isHaveGetGooglePrice();
     const std::string sign = Edition::isStore() ? "$" : "¥";
     price->setText(storesWords ? TovSDK::get().getGooglePriceStrByPurchaseItemId(purchaseItemId)
                                : sign + row->getPurchaseItemPriceStr(edition));
 
-    auto* old = button->find<Text>("Text_money_Old");
+    auto* old = button->maybe<Text>("Text_money_Old");
     const bool reduced =
         old && withOld && !storesWords && row->getPurchaseItemOldPrice(edition) > row->getPurchaseItemPrice(edition);
     fitAround(button, price, reduced ? 0.4f : 0.54f);
@@ -53,7 +53,7 @@ void PriceButton::show(Button* button, int purchaseItemId, bool withOld) {
     old->setVisible(reduced);
     old->setText(sign + row->getPurchaseItemOldPriceStr(edition));
     old->setPosition(button->size().width / 2, button->size().height * 0.74f);
-    if (Node* line = old->child("Tag_old_line")) {
+    if (Node* line = old->maybeChild("Tag_old_line")) {
         line->setPosition(old->size().width / 2, old->size().height / 2);
         line->setScale(old->size().width / line->size().width, 1);
     }

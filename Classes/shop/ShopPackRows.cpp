@@ -61,7 +61,7 @@ bool ShopLiBaoItem::init(int id) {
 bool ShopPackCards::init(const char* layout, int item) {
     if (!Panel::init()) return false;
     Node* root = loadInto(this, layout);
-    for (int n = 1; Node* card = root->descendant("item_" + std::to_string(n)); ++n, ++item) {
+    for (int n = 1; Node* card = root->maybe("item_" + std::to_string(n)); ++n, ++item) {
         card->setName("pack_" + std::to_string(item));
         PackForm::showGoods(card, item);
         initBuyButton(card, item);

@@ -7,7 +7,6 @@
 #include "SoundManage.h"
 #include "TovLayout.h"
 #include "action/Action.h"
-#include "base/Log.h"
 #include "data/VideoId.h"
 #include "draw/Renderer.h"
 #include "platform/TovSDK.h"
@@ -102,11 +101,11 @@ void Form::delayShowReddot(Widget* widget) {
 }
 
 void Form::hideSubWidgetByName(Node* widget, std::string_view name) {
-    if (Node* found = widget->descendant(name)) found->setVisible(false);
+    if (Node* found = widget->maybe(name)) found->setVisible(false);
 }
 
 void Form::showSubWidgetByName(Node* widget, std::string_view name) {
-    if (Node* found = widget->descendant(name)) found->setVisible(true);
+    if (Node* found = widget->maybe(name)) found->setVisible(true);
 }
 
 void Form::widgetRunPiaoFuAnim(Node* node, float distance, float period) {
@@ -121,9 +120,9 @@ void Form::widgetRunPiaoFuAnim(Node* node, float distance, float period) {
 bool Form::load(const std::string& path) {
     root_ = Layout::load("res/ui/" + path);
     addChild(root_);
-    if (Node* shadow = root_->child("Panel_shadow"))
+    if (Node* shadow = root_->maybeChild("Panel_shadow"))
         TovLayout::setRelativePos(shadow, TovAlignment::bottomLeft, ETovScale::both);
-    content_ = root_->child("contentNode");
+    content_ = root_->maybeChild("contentNode");
     if (content_)
         TovLayout::setRelativePos(content_, TovAlignment::centre);
     else
@@ -145,9 +144,3 @@ Widget* Form::onClick(Widget* widget, std::function<void()> call, float lock) {
 }
 
 void Form::open(float delay) { openFormScaleNode(content_, delay); }
-
-void Form::reportMissing(Node* below, std::string_view name, bool otherKind) {
-    const Form* window = of(below);
-    logWarn("%s: its layout %s \"%.*s\"", window ? windowName(window->id_) : below->name().c_str(),
-            otherKind ? "has another kind of" : "lacks", static_cast<int>(name.size()), name.data());
-}

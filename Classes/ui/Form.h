@@ -5,7 +5,6 @@
 #include <functional>
 #include <string>
 #include <string_view>
-#include <type_traits>
 
 #include "scene/Layer.h"
 #include "ui/Widgets.h"
@@ -68,21 +67,10 @@ class Form : public eng::Layer {
     static void delayShowReddot(eng::Widget* widget);
     static void hideSubWidgetByName(eng::Node* widget, std::string_view name);
     static void showSubWidgetByName(eng::Node* widget, std::string_view name);
-    /// The named node below this one, for cells and panels of a window. A missing one, or one of another kind, is
-    /// reported and stands in as an unseen one, so that nobody crashes over a layout.
+    /// `below->find<T>(name)`
     template <class T = eng::Node>
     static T* part(eng::Node* below, std::string_view name) {
-        eng::Node* found = below->descendant(name);
-        if (auto* right = dynamic_cast<T*>(found)) return right;
-        reportMissing(below, name, found != nullptr);
-        eng::Node* made = nullptr;
-        if constexpr (std::is_abstract_v<T>)
-            made = eng::Panel::create();
-        else
-            made = T::create();
-        made->setVisible(false);
-        below->addChild(made);
-        return static_cast<T*>(made);
+        return below->find<T>(name);
     }
     /// Bobs up and down for ever; asking twice starts one loop.
     static void widgetRunPiaoFuAnim(eng::Node* node, float distance = 20, float period = 2);
@@ -96,10 +84,10 @@ class Form : public eng::Layer {
     bool load(const std::string& path);
     eng::Node* root() const { return root_; }        ///< the layout; the window itself when it loads none
     eng::Node* content() const { return content_; }  ///< its "contentNode", or the root when it has none
-    /// `part` of this window: below `parent`, or anywhere in the layout.
+    /// The named node below `parent`, or of the whole layout; see `Node::find`.
     template <class T = eng::Node>
     T* node(std::string_view name, eng::Node* parent = nullptr) {
-        return part<T>(parent ? parent : root_, name);
+        return (parent ? parent : root_)->template find<T>(name);
     }
     eng::Text* text(std::string_view name, eng::Node* parent = nullptr) { return node<eng::Text>(name, parent); }
     eng::ImageView* image(std::string_view name, eng::Node* parent = nullptr) {
@@ -117,8 +105,6 @@ class Form : public eng::Layer {
   private:
     friend class TabPage;
     friend class TabPages;
-    static void reportMissing(eng::Node* below, std::string_view name, bool otherKind);
-
     WINDOW_ID id_;
     eng::Node* root_ = this;
     eng::Node* content_ = this;

@@ -71,14 +71,14 @@ const Rules& rulesOf(WINDOW_ID id) {
 bool RulesForm::init() {
     if (!Form::init() || !load(rules_.layout)) return false;
     onClick("Btn_close", [this] { dismiss(); });
-    if (eng::Node* go = content()->descendant("Btn_go")) {
+    if (eng::Node* go = content()->maybe("Btn_go")) {
         go->setVisible(withGo_ && rules_.go);
         onClick("Btn_go", [this] {
             setCloseCall({});  // whoever waits for the end goes on after the event
             close(rules_.go);
         });
     }
-    while (eng::Node* page = content()->descendant("Image_bg_" + std::to_string(pages_.size() + 1)))
+    while (eng::Node* page = content()->maybe("Image_bg_" + std::to_string(pages_.size() + 1)))
         pages_.push_back(page);
     if (!pages_.empty()) {
         onClick("Btn_next", [this] { showPage(page_ + 1); });

@@ -32,10 +32,10 @@ void TipMoveUpFormItem::setShowStr(const std::string& text) {
 }
 
 void TipMoveUpFormItem::showEvent(const char* picture) {
-    Node* event = root->child(picture);
+    Node* event = root->descendant(picture);
     showOnly(event);
-    event->child("Node_tip1_cn")->setVisible(Edition::chinese);
-    event->child("Node_tip1_en")->setVisible(!Edition::chinese);
+    event->descendant("Node_tip1_cn")->setVisible(Edition::chinese);
+    event->descendant("Node_tip1_en")->setVisible(!Edition::chinese);
 }
 
 void TipMoveUpFormItem::showShiYi2021Tip() { showEvent("Node_shiyi2021"); }

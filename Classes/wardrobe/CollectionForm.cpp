@@ -127,11 +127,13 @@ void CollectionForm::onPage(int page) {
 // --- coming and going ---
 
 void CollectionForm::showCollectionForm(float delay) {
+    if (closing()) return;
     shown_ = true;
     slideIn(delay);
 }
 
 void CollectionForm::hideCollectionForm() {
+    if (closing()) return;
     shown_ = false;
     slideOut([this] { setVisible(false); });
 }

@@ -116,7 +116,7 @@ void DressBar::refreshClothShow(int part, bool force) {
 
 void DressBar::refreshRedDotShow() {
     for (int part = 1; part <= kParts; ++part)
-        button(part)->child("Image_dot")->setVisible(Player::get().getNewDressNumByPart(part) > 0);
+        button(part)->descendant("Image_dot")->setVisible(Player::get().getNewDressNumByPart(part) > 0);
 }
 
 DressListItem* DressBar::cellOf(int garment) const {

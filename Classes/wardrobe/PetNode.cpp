@@ -19,7 +19,6 @@ bool PetNode::init() {
     holder_ = root->descendant("Node_Pet");
     bubble_ = root->descendant("Node_talk");
     words_ = root->find<Text>("Text_talk");
-    if (!touch_ || !holder_ || !bubble_ || !words_) return false;
 
     home_ = holder_->position();
     touch_->onTouch([this](Widget*, TouchPhase phase) {

@@ -110,22 +110,33 @@ Node* Node::childByTag(int tag) const {
     return nullptr;
 }
 
-Node* Node::child(std::string_view name) const {
+Node* Node::maybeChild(std::string_view name) const {
     for (const Hold<Node>& child : children())
         if (child->name_ == name) return child;
     return nullptr;
 }
 
-Node* Node::descendant(std::string_view name) const {
+Node* Node::maybe(std::string_view name) const {
     // Level by level. The lists are searched before anything below them, so a direct child costs no more than `child`.
     static std::vector<const Node*> level;
     level.assign(1, this);
     for (size_t i = 0; i < level.size(); ++i) {
-        if (Node* found = level[i]->child(name)) return found;
+        if (Node* found = level[i]->maybeChild(name)) return found;
         for (const Hold<Node>& child : level[i]->children())
             if (!child->children().empty()) level.push_back(child);
     }
     return nullptr;
+}
+
+void Node::takeStandIn(std::string_view name, Node* node) const {
+    std::string place = name_;
+    for (const Node* above = parent_; above && place.find(".csb") == place.npos; above = above->parent_)
+        if (!above->name_.empty()) place = above->name_ + "/" + place;
+    logWarn("%s %s \"%.*s\"", place.c_str(), maybe(name) ? "has another kind of" : "lacks",
+            static_cast<int>(name.size()), name.data());
+    node->setName(std::string(name));
+    node->setVisible(false);
+    const_cast<Node*>(this)->addChild(node);
 }
 
 // --- entering and leaving the running scene ---

@@ -43,15 +43,29 @@ class Node : public Ref {
     virtual const std::vector<Hold<Node>>& children() const { return children_; }
     int childCount() const { return static_cast<int>(children().size()); }
     Node* childByTag(int tag) const;
-    /// The direct child of that name, or null. Names repeat in a layout, so state the parent.
-    Node* child(std::string_view name) const;
-    /// The nearest node of that name below this one, or null.
-    Node* descendant(std::string_view name) const;
-    /// `find<Button>("Btn_ok")`: a direct child first, then the nearest below; null when missing or of another kind.
+
+    // --- nodes by name: a missing one is reported, and an unseen one stands in, so that the caller need not ask ---
+    /// The direct child of that name. Names repeat in a layout, so state the parent.
+    Node* child(std::string_view name) const {
+        Node* found = maybeChild(name);
+        return found ? found : standIn<Node>(name);
+    }
+    /// The nearest node of that name below this one: a direct child first.
+    Node* descendant(std::string_view name) const { return find<Node>(name); }
+    /// `find<Button>("Btn_ok")`
     template <class T>
     T* find(std::string_view name) const {
-        return dynamic_cast<T*>(descendant(name));
+        T* found = maybe<T>(name);
+        return found ? found : standIn<T>(name);
     }
+    /// The same for what a layout may leave out: null when it is missing or of another kind.
+    Node* maybeChild(std::string_view name) const;
+    Node* maybe(std::string_view name) const;
+    template <class T>
+    T* maybe(std::string_view name) const {
+        return dynamic_cast<T*>(maybe(name));
+    }
+
     /// Every node of the branch, itself too, what is drawn last first.
     void eachFromTop(const std::function<void(Node*)>& call);
     bool isRunning() const { return running_; }  ///< in the running scene, and entered
@@ -174,6 +188,13 @@ class Node : public Ref {
     void enter();
     void exit();
     void eachChild(bool in, void (Node::*step)());
+    template <class T>
+    T* standIn(std::string_view name) const {
+        T* node = T::create();
+        takeStandIn(name, node);
+        return node;
+    }
+    void takeStandIn(std::string_view name, Node* node) const;
     void takeOut();
     void leaveParent(bool end);
     void endTasks(bool gone);

@@ -14,6 +14,7 @@
 namespace eng {
 
 static bool chinese = true;
+static std::function<void(const std::string& path, Node* root)> loaded;
 
 static auto& files() {
     static std::unordered_map<std::string, std::unique_ptr<LayoutFile>> files;
@@ -203,7 +204,14 @@ void Layout::setLanguage(const std::string& language) {
     forget();
 }
 
-Node* Layout::load(const std::string& path) { return build(fileFor(path).root, nullptr); }
+Node* Layout::load(const std::string& path) {
+    Node* root = build(fileFor(path).root, nullptr);
+    if (root->name().empty()) root->setName(path);
+    if (loaded) loaded(path, root);
+    return root;
+}
+
+void Layout::onLoad(std::function<void(const std::string&, Node*)> call) { loaded = std::move(call); }
 
 Timeline* Layout::timeline(const std::string& path) {
     auto* timeline = new Timeline(fileFor(path).timeline);

@@ -1,5 +1,6 @@
 #pragma once
 // Builds the trees that layout files describe (LAYOUT.md). Each load gives a fresh tree; files are read once.
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -25,6 +26,8 @@ class Layout {
     /// node.
     static std::vector<std::string> check(const std::string& path);
     static void forget();  ///< the files read so far
+    /// Gets each fresh tree before the one who asked for it, to see what the game does without a node.
+    static void onLoad(std::function<void(const std::string& path, Node* root)> call);
 };
 
 }  // namespace eng

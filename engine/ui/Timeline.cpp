@@ -46,7 +46,7 @@ void Timeline::play(int firstFrame, int lastFrame, int startFrame, bool loop) {
 
 static Node* follow(Node* from, const std::vector<std::string>& path) {
     for (const std::string& name : path)
-        if (from) from = from->descendant(name);
+        if (from) from = from->maybe(name);
     return from;
 }
 

@@ -11,6 +11,8 @@ namespace eng {
 
 class Widget : public Node {
   public:
+    static Widget* create();  ///< one without looks
+
     using TouchCall = std::function<void(Widget* sender, TouchPhase phase)>;
     using ClickCall = std::function<void(Widget* sender)>;
 

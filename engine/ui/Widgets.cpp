@@ -8,6 +8,8 @@
 
 namespace eng {
 
+Widget* Widget::create() { return make<Panel>(); }
+
 // --- pictures ---
 
 ImageView* ImageView::create(const std::string& picture) {
@@ -191,7 +193,7 @@ void Button::setPictures(const std::string& normal, const std::string& pressed, 
 }
 
 Text* Button::title() {
-    if (auto* title = dynamic_cast<Text*>(child(titleName))) return title;
+    if (auto* title = dynamic_cast<Text*>(maybeChild(titleName))) return title;
     Text* title = Text::create("", 26);
     title->setName(titleName);
     addChild(title);
@@ -210,7 +212,7 @@ void Button::setSize(Size size) {
 }
 
 void Button::placeTitle() {
-    auto* title = dynamic_cast<Text*>(child(titleName));
+    auto* title = dynamic_cast<Text*>(maybeChild(titleName));
     if (!title) return;
     title->setPosition(Vec2{size().width / 2, size().height / 2} + titleAt_);
     title->setFit(size().width * 0.88f);
@@ -386,7 +388,7 @@ TextField::~TextField() {
 
 Text* TextField::label() {
     constexpr const char* name = "label";
-    if (auto* label = dynamic_cast<Text*>(child(name))) return label;
+    if (auto* label = dynamic_cast<Text*>(maybeChild(name))) return label;
     Text* label = Text::create();
     label->setName(name);
     addChild(label);

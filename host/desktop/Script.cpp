@@ -70,7 +70,7 @@ constexpr int finger = 0;
 
 struct Console {
     Game& game;
-    Vec2 at;  // where the finger is
+    static inline Vec2 at;  // where the finger is
 
     void send(TouchPhase phase) {
         Director::touch(finger, phase, at);
@@ -311,20 +311,25 @@ bool Script::next(std::string& line) {
     return static_cast<bool>(std::getline(file_.is_open() ? static_cast<std::istream&>(file_) : std::cin, line));
 }
 
+std::string Script::execute(Game& game, const std::string& line) {
+    try {
+        Console{game}.execute(line);
+    } catch (const Fault& fault) {
+        return fault.why;
+    }
+    return "";
+}
+
 int Script::run(Game& game) {
-    Console console{game, {}};
     game.frame();
     for (std::string line; next(line);) {
         line = withoutComment(line);
         if (line.find_first_not_of(" \t\r") == line.npos) continue;
-        try {
-            console.execute(line);
-        } catch (const Fault& fault) {
-            std::cout.flush();
-            std::fprintf(stderr, "%s:%d: %s\n    %s\n", name_.c_str(), number_, fault.why.c_str(), line.c_str());
-            return 1;
-        }
+        const std::string fault = execute(game, line);
         std::cout.flush();
+        if (fault.empty()) continue;
+        std::fprintf(stderr, "%s:%d: %s\n    %s\n", name_.c_str(), number_, fault.c_str(), line.c_str());
+        return 1;
     }
     return 0;
 }

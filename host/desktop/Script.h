@@ -15,6 +15,8 @@ class Script {
     const std::vector<std::string>& options() const { return options_; }
     /// The exit status: 1 when a line failed.
     int run(Game& game);
+    /// One line. What went wrong, or "".
+    static std::string execute(Game& game, const std::string& line);
 
   private:
     bool next(std::string& line);

@@ -158,7 +158,7 @@ TEST_F(MiniGamesTest, WhatIsLandedAfterTheEndCountsNoMore) {
     for (unsigned seed = 1; seed <= 6; ++seed) {
         start(MiniFishingScene::createScene());
         std::srand(seed);
-        while (!screen()->descendant("Panel_Board")) {  // cast whenever the line is there
+        while (!screen()->maybe("Panel_Board")) {  // cast whenever the line is there
             touch({320, 150});
             run(0.1f);
         }

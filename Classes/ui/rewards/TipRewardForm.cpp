@@ -31,7 +31,6 @@ bool TipRewardItem::init(const std::string& icon, float scale, int count) {
     auto* picture = find<ImageView>("Image_icon");
     auto* number = find<Text>("Text_number");
     numberPlace_ = descendant("Node_pos2");
-    if (!content_ || !picture || !number || !numberPlace_) return false;
     picture->setOwnSize(true);
     picture->setPicture(icon);
     picture->setScale(scale);

@@ -130,8 +130,8 @@ TEST_F(NodeTest, NamesAreSoughtNearestFirstAndUnderTheStatedParentOnly) {
     EXPECT_EQ(left->descendant("Btn_close"), near);
     EXPECT_EQ(left->child("panel")->child("Btn_close"), deep);
     EXPECT_EQ(right->descendant("Btn_close"), other);
-    EXPECT_EQ(right->descendant("Btn_Close"), nullptr);
-    EXPECT_EQ(scene()->child("Btn_close"), nullptr);
+    EXPECT_EQ(right->maybe("Btn_Close"), nullptr);
+    EXPECT_EQ(scene()->maybeChild("Btn_close"), nullptr);
 }
 
 TEST_F(NodeTest, PointsConvertThroughTurnedMirroredAndFlatParents) {

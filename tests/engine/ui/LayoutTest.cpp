@@ -11,7 +11,7 @@ class LayoutTest : public Stage {
   protected:
     ~LayoutTest() override { Layout::setLanguage("cn"); }
     static Node* at(Node* root, std::initializer_list<const char*> path) {
-        for (const char* name : path) root = root ? root->child(name) : nullptr;
+        for (const char* name : path) root = root ? root->maybeChild(name) : nullptr;
         EXPECT_TRUE(root) << *(path.end() - 1);
         return root ? root : Node::create();
     }
@@ -73,7 +73,7 @@ TEST_F(LayoutTest, RepeatsAndBlocksAreWrittenOut) {
     EXPECT_EQ(widget<Text>(price, {"Node_drelk", "Text_money"})->text(), "¥30");
     EXPECT_EQ(widget<Text>(price, {"Node_drelk", "Text_money"})->fontSize(), 24);
     EXPECT_EQ(at(price, {"Node_drelk", "Text_money"})->color(), Color::white());
-    EXPECT_FALSE(price->child("Node_google"));
+    EXPECT_FALSE(price->maybeChild("Node_google"));
     at(price, {"Node_gp", "Image_line"});
 
     // A block of one node lends its looks.
@@ -89,11 +89,11 @@ TEST_F(LayoutTest, RepeatsAndBlocksAreWrittenOut) {
 TEST_F(LayoutTest, RepeatedNamesAreFoundUnderTheStatedParentNearestFirst) {
     Node* root = Layout::load("res/ui/test/window.csb");
     Node* price = root->descendant("Node_price");
-    EXPECT_EQ(price->child("Text_money"), nullptr);
+    EXPECT_EQ(price->maybeChild("Text_money"), nullptr);
     EXPECT_EQ(price->find<Text>("Text_money")->text(), "$30");
     EXPECT_EQ(price->child("Node_drelk")->find<Text>("Text_money")->text(), "¥30");
-    EXPECT_EQ(price->find<Button>("Text_money"), nullptr);
-    EXPECT_EQ(price->descendant("text_money"), nullptr);
+    EXPECT_EQ(price->maybe<Button>("Text_money"), nullptr);
+    EXPECT_EQ(price->maybe("text_money"), nullptr);
 }
 
 TEST_F(LayoutTest, OneFileServesBothLanguages) {

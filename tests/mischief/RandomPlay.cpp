@@ -1,0 +1,219 @@
+#include "mischief/RandomPlay.h"
+
+#include <unistd.h>
+
+#include <algorithm>
+#include <map>
+#include <vector>
+
+#include "SceneManager.h"
+#include "data/SaveKeys.h"
+#include "desktop/Game.h"
+#include "desktop/Script.h"
+#include "scene/Director.h"
+#include "scene/Scene.h"
+#include "store/Files.h"
+#include "store/Remains.h"
+#include "ui/WindowId.h"
+
+using eng::Node;
+using std::string;
+using std::to_string;
+
+RandomPlay::RandomPlay(Game& game, unsigned seed, const string& diary) : game_(game), chance_(seed), diary_(diary) {
+    begin();
+}
+
+void RandomPlay::say(const string& line) {
+    diary_ << line << std::endl;
+    ::alarm(60);                   // a step without an end
+    Script::execute(game_, line);  // what does not work just now is no fault
+}
+
+/// A newcomer, somebody who has played for a while, or somebody who has nearly everything.
+void RandomPlay::begin() {
+    const auto number = [this](const string& key, int value) { say("set " + key + " int " + to_string(value)); };
+    const auto yes = [this](const string& key) { say("set " + key + " bool true"); };
+    if (const int wealth = below(4); wealth > 0) {
+        yes(DataSave_XinShouYinDaoHaveDone);
+        number(DataSave_PlayerLevel, wealth * 7);
+        number(DataSave_PlayerJBNum, wealth * 3000);
+        number(DataSave_PlayerZSHNum, wealth * 400);
+        for (int seed = 1001; seed <= 1050; ++seed)
+            if (below(4) < wealth) number(savedKey(DataSave_HaveSeedNum_, seed), below(30));
+        for (int suit = 1; suit <= 85; ++suit)
+            for (int part = 1; part <= 9; ++part)
+                if (below(3) < wealth - 1) yes(savedKey(DataSave_DressGetState_, 10000 + 100 * suit + part));
+        for (int plot = 1001; plot <= 1008; ++plot)
+            if (wealth > 1) number(savedKey(DataSave_LandUnlockPraNum_, plot), 0);
+    }
+    say("host getAgreePrivacyPolicy true");
+    say("wait 6");
+    say("tap 320,170");
+    say("wait 6");
+}
+
+void RandomPlay::play(int steps) {
+    for (int i = 0; i < steps; ++i) {
+        say(step());
+        if (below(3) == 0) say("wait " + to_string(below(30) * 0.1f));
+    }
+}
+
+string RandomPlay::step() {
+    if (SceneManager::get().curSceneId == ESceneID::home && below(3) == 0) return "tap 320,170";  // into the game
+    const int kind = below(100);
+    if (kind < 60) return tap();
+    if (kind < 68) return "drag " + place() + " " + place() + (below(2) ? "" : " 1");
+    if (kind < 70) return "press " + place();
+    if (kind < 72) return "move " + place();
+    if (kind < 74) return "release";
+    if (kind < 85) return window();
+    if (kind < 89) return "back";
+    if (kind < 91) return "pause " + to_string(one(std::vector{0, 1, 5, 60, 4000, 100000}));
+    if (kind < 93) return clock();
+    if (kind < 96) return answer();
+    if (kind < 98) return report();
+    return savedValue();
+}
+
+// --- fingers ---
+
+static void touchable(Node* node, std::vector<eng::Vec2>& places) {
+    if (!node || !node->visible()) return;
+    const eng::Size size = node->size(), screen = eng::Director::windowSize();
+    const eng::Vec2 middle = node->toWorld({size.width / 2, size.height / 2});
+    if (node->takesTouch(middle) && middle.x > 0 && middle.y > 0 && middle.x < screen.width && middle.y < screen.height)
+        places.push_back(middle);
+    for (const auto& child : node->children()) touchable(child, places);
+}
+
+std::vector<eng::Vec2> RandomPlay::places() {
+    std::vector<eng::Vec2> places;
+    touchable(eng::Director::running(), places);
+    return places;
+}
+
+string RandomPlay::written(eng::Vec2 at) {
+    return to_string(static_cast<int>(at.x)) + "," + to_string(static_cast<int>(at.y));
+}
+
+/// Mostly where something can be touched; what is drawn last lies on top and is the likeliest.
+string RandomPlay::place() {
+    const std::vector<eng::Vec2> places = RandomPlay::places();
+    if (places.empty() || below(6) == 0)
+        return written({static_cast<float>(below(640)), static_cast<float>(below(960))});
+    const int count = static_cast<int>(places.size());
+    return written(places[static_cast<std::size_t>(below(2) ? below(count) : count - 1 - below(std::min(count, 8)))]);
+}
+
+string RandomPlay::tap() { return "tap " + place(); }
+
+// --- what else happens to a game ---
+
+std::vector<string> RandomPlay::windows() {
+    using W = WINDOW_ID;
+    // Those that only the game itself puts up, and the one that lets nobody go before he has said his name.
+    static const std::vector<W> notByHand = {W::LoadForm,      W::HomeForm,  W::LandControlForm,
+                                             W::LandForm,      W::DressForm, W::ControlMenuForm,
+                                             W::TipMoveUpForm, W::ShapForm,  W::DrelkIosShiMingForm};
+    std::vector<string> names;
+    for (int id = 0; id < WINDOW_COUNT; ++id)
+        if (!std::ranges::count(notByHand, static_cast<W>(id))) names.push_back(windowName(static_cast<W>(id)));
+    return names;
+}
+
+std::vector<string> RandomPlay::argumentsOf(const string& window) {
+    // Windows about one thing get the number of one that exists; the others a page, or what they take for one.
+    static const std::map<string, std::vector<string>> known = {
+        {"PlantCallDressForm", {"10101 0", "10305 1", "11207 1", "0 1"}},
+        {"LandPlantInfoForm", {"1001", "1003", "1008"}},
+        {"UnLockLandInfoForm", {"1005", "1008"}},
+        {"BianYiCongradulateForm", {"1001 1002", "1012 1020"}},
+        {"TipSuitCompleteForm", {"1001", "1038", "1085"}},
+        {"TipSeedFameLvUpForm", {"1001", "1030"}},
+        {"TipYaoShuiBuyForm", {"1001", "1002"}},
+        {"TipVideoGetYaoShuiForm", {"1003"}},
+        {"TipLevelUpForm", {"1 2", "6 7", "29 30"}},
+        {"CollectItemInfoForm", {"1 1001", "2 1001", "2 1038"}},
+    };
+    const auto found = known.find(window);
+    return found != known.end() ? found->second : std::vector<string>{"1", "2", "1 1"};
+}
+
+string RandomPlay::window() {
+    const string name = one(windows());
+    return "open " + name + " " + one(argumentsOf(name));
+}
+
+string RandomPlay::clock() {
+    if (below(2)) return "clock " + string(below(4) ? "+" : "-") + to_string(one(std::vector{30, 3600, 86400, 864000}));
+    return "clock " + to_string(2021 + below(2)) + ":" + to_string(1 + below(12)) + ":" + to_string(1 + below(28)) +
+           ":" + to_string(below(24)) + ":59:5" + to_string(below(10));
+}
+
+string RandomPlay::answer() {
+    static const std::vector<string> answers = {
+        "playRewardAd watched",         "playRewardAd skipped",    "playRewardAd never",
+        "playRewardAd missing",         "purchaseItem paid",       "purchaseItem refused",
+        "purchaseItem never",           "purchaseItem missing",    "isRewardAdReady false",
+        "isRewardAdReady true",         "canPayEstimate false",    "canPayEstimate true",
+        "callCameraPermission refused", "checkPay nothing",        "exchange refused",
+        "getCaptureImgPath missing",    "checkCanSaveImg false",   "gotoShopMarket never",
+        "isNetworkAvailable false",     "isNetworkAvailable true",
+    };
+    return "host " + one(answers);
+}
+
+string RandomPlay::report() {
+    static const std::vector<string> reports = {
+        "purchaseItemComplete 0 nothing",
+        "purchaseItemComplete 1 x",
+        "purchaseItemComplete 0 1001",
+        "checkItemComplete 0 1019",
+        "purchaseLouDan 0 1002",
+        "finishWatchView 0 1001",
+        "finishWatchView 1 1020",
+        "finishWatchView 0 x",
+        "exchangeSuccess x",
+        "exchangeFaild -1 x",
+        "onPurchasePriceRefrsh",
+        "onRequestPermissionsSucCall",
+        "onRequestPermissionsFailCall",
+        "onRequestPermissionsSet",
+        "gotoShopMarketReward",
+        "qqCallFail 3",
+        "onRemoteConfigNetSucCall",
+        "closeVideoCall",
+    };
+    return "host-call " + one(reports);
+}
+
+/// Something that stands in the file gets a value at the limit, or one that makes no sense.
+string RandomPlay::savedValue() {
+    std::vector<std::pair<string, bool>> keys;
+    eng::eachSoundRow(eng::Files::writable() + "saved.db", [&](std::string_view key, const eng::SavedCell& cell) {
+        keys.emplace_back(key, cell.kind == eng::SavedCell::text);
+    });
+    if (keys.empty()) return "back";
+    const auto& [key, text] = one(keys);
+    static const std::vector<string> words = {"",    "x",           "0",          "-1",       "1_2_3",
+                                              ":::", "2147483647:", "9999999999", "-5_-5_-5", "1:2:3:4:5:6:7:8:9"};
+    static const std::vector<string> numbers = {"2147483647", "-2147483648", "-1", "0", "1", "1000000", "2147483600"};
+    return "set " + key + (text ? " text " + one(words) : " int " + one(numbers));
+}
+
+// --- the way home ---
+
+bool RandomPlay::comesHome() {
+    say("release");
+    for (const char* method : {"playRewardAd watched", "purchaseItem paid", "exchange refused"})
+        say(string("host ") + method);
+    for (int i = 0; i < 60; ++i) {
+        say("wait 4");
+        if (SceneManager::get().curSceneId == ESceneID::home) return true;
+        say(i % 3 == 2 ? tap() : "back");
+    }
+    say("windows");
+    return false;
+}

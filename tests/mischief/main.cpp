@@ -1,0 +1,80 @@
+// Looks for faults that nobody thought of.
+//
+//     mischief play [--seed N] [--steps N] [options of ./play]   plays at random; the diary stands beside the profile
+//     mischief replay DIARY [options of ./play]                  plays such a run again
+//     mischief layouts [--from N] [--every N]                    opens windows without one of their nodes, each in turn
+//
+// Build it with -DVT_SANITIZE=ON, or it sees only crashes.
+#include <unistd.h>
+
+#include <algorithm>
+#include <csignal>
+#include <cstdio>
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <map>
+
+#include "GameApp.h"
+#include "desktop/Game.h"
+#include "desktop/Script.h"
+#include "mischief/DamagedLayouts.h"
+#include "mischief/RandomPlay.h"
+
+static int play(Game& game, unsigned seed, int steps, const std::string& diary) {
+    RandomPlay player(game, seed, diary);
+    player.play(steps);
+    if (player.comesHome()) return 0;
+    std::fprintf(stderr, "the player does not come home\n");
+    return 1;
+}
+
+static int replay(Game& game, const std::string& diary) {
+    std::ifstream lines(diary);
+    for (std::string line; std::getline(lines, line);) {
+        std::fprintf(stderr, "> %s\n", line.c_str());
+        Script::execute(game, line);
+    }
+    return 0;
+}
+
+static int damage(Game& game, int from, int every) {
+    DamagedLayouts layouts(game);
+    for (int i = from; i < layouts.count(); i += every) {
+        std::fprintf(stderr, "%d %s\n", i, layouts.describe(i).c_str());
+        layouts.play(i);
+    }
+    return 0;
+}
+
+int main(int count, char** words) {
+    const std::string what = count > 1 ? words[1] : "";
+    const bool replays = what == "replay" && count > 2;
+    std::string diary = replays ? words[2] : "";
+    std::map<std::string, int> numbers = {{"--seed", 1}, {"--steps", 300}, {"--from", 0}, {"--every", 1}};
+    std::vector<std::string> options = {"--drive", "-", "--now", "2021:5:1:12:0:0"};
+    for (int i = replays ? 3 : 2; i + 1 < count; i += 2) {
+        const std::string name = words[i], value = words[i + 1];
+        if (const auto own = numbers.find(name); own != numbers.end()) own->second = std::atoi(value.c_str());
+        if (name == "--seed" || !numbers.contains(name)) options.insert(options.end(), {name, value});
+    }
+    Options all;
+    const std::string fault = all.read(options);
+    if ((what != "play" && !replays && what != "layouts") || !fault.empty()) {
+        std::fprintf(stderr, "mischief play | replay DIARY | layouts, and options: see tests/mischief/main.cpp. %s\n",
+                     fault.c_str());
+        return 2;
+    }
+    if (all.profile.empty())
+        all.profile = std::filesystem::temp_directory_path() / ("mischief-" + std::to_string(::getpid()));
+    std::filesystem::remove_all(all.profile);
+    std::filesystem::create_directories(all.profile);
+    if (!replays) diary = all.profile + "/diary.play";
+
+    std::signal(SIGALRM, [](int) { std::abort(); });
+    Game game(all, [] { startVellumtide(nullptr); });
+    if (!game.ready()) return 1;
+    if (what == "play") return play(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"], diary);
+    if (replays) return replay(game, diary);
+    return damage(game, numbers["--from"], std::max(1, numbers["--every"]));
+}
