@@ -23,6 +23,7 @@
 #include "events/christmas/SD2021SeedShopForm.h"
 #include "events/mayday/WuYi_XHXL_2021Form.h"
 #include "events/nationalday/ShiYi2021TianMiForm.h"
+#include "events/pass/SeasonPasses.h"
 #include "events/summer/XRJ2021_XiaoChiForm.h"
 #include "garden/BianYiCongradulateForm.h"
 #include "garden/LandControlForm.h"
@@ -154,6 +155,12 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<TipJBBuyForm>();
         add<TipYaoShuiBuyForm, int>();
         add<TipVideoGetYaoShuiForm, int>();
+
+        // the season passes
+        add<FlowPass_21_3Form>();
+        add<FlowPass_21_2Form>();
+        add<TongXingForm>();
+        add<TipGemNotEnoughForm>();
 
         // the seasons' events, and their rules
         add<WuYi_XHXL_2021Form>();

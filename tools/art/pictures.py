@@ -184,7 +184,7 @@ def event_things():
     tail = [put(t.leaf(h, RED, 0.3), -14, 30, turn=turn) for h, turn in ((56, -20), (62, 50), (72, 14))] + [circle(-14, 30, 9, HONEY[1], HONEY[3])]
     for name, thing in (("tou", f.lion()), ("shen", body), ("wei", tail)):
         pic(f"huodong/chunjie2021/event/tag_{name}", 96, 96, mid(thing, 96, 96, 0.98))
-    pic("huodong/FlowPass/21_1/brisle_passport_material", 80, 80, mid(t.season(), 80, 80, 0.85))
+    pic("huodong/FlowPass/21_1/brisle_passport_material", 80, 80, put(t.bottle(SKY, put(f.dewdrop(), 0, 15, 0.42)), 22, 36, 0.62), put(t.bottle(HONEY, put(f.sun(), 0, 16, 0.42)), 58, 36, 0.62), put(f.moonstone(), 40, 52, 0.56))
     for tongue, take in (("en", "TAKE IT"), ("cn", "领取")):
         pic(f"huodong/20210524/duanwu/ticket_1_{tongue}", 100, 70, mid(t.ticket(ASH), 100, 70, 1.08))
         pic(f"huodong/20210524/duanwu/ticket_2_{tongue}", 100, 70, mid([t.ticket(), box(-36, 8, 72, 24, 12, RED[2], "ffffff", 2.5), lit(take, 15 if tongue == "en" else 18, 0, 26, RED, 1)], 100, 70, 1.02, -4))

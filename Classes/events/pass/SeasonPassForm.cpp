@@ -1,0 +1,254 @@
+#include "events/pass/SeasonPassForm.h"
+
+#include <algorithm>
+
+#include "TovActions.h"
+#include "action/Action.h"
+#include "data/GardenTables.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
+#include "data/WardrobeTables.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "player/PlayerNotices.h"
+#include "shop/Orders.h"
+#include "shop/PriceButton.h"
+#include "shop/Purchase.h"
+#include "store/Store.h"
+#include "ui/Layout.h"
+#include "ui/Rewards.h"
+#include "ui/ScrollView.h"
+#include "ui/Spend.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr int kPassItem = 1015, kPassGems = 550, kVideoExp = 2000;
+static constexpr float kColumn = 120;
+
+// --- a level ---
+
+namespace {
+
+std::string seedOfGrade(int grade) {
+    static constexpr const char* names[] = {"c", "b", "a", "s", "ss", "sp"};
+    const bool known = grade >= 1 && grade <= 6;
+    return std::string("res/pic/common/tag_seed_") + (known ? names[grade - 1] : "unknow") + ".png";
+}
+
+std::string pictureOf(const RewardData& reward) {
+    const Player& player = Player::get();
+    switch (reward.type) {
+        case REWARD_COINS:
+        case REWARD_GEMS: return Player::getRewardIconByType(reward.type);
+        case REWARD_SEED: {
+            const SeedData* seed = player.getSeedDataList().getSeedDataByID(reward.seedId);
+            return seed ? seed->iconRes : "";
+        }
+        case REWARD_DRESS: {
+            const DressData* garment = player.getDressDataList().getDressDataByID(reward.dressId);
+            return garment ? garment->iconRes : "";
+        }
+        case REWARD_SUIT: {
+            const SuitData* suit = player.getSuitDataList().getSuitDataByID(reward.suitId);
+            return suit ? suit->showPic : "";
+        }
+        case REWARD_PASS_SEED: return seedOfGrade(std::min(reward.tongXingSeedFame, 4));
+        case REWARD_SEED_OF_GRADE: return seedOfGrade(reward.fame);
+        case REWARD_UNUSED: return seedOfGrade(0);
+        case REWARD_PEIYU_SEED:
+            return std::string("res/pic/huodong/peiyu/common/brisle_synthesize_icon") +
+                   (Edition::chinese ? "1.png" : "2.png");
+        case REWARD_PEIYU_MATERIALS: return "res/pic/huodong/FlowPass/21_1/brisle_passport_material.png";
+        default: return "res/pic/common/tag_dress_rand.png";
+    }
+}
+
+/// Garments and suits come alone.
+bool isCounted(const RewardData& reward) {
+    switch (reward.type) {
+        case REWARD_COINS:
+        case REWARD_GEMS:
+        case REWARD_SEED:
+        case REWARD_PASS_SEED:
+        case REWARD_SEED_OF_GRADE:
+        case REWARD_UNUSED:
+        case REWARD_PEIYU_SEED:
+        case REWARD_PEIYU_MATERIALS: return true;
+        default: return false;
+    }
+}
+
+/// Two above each other, or one in the middle; a single suit has a place of its own.
+void showRewards(Node* half, const RewardDataList& rewards) {
+    const bool suit = rewards.count() == 1 && rewards.getRewardDataByTag(0)->type == REWARD_SUIT;
+    for (int place = 1; place <= 3; ++place) {
+        auto* icon = Form::part<ImageView>(half, "reward_icon_" + std::to_string(place));
+        const RewardData* reward = suit         ? place == 3 ? rewards.getRewardDataByTag(0) : nullptr
+                                   : place == 3 ? nullptr
+                                                : rewards.getRewardDataByTag(place - 1);
+        icon->setVisible(reward);
+        if (!reward) continue;
+        icon->setPicture(pictureOf(*reward));
+        auto* count = Form::part<Text>(icon, "Text_num");
+        count->setVisible(isCounted(*reward));
+        count->setText(reward->count);
+        if (rewards.count() == 1) icon->setY(0);
+    }
+}
+
+const char* nameOf(SeasonPass::Track track) { return track == SeasonPass::free ? "Node_normal" : "Node_tongxing"; }
+
+}  // namespace
+
+const std::optional<RewardDataList>& PassLevel::rewards(SeasonPass::Track track) const {
+    return track == SeasonPass::free ? row_->normalRewardDataList : row_->tongXingRewardDataList;
+}
+
+bool PassLevel::init(const SeasonPass& pass, const PassLevelData& row) {
+    if (!Node::init()) return false;
+    pass_ = &pass;
+    row_ = &row;
+    layout_ = Layout::load(std::string("res/ui/") + pass.levelLayout);
+    addChild(layout_);
+    for (const SeasonPass::Track track : {SeasonPass::free, SeasonPass::paid}) {
+        auto* half = Form::part<Node>(layout_, nameOf(track));
+        half->setVisible(rewards(track).has_value());
+        if (rewards(track)) showRewards(half, *rewards(track));
+        Form::onClick(Form::part<Widget>(half, "bg_select"), [this, track] { take(track); });
+    }
+    for (const char* badge : {"bg_lv_1", "bg_lv_2"})
+        Form::part<Text>(Form::part<Node>(layout_, badge), "Text_lv")->setText(row.level);
+    refreshItemShow();
+    return true;
+}
+
+void PassLevel::refreshItemShow() {
+    const bool reached = row_->level <= pass_->level();
+    for (const SeasonPass::Track track : {SeasonPass::free, SeasonPass::paid}) {
+        const bool taken = reached && pass_->taken(track, row_->level);
+        const bool open = track == SeasonPass::free || pass_->bought();
+        auto* half = Form::part<Node>(layout_, nameOf(track));
+        Form::part<Node>(half, "bg_select")->setVisible(reached && open && !taken);
+        Form::part<Node>(half, "tag_get")->setVisible(taken);
+    }
+    Form::part<Node>(layout_, "bg_lv_1")->setVisible(!reached);
+    Form::part<Node>(layout_, "bg_lv_2")->setVisible(reached);
+    Form::part<Node>(layout_, "tag_unlock")->setVisible(reached);
+}
+
+void PassLevel::take(SeasonPass::Track track) {
+    if (pass_->taken(track, row_->level)) return;
+    const Store::Together paidOnce;
+    pass_->take(track, row_->level);
+    Rewards::show(*rewards(track));
+    refreshItemShow();
+    if (pass_->reported) TovSDK::get().ShowUmEvent(track == SeasonPass::free ? um::passFreeTaken : um::passPaidTaken);
+}
+
+// --- the window ---
+
+bool SeasonPassForm::init() {
+    if (!Form::init() || !load(pass_.layout)) return false;
+    buildStrip();
+    auto* buy = node<Button>("Btn_buy");
+    PriceButton::show(buy, kPassItem);
+    onClick("Btn_buy", [this] {
+        Purchase::buy(kPassItem, this, [this] {
+            pass_.buy();
+            refreshUIShow();
+        });
+    });
+    onClick("Btn_diamod", [this] { buyForGems(); });
+    onClick("Btn_video", [this] { watchForExp(); });
+    onClick("Btn_close", [this] { dismiss(); });
+    if (pass_.current) {
+        onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::GanEn2021PassInfoForm); });
+        observe(Notice_New_Day, [this](const std::string&) { onNewDay(); });
+    }
+    // An order of an earlier day may come while it is open.
+    for (const char* notice : {Notice_Buy_Result_Suc, Notice_BuyCheck_Result_Suc})
+        observe(notice, [this](const std::string&) { refreshUIShow(); });
+    for (const char* name : {"Btn_buy", "Btn_diamod"})
+        tov::TovActions::PulseNode(node(name), 1.05f, 0.95f, 0.5f, true, false);
+    refreshUIShow();
+    if (pass_.current) showLevel(0);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::passOpened);
+    TovSDK::get().ShowUmEvent(um::passOpened);
+    open();
+    return true;
+}
+
+void SeasonPassForm::buildStrip() {
+    view_ = node<ScrollView>("ScrollView_reward");
+    const Size view = view_->size();
+    view_->setInnerSize({kColumn * static_cast<float>(topLevel() + 1), view.height});
+    for (const auto& [id, row] : pass_.table().rows()) {
+        PassLevel* level = PassLevel::create(pass_, row);
+        level->setPosition(kColumn * (static_cast<float>(levels_.size()) + 0.5f), view.height / 2);
+        node("Node_reward")->addChild(level);
+        levels_.push_back(level);
+    }
+}
+
+void SeasonPassForm::refreshUIShow() {
+    for (PassLevel* level : levels_) level->refreshItemShow();
+    const int level = pass_.level();
+    const PassLevelData* row = pass_.table().find(level + 1);
+    const int needed = std::max(1, row ? row->exp : 1);
+    text("Text_lv")->setText(level);
+    text("Text_exp")->setText(pass_.exp());
+    text("Text_exp_aid")->setText("/" + std::to_string(needed));
+    node<LoadingBar>("LoadingBar_lv")->setPercent(static_cast<float>(pass_.exp()) * 100 / static_cast<float>(needed));
+    text("Text_lastTime")->setText(std::max(0, TovSDK::get().getTongXingLastTime()));
+
+    Node* marker = node("tag_unlock", view_->inner());
+    marker->setVisible(level < topLevel());
+    marker->setX(kColumn * static_cast<float>(level + 1));
+
+    node("Btn_buy")->setVisible(!pass_.bought() && Purchase::possible());
+    node("Btn_diamod")->setVisible(!pass_.bought() && !Purchase::possible());
+}
+
+/// The strip brings the border of what is reached into the middle.
+void SeasonPassForm::showLevel(float seconds) {
+    const float width = view_->size().width;
+    const float x =
+        std::clamp(width / 2 - kColumn * static_cast<float>(pass_.level() + 1), width - view_->innerSize().width, 0.0f);
+    Node* strip = view_->inner();
+    view_->setTouchEnabled(false);
+    strip->run(
+        act::sequence(act::moveTo(seconds, {x, strip->y()}), act::call([this] { view_->setTouchEnabled(true); })));
+}
+
+void SeasonPassForm::onNewDay() {
+    if (TovSDK::get().getTongXingLastTime() < 0) return dismiss();
+    refreshUIShow();
+}
+
+void SeasonPassForm::buyForGems() {
+    const bool paid = Spend::quietly(REWARD_GEMS, kPassGems, [this] { pass_.buy(); });
+    if (!paid) {
+        UIFactory::open(pass_.gemsShort);
+        return;
+    }
+    Tell::toast(msg::passPaid);
+    refreshUIShow();
+}
+
+void SeasonPassForm::watchForExp() {
+    if (pass_.level() >= topLevel()) return Tell::toast(msg::passAtTop);
+    TovSDK::get().StatisticsCustomEventADJust(adjust::passExpVideo);
+    TovSDK::get().ShowUmEvent(um::passExpVideo);
+    Video::play(video::passExp, this, [this] {
+        pass_.setExp(pass_.exp() + kVideoExp);
+        refreshUIShow();
+        if (pass_.current) showLevel(0.2f);
+        Tell::toast(Tell::message(msg::passExp) + "+" + std::to_string(kVideoExp));
+        TovSDK::get().StatisticsCustomEventADJust(adjust::passExpWatched);
+        if (pass_.reported) TovSDK::get().fireBaseEvent("pass_AD_EXP");
+    });
+}

@@ -1,0 +1,87 @@
+// The season passes: each is climbed from its first level to its top, and every reward of both tracks comes once.
+#include "events/pass/SeasonPasses.h"
+
+#include "GameTest.h"
+#include "ui/Widgets.h"
+
+namespace {
+
+using W = WINDOW_ID;
+
+struct Pass {
+    W window;
+    const PassDataList& (*table)();
+    int (*level)();
+    void (*setExp)(int);
+};
+
+const Pass passes[] = {
+    {W::FlowPass_21_3Form, []() -> const PassDataList& { return Player::get().getFlowPass_21_3DataList(); },
+     [] { return Player::get().getFlowPass_21_3Lv(); }, [](int exp) { Player::get().setFlowPass_21_3Exp(exp); }},
+    {W::FlowPass_21_2Form, []() -> const PassDataList& { return Player::get().getFlowPass_21_2DataList(); },
+     [] { return Player::get().getFlowPass_21_2Lv(); }, [](int exp) { Player::get().setFlowPass_21_2Exp(exp); }},
+    {W::TongXingForm, []() -> const PassDataList& { return Player::get().getTongXingDataList(); },
+     [] { return Player::get().getTongXingLv(); }, [](int exp) { Player::get().setTongXingExp(exp); }},
+};
+
+class SeasonPassTest : public GameTest {
+  protected:
+    /// Takes every reward that can be taken; answers how many there were.
+    static int takeAll(eng::Node* node) {
+        if (!node->visible()) return 0;
+        int taken = 0;
+        if (node->name() == "bg_select") {
+            eng::Widget* card = static_cast<eng::Widget*>(node);
+            const eng::Vec2 at = card->worldBounds().middle();  // most columns lie outside the view
+            for (auto phase : {eng::TouchPhase::began, eng::TouchPhase::ended})
+                card->onTouchEvent(phase, {0, at, at, at, false});
+            run(0.02f);
+            for (int i = 0; i < 10 && !MainForm::current()->layerEmpty(MainForm::upper); ++i) {
+                back();
+                run(1);
+            }
+            EXPECT_FALSE(card->visible()) << "taken, and offered again";
+            return 1;
+        }
+        const auto children = node->children();
+        for (const auto& child : children) taken += takeAll(child.get());
+        return taken;
+    }
+    static int rewards(const Pass& pass, bool paid) {
+        int count = 0;
+        for (const auto& [id, row] : pass.table().rows())
+            if (paid ? row.tongXingRewardDataList : row.normalRewardDataList) ++count;
+        return count;
+    }
+};
+
+TEST_F(SeasonPassTest, EveryRewardOfBothTracksComesOnce) {
+    for (const Pass& pass : passes) {
+        SCOPED_TRACE(windowName(pass.window));
+        enterGame();
+        EXPECT_EQ(pass.level(), 0);
+        Form* window = UIFactory::open(pass.window);
+        ASSERT_TRUE(window);
+        run(1);
+        EXPECT_EQ(takeAll(window), 1) << "the free reward of level 0";
+
+        for (int more = 0; pass.level() < pass.table().getLvCount() && more < 100; ++more) pass.setExp(4000);
+        Player::get().setPlayerZsh(550);
+        tap(window->descendant("Btn_diamod"));  // this host sells nothing
+        EXPECT_EQ(Player::get().getPlayerZsh(), 0);
+        run(1);
+        EXPECT_EQ(takeAll(window), rewards(pass, false) - 1 + rewards(pass, true));
+        EXPECT_EQ(takeAll(window), 0);
+        window->close();
+        run(1);
+
+        window = UIFactory::open(pass.window);
+        run(1);
+        EXPECT_EQ(takeAll(window), 0) << "after it was closed";
+        EXPECT_FALSE(window->descendant("Btn_diamod")->visible());
+        window->close();
+        run(1);
+    }
+}
+
+}  // namespace
