@@ -105,6 +105,7 @@ constexpr int aboutWheel = 101089;
 
 // --- photos, sharing, contact ---
 constexpr int photoSaved = 101073;
+constexpr int photoNotSaved = 101074;
 constexpr int sharedText = 101097;
 constexpr int contactFailed = 101115;
 constexpr int savePhotosTitle = 105042;

@@ -17,6 +17,7 @@
 #include "player/Player.h"
 #include "ui/Announcer.h"
 #include "ui/GuideDialogForm.h"
+#include "ui/FameText.h"
 #include "ui/Spend.h"
 #include "ui/Tell.h"
 #include "ui/Video.h"
@@ -73,12 +74,9 @@ void LandPlantInfoForm::showPlant() {
     holder->run(
         act::sequence(act::delay(0.2f), act::scaleTo(0.1f, 1.05f), act::scaleTo(0.1f, 0.98f), act::scaleTo(0.1f, 1)));
 
-    constexpr Color outlines[] = {{0, 128, 0}, {98, 98, 238}, {177, 42, 191}, {255, 165, 0}};
     const int fame = LandPlant::fameLevel(seed_->id);
     for (const char* panel : {"plantNode", "callNode"}) {
-        Text* grade = text("Text_seedFame", node(panel));
-        grade->setText(Tell::message(msg::fameLevel(fame)));
-        grade->setOutline(outlines[fame - 1], 2);
+        FameText::show(text("Text_seedFame", node(panel)), fame);
         for (const char* part : {"Text_seedFame", "Text_title_seedFame"}) node(part, node(panel))->setVisible(fame > 1);
     }
     showCall();

@@ -69,5 +69,6 @@ void BtnNode_RTNode::refreshLuckyDot() {
 
 void BtnNode_RTNode::refreshSurpiseDot() {
     TimeManager* clock = SceneManager::get().getTimeManager();
-    setDot("Btn_surprise", (clock && clock->onLineTasks().anyOpen()) || EventSignDays().canSign() || EventGemVideos().anyOpen());
+    setDot("Btn_surprise",
+           (clock && clock->onLineTasks().anyOpen()) || EventSignDays().canSign() || EventGemVideos().anyOpen());
 }

@@ -8,7 +8,9 @@
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "time/Schedule.h"
+#include "ui/UIFactory.h"
 #include "ui/UIMask.h"
+#include "ui/VideoWaitForm.h"
 
 using namespace eng;
 
@@ -31,6 +33,10 @@ void Awaited::cover(float longest) {
     UIMask* mask = UIMask::create(0);
     scene->addChild(mask, aboveEverything);
     cover_ = mask;
+    constexpr float noticed = 0.5f;
+    mask->after(noticed, [mask] {
+        if (Form* wait = UIFactory::show<VideoWaitForm>()) mask->addChild(wait);
+    });
     last_ = this;
     SceneManager::get().backKeyBlocked = true;
     Schedule::after(this, "uncover", longest, [this] { uncover(); });

@@ -14,12 +14,13 @@ void CellList::fill(ScrollView* list, const std::vector<Node*>& cells) const {
 }
 
 void CellList::appear(const std::vector<Node*>& cells, float delay) {
+    const float last = delay + 1;
     for (Node* cell : cells) {
         cell->setCascadeOpacity(true);
         cell->setOpacity(0);
         cell->stopActions();
         cell->run(act::sequence(act::delay(delay), act::fadeIn(0.5f)));
-        delay += 0.1f;
+        delay = std::min(delay + 0.1f, last);
     }
 }
 

@@ -22,7 +22,7 @@ struct CellList {
 
     /// Puts the cells into the list, makes it as high as they need, and lets them appear.
     void fill(eng::ScrollView* list, const std::vector<eng::Node*>& cells) const;
-    /// The first after `delay`, each other one 0.1 s later.
+    /// The first after `delay`, each other one 0.1 s later; those that nobody sees yet come together.
     static void appear(const std::vector<eng::Node*>& cells, float delay = 0.5f);
 
     // --- for lists with several pages ---

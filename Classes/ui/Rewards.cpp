@@ -5,6 +5,7 @@
 #include "event/Notices.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
+#include "store/Store.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
 #include "ui/rewards/TipRewardForm.h"
@@ -53,6 +54,14 @@ void Rewards::showBought(const RewardDataList& rewards, std::function<void()> cl
 
 void Rewards::showMoney(int currency, int count, std::function<void()> closed) {
     show(RewardData(currency, "[" + std::to_string(count) + "]"), std::move(closed));
+}
+
+bool Rewards::showMoneyOnce(const char* key, int currency, int count) {
+    if (eng::Store::getBool(key)) return false;
+    const eng::Store::Together paidOnce;
+    eng::Store::setBool(key, true);
+    showMoney(currency, count);
+    return true;
 }
 
 void Rewards::showItem(const std::string& picture, const std::string& name, int count, std::function<void()> closed) {

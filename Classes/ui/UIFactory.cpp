@@ -31,8 +31,14 @@
 #include "garden/LandPlantInfoForm.h"
 #include "garden/PlantCallDressForm.h"
 #include "garden/UnLockLandInfoForm.h"
+#include "hud/AboutForm.h"
 #include "hud/BoxSelectForm.h"
+#include "hud/CameraForm.h"
 #include "hud/ControlMenuForm.h"
+#include "hud/PermissionTipForm.h"
+#include "hud/PlayerDataForm.h"
+#include "hud/TestBtnsForm.h"
+#include "hud/TheSetForm.h"
 #include "platform/AgeTipForm.h"
 #include "platform/DrelkIosShiMingForm.h"
 #include "platform/DrelkYinSiForm.h"
@@ -102,6 +108,12 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<DrelkIosShiMingForm, int>();
         // the HUD
         add<ControlMenuForm, float>();
+        add<TheSetForm>();
+        add<PlayerDataForm>();
+        add<CameraForm>();
+        add<PermissionTipForm, PermissionTipForm::Kind>();
+        add<AboutForm>();
+        add<TestBtnsForm>();
         add<BoxSelectForm, int>();
         // every day
         add<LuckyForm>();

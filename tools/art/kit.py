@@ -130,6 +130,8 @@ def icons():
         ui(f"icon_{name}", 92, 92, put(sticker(items, 5.5), 46, 44, 0.79))
     ui("potion_weed", 110, 110, put(t.bottle(LEAF, put(t.weed(), 0, 20, 0.42)), 55, 55, 1.12))
     ui("potion_bug", 110, 110, put(t.bottle(LILAC, put(t.bug(ROSE), 0, 18, 0.45)), 55, 55, 1.12))
+    petals = [put(oval(0, -38, 11, 20, f"{ROSE[0]}>{ROSE[1]}", ROSE[3], 2.5), turn=45 * i, opacity=0.2 + 0.1 * i) for i in range(8)]
+    ui("wait", 130, 130, put([petals, circle(0, 0, 13, f"{HONEY[0]}>{HONEY[1]}", HONEY[3], 2.5)], 65, 65))
     ui("shovel", 110, 110, put(t.spade(), 55, 55, 1.12))
     ui("hand", 90, 100, put(t.pointer(), 18, 14, 0.95))
 

@@ -1,0 +1,138 @@
+#include "hud/CameraForm.h"
+
+#include <algorithm>
+
+#include "SoundManage.h"
+#include "action/Action.h"
+#include "data/MessageId.h"
+#include "data/SaveKeys.h"
+#include "data/VideoId.h"
+#include "draw/RenderTarget.h"
+#include "draw/Sprite.h"
+#include "hud/PermissionTipForm.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "scene/Director.h"
+#include "ui/Announcer.h"
+#include "ui/MainForm.h"
+#include "ui/Rewards.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+
+using namespace eng;
+
+/// The edition's own.
+static std::string logo() {
+    const char* name = "drelk_qv";
+    if (Edition::isStore()) name = Edition::chinese ? "gp_cn" : "gp_en";
+    if (Edition::versionType == Edition::kDrelkJr) name = "drelk_zk";
+    if (Edition::versionType == Edition::kDrelkIos) name = "drelk_jr";
+    return std::string("res/pic/common/gamelogo/tag_gameLogo_") + name + ".png";
+}
+
+/// A photo's texture is upside down.
+static Sprite* upright(SpriteFrame* picture) {
+    Sprite* sprite = Sprite::create(picture);
+    sprite->setFlip(false, true);
+    return sprite;
+}
+
+bool CameraForm::init() {
+    MainForm* scene = MainForm::current();
+    if (!scene || !Form::init() || !load("form/camera.csb", RES_SOUND_ID::takepic_button)) return false;
+    picture_ = SpriteFrame::create(scene->takePhoto()->texture());
+    image("Image_logo")->setPicture(logo());
+    onClick(
+        "Btn_save", [this] { onBtnClicked(Wish::save); }, 1);
+    onClick(
+        "Btn_share", [this] { onBtnClicked(Wish::share); }, 1);
+    onClick("Btn_close", [this] { dismiss(); });
+    observe(Notice_RequestPermissionsSuc, [this](const std::string&) {
+        after(0.1f, [this] {
+            if (wish_) fulfil(*wish_);
+        });
+    });
+    showTextureByRender();
+    return true;
+}
+
+void CameraForm::dismiss() {
+    close([] {
+        TovSDK::get().showInterstitialAd(ad::cameraCloses);
+        Announcer::next();
+    });
+}
+
+/// The picture covers the screen and shrinks into its frame.
+void CameraForm::showTextureByRender() {
+    const Size screen = Director::windowSize(), frame = node("Panel_photo")->size();
+    Sprite* cover = Sprite::create("res/pic/form/camera/cover.png");
+    cover->setScale(frame.width / cover->size().width, frame.height / cover->size().height);
+    MaskNode* framed = MaskNode::create(cover);
+    node("Node_photo")->addChild(framed);
+
+    const float scale = std::max(frame.width / screen.width, frame.height / screen.height);
+    Sprite* shrinking = upright(picture_);
+    shrinking->setPosition(screen.width / 2, screen.height / 2);
+    addChild(shrinking, 10);
+    content()->setVisible(false);
+    shrinking->run(act::sequence(act::delay(0.5f), act::scaleTo(0.3f, scale), act::call([this, framed, scale] {
+                                     Sprite* photo = upright(picture_);
+                                     photo->setScale(scale);
+                                     framed->addChild(photo);
+                                     content()->setVisible(true);
+                                 }),
+                                 act::removeSelf()));
+}
+
+// --- saving and sharing ---
+
+void CameraForm::onBtnClicked(Wish wish) {
+    wish_ = wish;
+    if (TovSDK::get().checkCanSaveImg())
+        fulfil(wish);
+    else
+        UIFactory::open<PermissionTipForm>(PermissionTipForm::neverAsked);
+}
+
+void CameraForm::fulfil(Wish wish) {
+    wish_ = TovSDK::get().canShowShareTip() ? wish : Wish::save;
+    if (wish_ == Wish::save) TovSDK::get().showInterstitialAd(ad::photoSaved);
+    if (!file_.empty()) return saved();
+    if (!writing_) saveCapturePicture();
+}
+
+void CameraForm::saveCapturePicture() {
+    const Size screen = Director::windowSize();
+    Sprite* photo = upright(picture_);
+    photo->setPosition(screen.width / 2, screen.height / 2);
+    Sprite* mark = Sprite::create(logo());
+    mark->setAnchor({1, 0});
+    mark->setPosition(screen.width - 50, 50);
+    RenderTarget* target = RenderTarget::create(screen);
+    target->draw(photo);
+    target->draw(mark);
+
+    // The host is told by the name that it gave, also when the player has left meanwhile.
+    const std::string name = TovSDK::get().getCaptureImgPath();
+    writing_ = target->save(name, [window = Weak<CameraForm>(this), name](bool ok, const std::string&) {
+        if (ok) TovSDK::get().FlushCapturePicture(name);
+        if (!window) return;
+        window.get()->writing_ = false;
+        if (!ok) return Tell::inform(msg::photoNotSaved);
+        window.get()->file_ = name;
+        window.get()->saved();
+    });
+    if (!writing_) Tell::inform(msg::photoNotSaved);
+}
+
+void CameraForm::saved() {
+    if (wish_ == Wish::save) return Tell::inform(msg::photoSaved);
+    TovSDK::get().shareToEmail(file_);
+    constexpr int photoShared = 5;
+    Player::get().addRenWuCompletNum(photoShared);
+    after(1, [] {
+        constexpr int gems = 10;
+        Rewards::showMoneyOnce(HaveGetSharePicReward, REWARD_GEMS, gems);
+    });
+}
