@@ -6,8 +6,8 @@
 #include "base/Log.h"
 
 // Where the windows belong that aren't built yet. Each takes it along as its PLACE; all others: upper layer, z 10.
-//   lower, 10    CameraForm EventCenterForm PlayerDataForm SceneSelForm, and the events' boards, shops and games
-//   lower, 100   DW2021EventForm FlowPass_21_3Form TestBtnsForm
+//   lower, 10    CameraForm PlayerDataForm SceneSelForm, and the events' boards, shops and games
+//   lower, 100   DW2021EventForm TestBtnsForm
 //   upper, 100   HeChengForm PeiYuCenterForm PetShopForm DW2021EventRewardTipForm, and all of the Spring Festival
 //   upper, 1000  PeiYuOpenLiBaoForm
 

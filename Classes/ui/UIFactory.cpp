@@ -20,6 +20,7 @@
 #include "daily/WuXingForm.h"
 #include "daily/XinShouRenWuForm.h"
 #include "daily/ZshBuZuVideoForm.h"
+#include "events/centre/EventCenterForm.h"
 #include "events/christmas/SD2021SeedShopForm.h"
 #include "events/mayday/WuYi_XHXL_2021Form.h"
 #include "events/nationalday/ShiYi2021TianMiForm.h"
@@ -168,7 +169,8 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<TipYaoShuiBuyForm, int>();
         add<TipVideoGetYaoShuiForm, int>();
 
-        // the season passes
+        // the event centre and the season passes
+        add<EventCenterForm, EventCenterForm::Tab>();
         add<FlowPass_21_3Form>();
         add<FlowPass_21_2Form>();
         add<TongXingForm>();

@@ -1,0 +1,154 @@
+#include "events/centre/EventCenterForm.h"
+
+#include "TovUtils.h"
+#include "data/EventData.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/RewardData.h"
+#include "data/VideoId.h"
+#include "events/EventWindows.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "store/Store.h"
+#include "ui/CellList.h"
+#include "ui/Layout.h"
+#include "ui/ScrollView.h"
+#include "ui/Spend.h"
+#include "ui/Tell.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static EventCenterMgr& events() { return EventCenterMgr::get(); }
+
+/// Umeng counts three of the events one by one.
+static void report(int first, int event) {
+    if (event >= 1002 && event <= 1004) TovSDK::get().ShowUmEvent(first + event - 1002);
+}
+
+/// An event's picture with its "i", and either the way in or the offer to open it again.
+class EventCenterItem : public Node {
+  public:
+    static EventCenterItem* create(int event, EventCenterForm* centre) { return make<EventCenterItem>(event, centre); }
+    using Node::init;
+    bool init(int event, EventCenterForm* centre);
+
+  private:
+    void showTime();
+
+    const EventData* event_ = nullptr;
+    EventCenterForm* centre_ = nullptr;
+    Text* time_ = nullptr;
+};
+
+bool EventCenterItem::init(int id, EventCenterForm* centre) {
+    enum { runs = 1, reopened, over };
+    if (!Node::init()) return false;
+    event_ = events().getEventDataList().getEventDataByID(id);
+    centre_ = centre;
+    Node* layout = Layout::load("res/ui/huodong/EventCenterItem.csb");
+    addChild(layout);
+    const int state = events().getEventState(id);
+    const bool forGem = EventCenterMgr::isInGanEn2021Time();
+
+    auto* picture = Form::part<ImageView>(layout, "EventPic");
+    picture->setPicture(event_->getEventPicPath());
+    Form::onClick(picture, [this, id] { centre_->enter(id); })->setTouchEnabled(state != over);
+    Widget* info = Form::onClick(Form::part<Widget>(picture, "Button_Info"), [id] { EventWindows::showEventInfo(id); });
+    info->setVisible(event_->haveInfo != 0 && state != over);
+
+    for (const char* name : {"Node_stopEvent", "Node_stopEvent_zsh"}) {
+        const bool gem = name != std::string("Node_stopEvent");
+        auto* again = Form::part<Node>(layout, name);
+        again->setVisible(state == over && gem == forGem);
+        auto* faded = Form::part<ImageView>(again, "stopEventPic");
+        faded->setPicture(event_->getEventPicPath());
+        Form::onClick(faded, [this, id, gem] { gem ? centre_->openAgainForGem(id) : centre_->openAgain(id); });
+    }
+
+    Form::part<Node>(layout, "Node_LastData")->setVisible(state == reopened);
+    time_ = Form::part<Text>(layout, "Text_LastData");
+    if (state == reopened) {
+        showTime();
+        every(1, "time", [this](float) { showTime(); });
+    }
+    if (state == over) {
+        TovSDK::get().StatisticsCustomEventADJust(adjust::endedEventShown);
+        TovSDK::get().ShowUmEvent(um::endedEventShown);
+    }
+    return true;
+}
+
+void EventCenterItem::showTime() {
+    const int seconds = event_->getRestartEventLastTime();
+    if (seconds <= 0) return centre_->refreshItemsShow();  // it moves to the past ones
+    time_->setText(tov::TovUtils::countdown(seconds));
+}
+
+/// Either list. An empty one shows a picture that leads to the other.
+template <EventCenterForm::Tab tab>
+class EventList : public TabPage {
+  public:
+    explicit EventList(Form* window) : TabPage(window, isActive ? "Node_activeEvent" : "Node_stopEvent") {
+        onClick("Image_none", [this] { window_->turnTo(isActive ? EventCenterForm::ended : EventCenterForm::active); });
+    }
+    void refreshShowData() override {
+        auto* view = node<ScrollView>(isActive ? "ScrollView_activeEvent" : "ScrollView_stopEvent");
+        view->removeAllChildren();
+        std::vector<Node*> cards;
+        for (const int event : isActive ? events().getActiveEventArr() : events().getEndEventArr())
+            cards.push_back(EventCenterItem::create(event, static_cast<EventCenterForm*>(window_)));
+        CellList{.height = 300, .margin = 20}.fill(view, cards);
+        node("Image_none")->setVisible(cards.empty());
+    }
+
+  private:
+    static constexpr bool isActive = tab == EventCenterForm::active;
+};
+
+EventCenterForm::EventCenterForm(Tab first) : PopupForm(ID, ad::eventCloses), first_(first) {}
+
+bool EventCenterForm::init() {
+    if (!Form::init() || !load("huodong/EventCenter.csb")) return false;
+    tabs_.add<EventList<active>>("Button_activeEvent");
+    tabs_.add<EventList<ended>>("Button_stopEvent");
+    tabs_.onTurn([this](int) { node("redDot")->setVisible(!events().getEndEventArr().empty()); });
+    tabs_.turnTo(first_);
+    onClick("Btn_close", [this] { dismiss(); });
+    TovSDK::get().StatisticsCustomEventADJust(adjust::eventCentre);
+    open();
+    return true;
+}
+
+void EventCenterForm::refreshItemsShow() { tabs_.turnTo(tabs_.current()); }
+
+void EventCenterForm::enter(int event) {
+    EventWindows::showEventForm(event);
+    report(um::eventEntered, event);
+    dismiss();
+}
+
+void EventCenterForm::restart(int event) {
+    events().getEventDataList().getEventDataByID(event)->setRestartEventTime(tov::TovUtils::now());
+    refreshItemsShow();
+}
+
+void EventCenterForm::openAgain(int event) {
+    // The window waits for the video: a card may go meanwhile.
+    const bool started = Video::play(video::eventAgain, this, [this, event] {
+        restart(event);
+        TovSDK::get().fireBaseEvent1("History_AD_act", std::to_string(event));
+        TovSDK::get().StatisticsCustomEventADJust(adjust::eventAgain);
+        report(um::eventAgain, event);
+    });
+    if (!started) return;
+    for (const int asked : {adjust::eventAgainVideo, adjust::eventAgainAsked})
+        TovSDK::get().StatisticsCustomEventADJust(asked);
+    TovSDK::get().ShowUmEvent(um::eventAgainVideo);
+    report(um::eventAgainAsked, event);
+}
+
+void EventCenterForm::openAgainForGem(int event) {
+    if (!Spend::quietly(REWARD_GEMS, 1, [this, event] { restart(event); })) return Tell::inform(msg::gemsShort);
+    Tell::toast(msg::eventRunsAgain);
+}
