@@ -4,6 +4,7 @@
 
 #include "action/Action.h"
 #include "action/Easing.h"
+#include "draw/Particles.h"
 #include "scene/Node.h"
 
 using namespace eng;
@@ -88,6 +89,13 @@ void TovActions::PulseNode(Node* node, float a, float b, float seconds, bool for
                 act::sequence(act::ease(act::scaleTo(seconds, a), curve::exponentialIn),
                               act::ease(act::scaleTo(seconds, b), curve::exponentialOut)),
                 forever);
+}
+
+void TovActions::Sparkle(Node* parent, Vec2 at) {
+    Particles* stars = Particles::create("res/pic/huodong/renwu/jiugong/effect_pintu.plist");
+    stars->setPosition(at);
+    stars->setRemoveWhenDone(true);
+    parent->addChild(stars, 100);
 }
 
 void TovActions::RoteNode(Node* node, float a, float b, float seconds, bool forever, bool stopOthers) {

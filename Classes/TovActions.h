@@ -35,6 +35,9 @@ class TovActions {
     static void JeteNode3(eng::Node* node, float height, float seconds, bool forever, float delay);
     static void JeteNode3Scale(eng::Node* node, float a, float b, float seconds, bool forever, float delay);
 
+    /// Stars burst out where something was opened or turned over.
+    static void Sparkle(eng::Node* parent, eng::Vec2 at);
+
     // --- being pressed; these end all other actions ---
     static void ButtonAction(eng::Node* node);
     static void ButtonActionyuan(eng::Node* node);  ///< about its own scale

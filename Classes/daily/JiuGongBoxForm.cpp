@@ -1,9 +1,9 @@
 #include "daily/JiuGongBoxForm.h"
 
+#include "TovActions.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"
 #include "data/VideoId.h"
-#include "draw/Particles.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -64,10 +64,7 @@ void JiuGongBoxForm::onRewardBgClicked(int box) {
     Rewards::showMoney(giftOf(box).currency, giftOf(box).amount);
 
     Node* place = node(boxName(box));
-    Particles* sparks = Particles::create("res/pic/huodong/renwu/jiugong/effect_pintu.plist");
-    sparks->setPosition(place->size().width / 2, place->size().height / 2);
-    sparks->setRemoveWhenDone(true);
-    place->addChild(sparks);
+    tov::TovActions::Sparkle(place, {place->size().width / 2, place->size().height / 2});
 }
 
 void JiuGongBoxForm::onAddKeyBtnClicked() {

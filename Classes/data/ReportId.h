@@ -7,6 +7,15 @@ namespace um {
 
 constexpr int level(int reached) { return 1000 + reached; }  ///< up to 30
 constexpr int allTasksDone = 1055;
+constexpr int springSign(int day) { return 1101 + day; }  ///< 1 to 9
+constexpr int redPacketVideo = 1114;
+constexpr int springOffer(int offer) { return 1115 + offer; }  ///< seen: 1 or 2
+constexpr int springOfferBought(int offer) { return 1117 + offer; }
+constexpr int firstCover = 1121;
+constexpr int lastCover = 1122;
+constexpr int firstLion = 1124;
+constexpr int lionPartVideo = 1125;
+constexpr int lionSuit = 1126;
 constexpr int signedIn = 1056;
 constexpr int plotOpened = 1057;
 constexpr int giftBoxVideo = 1060;
@@ -121,6 +130,20 @@ constexpr int moreCoinsOffered = 1090;
 constexpr int moneyDoubled = 1098;
 constexpr int sceneWatched = 1098;
 constexpr int passExpWatched = 1098;
+constexpr int lionPartWatched = 1097;
+constexpr int redPacketWatched = 1099;
+constexpr int jigsawWatched = 1101;
+constexpr int lionMade = 1104;
+constexpr int redPacket = 1105;
+constexpr int redPacketVideo = 1106;
+constexpr int lionSeeds = 1107;
+constexpr int lionSeedVideo = 1108;
+constexpr int lionDance = 1109;
+constexpr int lionPartVideo = 1110;
+constexpr int jigsaw = 1111;
+constexpr int jigsawVideo = 1112;
+constexpr int springGemsOffered = 1113;
+constexpr int springGemsVideo = 1114;
 constexpr int finishPlantVideo = 1115;
 constexpr int bonusVideo = 1116;
 constexpr int synthesis = 1119;

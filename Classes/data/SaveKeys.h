@@ -139,6 +139,7 @@ SAVED_KEY(DataSave_EventPinTuPartStates_CJ2021);
 SAVED_KEY(DataSave_EventPinTuSuiPianNum_CJ2021);
 SAVED_KEY(DataSave_EventPinTuPlantSuiPianNum_CJ2021);
 SAVED_KEY(DataSave_TeHuiGetState_CJ2021);
+SAVED_KEY(spring2021LionMakeFirst);
 
 // Seed synthesis (hecheng) and the breeding centre (peiyu)
 SAVED_KEY(DataSave_HeChengInfoShowState);

@@ -61,6 +61,7 @@ void SeedShop::refresh() {
 void SeedShop::watch() {
     sale_->select(false);
     if (values_->watched() >= kVideosADay) return Tell::inform(msg::seedVideosUsed);
+    report(values_->asked);
     Video::play(values_->video, this, [this] {
         const Store::Together together;
         values_->setWatched(values_->watched() + 1);

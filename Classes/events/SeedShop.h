@@ -16,7 +16,7 @@ struct SeedShopValues {
     int video;         ///< the placement
     int (*watched)();  ///< videos of today; begins the new day where one has come
     void (*setWatched)(int);
-    int bought = 0, watchedReport = 0;  ///< Adjust's numbers, 0 for none
+    int bought = 0, watchedReport = 0, asked = 0;  ///< Adjust's numbers, 0 for none
 };
 
 class SeedShop : public eng::Node {

@@ -35,8 +35,20 @@ void PlayerChunJie2021::setHongBaoGetState(int state) {
     if (state == 1) hongBao_.states.set(dayOfEvent(), 1);
 }
 
+bool PlayerChunJie2021::isHongBaoDue() const {
+    const int day = dayOfEvent();
+    return Edition::springFestival && day >= 0 && day < hongBao_.states.count() && hongBao_.states[day] == 0;
+}
+
 void PlayerChunJie2021::setPinTuPartStateArr(const std::vector<int>& states) {
     if (states.size() >= 24) parts_.states.set(states);
+}
+
+void PlayerChunJie2021::setChunJie2021TeHuiBought(int offer) {
+    constexpr int allPieces = 24;
+    const Store::Together together;
+    if (pinTuReward_ == 0 && pieces_ < allPieces) pieces_.set(allPieces);
+    setChunJie2021TeHuiState(offer, 1);
 }
 
 void PlayerChunJie2021::setChunJie2021TeHuiStateArr(const std::vector<int>& states) {

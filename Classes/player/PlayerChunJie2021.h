@@ -16,6 +16,7 @@ class PlayerChunJie2021 {
 
     int getHongBaoGetState() const;  ///< 1: today's was taken. 0 while the event does not run
     void setHongBaoGetState(int state);
+    bool isHongBaoDue() const;  ///< there is one today, and it was not taken
 
     int getPinTuGetState() const { return pinTuReward_; }  ///< of the reward for the whole jigsaw
     void setPinTuGetState(int state) { pinTuReward_.set(state); }
@@ -30,6 +31,7 @@ class PlayerChunJie2021 {
 
     int getChunJie2021TeHuiState(int offer) const { return offers_.states[offer - 1]; }  ///< 1 or 2
     void setChunJie2021TeHuiState(int offer, int state) { offers_.states.set(offer - 1, state); }
+    void setChunJie2021TeHuiBought(int offer);  ///< which also completes the jigsaw
     std::vector<int> getChunJie2021TeHuiStateArr() const { return offers_.states.all(); }
     void setChunJie2021TeHuiStateArr(const std::vector<int>& states);  ///< both
 

@@ -74,13 +74,6 @@ RewardDataList fromShop(int id) {
 
 bool isSpringPack(int id) { return id == 1016 || id == 1017; }
 
-/// Both Spring Festival packs fill the jigsaw.
-void giveSpringPack(int offer) {
-    Player& player = Player::get();
-    if (player.getPinTuGetState() == 0 && player.getPinTuSuiPianNum() < 24) player.setPinTuSuiPianNum(24);
-    player.setChunJie2021TeHuiState(offer, 1);
-}
-
 /// The packet itself has paid the first 8 gems; a code stands for the whole.
 void giveRedPacket(OrderReport by) {
     const int whole = storeEdition() ? 80 : 40;
@@ -174,7 +167,7 @@ void Goods::deliver(int id, OrderReport by) {
             Tell::toast(by == OrderReport::purchase ? msg::passPaid : msg::passPaidLate);
             break;
         case 1016:
-        case 1017: giveSpringPack(id - 1015); break;
+        case 1017: Player::get().setChunJie2021TeHuiBought(id - 1015); break;
         case 1018: giveRedPacket(by); break;
         case 1027: {
             EventCenterMgr& events = EventCenterMgr::get();

@@ -5,6 +5,7 @@
 #include <functional>
 #include <string>
 #include <string_view>
+#include <utility>
 
 #include "scene/Layer.h"
 #include "ui/Widgets.h"
@@ -56,6 +57,8 @@ class Form : public eng::Layer {
     bool closing() const { return closing_; }
     /// For whoever opened the window and waits for its end.
     void setCloseCall(std::function<void()> call) { closeCall_ = std::move(call); }
+    /// For a window that hands on to the next one: whoever waits goes on after that.
+    std::function<void()> takeCloseCall() { return std::exchange(closeCall_, {}); }
 
     // --- small helps for widgets, also those of a window's cells ---
     /// Click sound when the finger goes down, press scaling, a lock of `lock` seconds, and nothing once the window

@@ -25,6 +25,12 @@
 #include "events/mayday/WuYi_XHXL_2021Form.h"
 #include "events/nationalday/ShiYi2021TianMiForm.h"
 #include "events/pass/SeasonPasses.h"
+#include "events/spring/ChunJie2021EventForm.h"
+#include "events/spring/ChunJie2021HongBaoForm.h"
+#include "events/spring/ChunJie2021PinTuForm.h"
+#include "events/spring/ChunJie2021SignForm.h"
+#include "events/spring/ChunJie2021TeHuiForm.h"
+#include "events/spring/ChunJie2021VideoZShForm.h"
 #include "events/summer/XRJ2021_XiaoChiForm.h"
 #include "garden/BianYiCongradulateForm.h"
 #include "garden/LandControlForm.h"
@@ -177,6 +183,13 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<TipGemNotEnoughForm>();
 
         // the seasons' events, and their rules
+        add<ChunJie2021EventForm, int>();
+        add<ChunJie2021HongBaoForm>();
+        add<ChunJie2021HongBaoRewardForm>();
+        add<ChunJie2021TeHuiForm, int>();
+        add<ChunJie2021VideoZShForm>();
+        add<ChunJie2021PinTuForm>();
+        add<ChunJie2021SignForm>();
         add<WuYi_XHXL_2021Form>();
         add<XRJ2021_XiaoChiForm>();
         add<ShiYi2021TianMiForm>();

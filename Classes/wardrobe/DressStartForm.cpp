@@ -44,7 +44,7 @@ void DressStartForm::showChunJie2021Info() {
 }
 
 void DressStartForm::showHongBaoForm() {
-    if (TovSDK::get().isHuoDongTime(1) && Player::get().getHongBaoGetState() == 0)
+    if (Player::get().isHongBaoDue())
         openAndGoOn(W::ChunJie2021HongBaoForm, &DressStartForm::judgeShowJingJiChangReward);
     else
         judgeShowJingJiChangReward();

@@ -5,8 +5,9 @@
 
 const char* Options::usage() {
     return "./play [--profile DIR] [--now Y:M:D:h:m:s] [--seed N] [--edition 1..6] [--language cn|en] [--size WxH]\n"
-           "       [--drive FILE|- [--window]] [--bench]\n"
+           "       [--festival] [--drive FILE|- [--window]] [--bench]\n"
            "  --profile   where the saved state lives; a new folder is a new player\n"
+           "  --festival  the Spring Festival runs\n"
            "  --drive     plays from a script, unseen and as fast as it can; see README.md\n";
 }
 
@@ -26,6 +27,10 @@ std::string Options::read(const std::vector<std::string>& words) {
         const std::string& name = words[i];
         if (name == "--window") {
             window = true;
+            continue;
+        }
+        if (name == "--festival") {
+            festival = true;
             continue;
         }
         if (name == "--help" || name == "-h") {

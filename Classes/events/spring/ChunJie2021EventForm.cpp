@@ -1,0 +1,143 @@
+#include "events/spring/ChunJie2021EventForm.h"
+
+#include <cstdlib>
+
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/RewardData.h"
+#include "data/SaveKeys.h"
+#include "data/VideoId.h"
+#include "events/SeedShop.h"
+#include "events/spring/LionParts.h"
+#include "platform/TovSDK.h"
+#include "player/DayCount.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Rewards.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static void report(int adjust) { TovSDK::get().StatisticsCustomEventADJust(adjust); }
+
+// --- the seeds ---
+
+static constexpr int kLionFlower = 1044;
+
+static const DayCount& videos() {
+    static const DayCount count(savedKey(DataSave_EventSeedVideoNum_CJ2021_, kLionFlower),
+                                DataSave_EventSeedOpenDay_CJ2021);
+    return count;
+}
+
+static const SeedShopValues seeds{.seed = kLionFlower,
+                                  .layout = "huodong/chunjie2021/chunjieEventSeedItem.csb",
+                                  .video = video::springSeed,
+                                  .watched = [] { return videos().get(); },
+                                  .setWatched = [](int count) { videos().set(count); },
+                                  .asked = adjust::lionSeedVideo};
+
+class ChunJie2021EventSeedNode : public TabPage {
+  public:
+    explicit ChunJie2021EventSeedNode(Form* window)
+        : TabPage(window, "Node_seed"), shop_(SeedShop::create(panel(), seeds)) {
+        addChild(shop_);
+    }
+    void refreshShowData() override { shop_->refresh(); }
+
+  private:
+    SeedShop* shop_;
+};
+
+// --- the exchange (duihuan): two parts of one kind for one of another ---
+
+class ChunJie2021EventDuiHuanNode : public TabPage {
+  public:
+    explicit ChunJie2021EventDuiHuanNode(Form* window) : TabPage(window, "Node_duihuan") {
+        struct Trade {
+            int get, pay;
+        };
+        static constexpr Trade trades[] = {{1, 2}, {1, 3}, {2, 1}, {2, 3}, {3, 1}, {3, 2}};
+        for (int i = 1; const Trade& trade : trades) {
+            Node* plate = node("bg_item_" + std::to_string(i++));
+            Form::onClick(node<Widget>("Btn_buy", plate), [&trade] { buyItem(trade.get, trade.pay); });
+        }
+    }
+
+  private:
+    static void buyItem(int get, int pay) {
+        constexpr int price = 2;
+        if (LionParts::held(pay) < price) return Tell::inform(msg::lionPartsShort);
+        const Store::Together together;
+        LionParts::add(pay, -price);
+        LionParts::win(get);
+    }
+};
+
+// --- the lion (choujiang: the draw) ---
+
+class ChunJie2021EventChouJiangNode : public TabPage {
+  public:
+    explicit ChunJie2021EventChouJiangNode(Form* window) : TabPage(window, "Node_choujiang") {
+        onClick("Btn_zhizuo", [this] { make(); });
+        onClick("Btn_video", [this] { watch(); });
+    }
+    void refreshShowData() override {
+        for (int part = 1; const char* place : {"Node_tou", "Node_shen", "Node_wei"})
+            text("Text_num", node(place))->setText("X " + std::to_string(LionParts::held(part++)));
+    }
+
+  private:
+    void make() {
+        for (const int part : {1, 2, 3})
+            if (LionParts::held(part) < 1) return Tell::toast(msg::lionPartsShort);
+        const Store::Together together;
+        for (const int part : {1, 2, 3}) LionParts::add(part, -1);
+        report(adjust::lionMade);
+        if (!Store::getBool(spring2021LionMakeFirst)) {
+            Store::setBool(spring2021LionMakeFirst, true);
+            TovSDK::get().ShowUmEvent(um::firstLion);
+        }
+        win();
+        refreshShowData();
+    }
+
+    static void win() {
+        const int chance = std::rand() % 100;
+        if (chance < 30) return Rewards::showMoney(REWARD_COINS, 388);
+        if (chance < 60) return Rewards::showMoney(REWARD_GEMS, 5);
+        constexpr int suit = 1056;
+        const int garment = 15601 + std::rand() % 9;
+        const bool isNew = !Player::get().getDressHaveGet(garment);
+        Rewards::show(RewardData(REWARD_DRESS, "[" + std::to_string(garment) + ",1]"));
+        if (isNew && Player::get().isSuitPartAllGet(suit)) TovSDK::get().ShowUmEvent(um::lionSuit);
+    }
+
+    void watch() {
+        report(adjust::lionPartVideo);
+        Video::play(video::lionPart, window_, [this] {
+            LionParts::win(std::rand() % 3 + 1);
+            refreshShowData();
+            report(adjust::lionPartWatched);
+            TovSDK::get().ShowUmEvent(um::lionPartVideo);
+        });
+    }
+};
+
+bool ChunJie2021EventForm::init() {
+    if (!Form::init() || !load("huodong/chunjie2021/chunjieEvent.csb")) return false;
+    tabs_.add<ChunJie2021EventSeedNode>("Btn_seed");
+    tabs_.add<ChunJie2021EventDuiHuanNode>("Btn_duihuan");
+    tabs_.add<ChunJie2021EventChouJiangNode>("Btn_choujiang");
+    tabs_.onTurn([](int page) {
+        if (page == 1) report(adjust::lionSeeds);
+        if (page == 3) report(adjust::lionDance);
+    });
+    tabs_.turnTo(first_);
+    onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::ChunJie2021EventInfoForm); });
+    onClick("Btn_close", [this] { dismiss(); });
+    open();
+    return true;
+}

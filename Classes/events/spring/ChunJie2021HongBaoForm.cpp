@@ -1,0 +1,90 @@
+#include "events/spring/ChunJie2021HongBaoForm.h"
+
+#include "data/Edition.h"
+#include "data/ReportId.h"
+#include "data/RewardData.h"
+#include "data/VideoId.h"
+#include "platform/TovSDK.h"
+#include "player/Earn.h"
+#include "player/Player.h"
+#include "shop/PriceButton.h"
+#include "shop/Purchase.h"
+#include "store/Store.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr int kGems = 8, kMoreForMoney = 1018;
+
+bool ChunJie2021HongBaoForm::init() {
+    if (!Form::init() || !PopupForm::load("huodong/chunjie2021/chunjieHongbao.csb")) return false;
+    const bool due = Player::get().isHongBaoDue();
+    hideTapPanel();
+    text("Text_closeTip")->setVisible(false);
+    text("Text_rewardInfo")->setVisible(due);
+    text("Text_haveGet")->setVisible(!due);
+    if (due) onClick("Image_bg", [this] { openPacket(); });
+    closeByTap(0.8f);
+    open();
+    return true;
+}
+
+void ChunJie2021HongBaoForm::openPacket() {
+    Form* reward = UIFactory::open(WINDOW_ID::ChunJie2021HongBaoRewardForm);
+    if (!reward) return;
+    reward->setCloseCall(takeCloseCall());
+    close();
+}
+
+bool ChunJie2021HongBaoRewardForm::init() {
+    if (!Player::get().isHongBaoDue()) return false;  // one a day, whoever opens it
+    if (!Form::init() || !PopupForm::load("huodong/chunjie2021/chunjieHongbaoReward.csb")) return false;
+    hideTapPanel();
+    text("Text_closeTip")->setVisible(false);
+    showPrice();
+    onClick("Btn_buy", [this] {
+        Purchase::buy(kMoreForMoney, this, [this] {
+            told_ = true;  // with all of its gems
+            dismiss();
+        });
+    });
+    onClick("Btn_video", [this] { watch(); });
+    closeByTap(3);
+    {
+        const Store::Together together;
+        Earn::gems(kGems, false);
+        Player::get().setHongBaoGetState(1);
+    }
+    TovSDK::get().StatisticsCustomEventADJust(adjust::redPacket);
+    open();
+    return true;
+}
+
+void ChunJie2021HongBaoRewardForm::showPrice() {
+    PriceButton::show(node<Button>("Btn_buy"), kMoreForMoney);
+    text("Text_beishu")->setText(Edition::isStore() ? "x10" : "x5");
+    const int edition = Edition::versionType;
+    if (Purchase::possible() || edition == Edition::kGooglePlay || edition == Edition::kDrelkJr) return;
+    node("Btn_buy")->setVisible(false);
+    node("Btn_video")->setX(0);
+}
+
+void ChunJie2021HongBaoRewardForm::watch() {
+    TovSDK::get().StatisticsCustomEventADJust(adjust::redPacketVideo);
+    Video::play(video::redPacket, this, [this] {
+        Earn::gems(kGems, false);
+        Tell::money(REWARD_GEMS, 2 * kGems);
+        told_ = true;
+        dismiss();
+        TovSDK::get().StatisticsCustomEventADJust(adjust::redPacketWatched);
+        TovSDK::get().ShowUmEvent(um::redPacketVideo);
+    });
+}
+
+void ChunJie2021HongBaoRewardForm::dismiss() {
+    if (closing()) return;
+    if (!told_) Tell::money(REWARD_GEMS, kGems);
+    PopupForm::dismiss();
+}

@@ -1,0 +1,77 @@
+#include "events/spring/ChunJie2021PinTuForm.h"
+
+#include <algorithm>
+
+#include "TovActions.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/RewardDataList.h"
+#include "data/VideoId.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Rewards.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr int kCovers = 24;
+
+bool ChunJie2021PinTuForm::init() {
+    if (!Form::init() || !load("huodong/chunjie2021/chunjiePinTu.csb")) return false;
+    for (int cover = 1; cover <= kCovers; ++cover)
+        onClick("cover_" + std::to_string(cover), [this, cover] { lift(cover); });
+    onClick("Btn_ToBuy", [this] { openOffers(); });
+    onClick("Btn_Video", [this] { watch(); });
+    onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::ChunJie2021PinTuInfoForm); });
+    onClick("Btn_close", [this] { dismiss(); });
+    refreshUIShow();
+    TovSDK::get().StatisticsCustomEventADJust(adjust::jigsaw);
+    open();
+    return true;
+}
+
+int ChunJie2021PinTuForm::liftedCovers() {
+    const std::vector<int> states = Player::get().getPinTuPartStateArr();
+    return static_cast<int>(std::ranges::count_if(states, [](int state) { return state > 0; }));
+}
+
+void ChunJie2021PinTuForm::refreshUIShow() {
+    for (int cover = 1; cover <= kCovers; ++cover)
+        node("cover_" + std::to_string(cover))->setVisible(Player::get().getPinTuPartState(cover) == 0);
+    text("Text_pintuNum")->setText(std::max(0, Player::get().getPinTuSuiPianNum() - liftedCovers()));
+}
+
+void ChunJie2021PinTuForm::lift(int cover) {
+    Player& player = Player::get();
+    const int lifted = liftedCovers();
+    if (player.getPinTuSuiPianNum() <= lifted) return Tell::toast(msg::jigsawPiecesShort);
+    tov::TovActions::Sparkle(node("Node_cover"), node("cover_" + std::to_string(cover))->position());
+
+    const Store::Together together;
+    player.setPinTuPartState(cover, 1);
+    refreshUIShow();
+    if (lifted == 0) TovSDK::get().ShowUmEvent(um::firstCover);
+    if (lifted + 1 < kCovers || player.getPinTuGetState() == 1) return;
+    player.setPinTuGetState(1);
+    Rewards::show({"[8]", "[[1058,1]]"}, whileHere([this] { dismiss(); }));
+    TovSDK::get().ShowUmEvent(um::lastCover);
+}
+
+void ChunJie2021PinTuForm::watch() {
+    TovSDK::get().StatisticsCustomEventADJust(adjust::jigsawVideo);
+    if (Player::get().getPinTuSuiPianNum() >= kCovers) return Tell::toast(msg::jigsawComplete);
+    Video::play(video::jigsawPiece, this, [this] {
+        Player::get().setPinTuSuiPianNum(std::min(kCovers, Player::get().getPinTuSuiPianNum() + 1));
+        refreshUIShow();
+        Tell::toast(msg::jigsawPieceGot);
+        TovSDK::get().StatisticsCustomEventADJust(adjust::jigsawWatched);
+    });
+}
+
+void ChunJie2021PinTuForm::openOffers() {
+    const int offer = Player::get().getChunJie2021TeHuiState(1) == 1 ? 2 : 1;
+    if (UIFactory::open(WINDOW_ID::ChunJie2021TeHuiForm, {offer})) close();
+}
