@@ -61,6 +61,7 @@ void PointsShop::buy(int place) {
         }
     }
     if (good.report) TovSDK::get().ShowUmEvent(good.report);
+    if (good.adjust) TovSDK::get().StatisticsCustomEventADJust(good.adjust);
     refresh();
     if (changed_) changed_();
 }

@@ -25,6 +25,7 @@ struct PointsShopValues {
         int price;
         int report = 0;                ///< to Umeng, 0 for none
         const Purse* other = nullptr;  ///< another purse than the shop's
+        int adjust = 0;                ///< to Adjust
     };
     std::vector<Good> goods;
     const Purse& purse;

@@ -16,6 +16,7 @@ struct SeedShopValues {
     int video;         ///< the placement
     int (*watched)();  ///< videos of today; begins the new day where one has come
     void (*setWatched)(int);
+    const char* watchedEvent = "";                 ///< to Firebase
     int bought = 0, watchedReport = 0, asked = 0;  ///< Adjust's numbers, 0 for none
 };
 

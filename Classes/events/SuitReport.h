@@ -3,6 +3,6 @@
 
 class SuitReport {
   public:
-    /// Before the garment is given.
-    static void garment(const char* event, int garment);
+    /// Before the garment is given; one that the player has already is not counted. True for the last one missing.
+    static bool garment(const char* event, int garment);
 };

@@ -7,8 +7,8 @@
 
 // Where the windows belong that aren't built yet. Each takes it along as its PLACE; all others: upper layer, z 10.
 //   lower, 10    CameraForm PlayerDataForm SceneSelForm, and the events' boards, shops and games
-//   lower, 100   DW2021EventForm TestBtnsForm
-//   upper, 100   HeChengForm PeiYuCenterForm PetShopForm DW2021EventRewardTipForm
+//   lower, 100   TestBtnsForm
+//   upper, 100   HeChengForm PeiYuCenterForm PetShopForm
 //   upper, 1000  PeiYuOpenLiBaoForm
 
 static void sayOnce(const std::string& what) {

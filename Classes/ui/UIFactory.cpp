@@ -22,6 +22,9 @@
 #include "daily/ZshBuZuVideoForm.h"
 #include "events/centre/EventCenterForm.h"
 #include "events/christmas/SD2021SeedShopForm.h"
+#include "events/dragonboat/DW2021EventForm.h"
+#include "events/dragonboat/DW2021EventRewardTipForm.h"
+#include "events/dragonboat/DW2021XXLForm.h"
 #include "events/mayday/WuYi_XHXL_2021Form.h"
 #include "events/nationalday/ShiYi2021TianMiForm.h"
 #include "events/pass/SeasonPasses.h"
@@ -190,6 +193,9 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<ChunJie2021VideoZShForm>();
         add<ChunJie2021PinTuForm>();
         add<ChunJie2021SignForm>();
+        add<DW2021EventForm, DW2021EventForm::Page>();
+        add<DW2021EventRewardTipForm, int, bool>();
+        add<DW2021XXLForm>();
         add<WuYi_XHXL_2021Form>();
         add<XRJ2021_XiaoChiForm>();
         add<ShiYi2021TianMiForm>();

@@ -1,0 +1,97 @@
+#include "events/dragonboat/DW2021EventForm.h"
+
+#include "TovUtils.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/SaveKeys.h"
+#include "data/VideoId.h"
+#include "events/PointsShop.h"
+#include "events/SeedShop.h"
+#include "events/dragonboat/DW2021EventLuckyNode.h"
+#include "player/EventCenterMgr.h"
+#include "store/Store.h"
+#include "ui/UIFactory.h"
+
+using namespace eng;
+
+static EventCenterMgr& events() { return EventCenterMgr::get(); }
+
+int DW2021EventForm::tickets() { return Store::getInt(DataSave_WuYiTicketNum); }
+
+void DW2021EventForm::setTickets(int count) {
+    Store::setInt(DataSave_WuYiTicketNum, count);
+    Store::flush();
+}
+
+// --- the seeds ---
+
+static const SeedShopValues leaves{.seed = 1040,
+                                   .layout = "huodong/duanwu2021/DW2021EventSeedItem.csb",
+                                   .video = video::leavesSeed,
+                                   .watched = [] { return events().getDW2021RuoZhuVideoNum(); },
+                                   .setWatched = [](int videos) { events().setDW2021RuoZhuVideoNum(videos); },
+                                   .watchedEvent = "Dragon_AD",
+                                   .bought = adjust::leavesSeedBought,
+                                   .watchedReport = adjust::leavesSeedWatched};
+
+class DW2021EventSeedNode : public TabPage {
+  public:
+    explicit DW2021EventSeedNode(Form* window)
+        : TabPage(window, "Node_seed"), shop_(SeedShop::create(panel(), leaves)) {
+        addChild(shop_);
+    }
+    /// Here the day's videos begin anew; midnight alone does not bring them.
+    void refreshShowData() override {
+        const tov::Date now = tov::TovUtils::now();
+        if (tov::TovUtils::getDisDay(now, events().getDW2021EventLastOpenDay()) > 0)
+            events().onDW2021EventNewDayCall();
+        else
+            events().setDW2021EventLastOpenDay(now);
+        shop_->refresh();
+    }
+
+  private:
+    SeedShop* shop_;
+};
+
+// --- the exchange ---
+
+static const Purse purse{
+    .get = DW2021EventForm::tickets, .set = DW2021EventForm::setTickets, .tooFew = msg::ticketsShort};
+
+static const PointsShopValues goods{.goods = {{13906, 1},
+                                              {13908, 1},
+                                              {13903, 1},
+                                              {13907, 1},
+                                              {.what = 13901, .price = 1, .adjust = 1189},
+                                              {.what = 13902, .price = 1, .adjust = 1188},
+                                              {13909, 1},
+                                              {13905, 1},
+                                              {.what = 13904, .price = 2, .adjust = 1187},
+                                              {.what = 100, .price = 1, .adjust = 1190}},
+                                    .purse = purse,
+                                    .garmentEvent = "Dragon_clothes"};
+
+class DW2021EventDressNode : public TabPage {
+  public:
+    explicit DW2021EventDressNode(Form* window) : TabPage(window, "Node_dress") {
+        PointsShop::create(node("ScrollView_dress"), goods, [this] { refreshShowData(); });
+    }
+    void refreshShowData() override { text("Text_ticektNum")->setText(DW2021EventForm::tickets()); }
+};
+
+bool DW2021EventForm::init() {
+    if (!Form::init() || !load("huodong/duanwu2021/DW2021Event.csb")) return false;
+    tabs_.add<DW2021EventSeedNode>("Btn_seed");
+    tabs_.add<DW2021EventDressNode>("Btn_dress");
+    tabs_.add<DW2021EventLuckyNode>("Btn_lunpan");
+    tabs_.turnTo(first_);
+    onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::DW2021EventInfoForm); });
+    onClick("Btn_close", [this] { dismiss(); });
+    if (events().getDW2021InfoShowTag() == 0) {
+        events().setDW2021InfoShowTag(1);
+        UIFactory::open(WINDOW_ID::DW2021EventInfoForm);
+    }
+    open();
+    return true;
+}

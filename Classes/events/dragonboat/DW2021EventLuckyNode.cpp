@@ -1,0 +1,134 @@
+#include "events/dragonboat/DW2021EventLuckyNode.h"
+
+#include <algorithm>
+#include <cstdlib>
+
+#include "TovActions.h"
+#include "action/Action.h"
+#include "data/Edition.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "events/dragonboat/DW2021EventForm.h"
+#include "events/dragonboat/DW2021EventRewardTipForm.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "store/Store.h"
+#include "ui/Layout.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/rewards/TipRewardForm.h"
+
+using namespace eng;
+
+static constexpr int kSlots = 12, kSpinsForTicket = 30;
+
+struct Slot {
+    int reward;  // what `DW2021EventRewardTipForm` takes
+    int chance;  // in percent
+};
+static constexpr Slot kWheel[kSlots] = {{13906, 10}, {13908, 10}, {13903, 7}, {13907, 10}, {1, 15}, {13901, 5},
+                                        {13902, 5},  {13909, 10}, {13905, 5}, {13904, 3},  {2, 10}, {3, 10}};
+
+static EventCenterMgr& events() { return EventCenterMgr::get(); }
+
+DW2021EventLuckyNode::DW2021EventLuckyNode(Form* window)
+    : TabPage(window, "Node_lunpanBase"), frame_(node("tag_select")) {
+    onClick("Btn_start", [this] { onStart(); });
+    onClick("Image_ticekt", [this] { takeTicket(); });
+    shine_ = Layout::loadPlaying("res/ui/huodong/duanwu2021/DW2021EventLuckyAnim.csb", "animation", true);
+    shine_->setPosition(frame_->size().width / 2, frame_->size().height / 2);
+    shine_->setVisible(false);
+    frame_->addChild(shine_, 100);
+}
+
+void DW2021EventLuckyNode::refreshShowData() {
+    refreshPlayNumData();
+    text("Text_num", node("Btn_start"))->setText(events().getDW2021EventRuoYeNum());
+}
+
+// --- tickets ---
+
+void DW2021EventLuckyNode::refreshPlayNumData() {
+    const int spins = std::min(events().getDW2021EventLunPanPlayNum(), kSpinsForTicket);
+    const bool due = spins == kSpinsForTicket;
+    text("Text_count_1")->setText(spins);
+    text("Text_count_2")->setText("/" + std::to_string(kSpinsForTicket));
+    node<LoadingBar>("LoadingBar_pro")->setPercent(static_cast<float>(spins) * 100 / kSpinsForTicket);
+
+    auto* ticket = image("Image_ticekt");
+    ticket->setPicture(std::string("res/pic/huodong/20210524/duanwu/ticket_") + (due ? "2_" : "1_") +
+                       (Edition::chinese ? "cn.png" : "en.png"));
+    ticket->setTouchEnabled(due);
+    ticket->stopActions();
+    ticket->setScale(1);
+    if (due) tov::TovActions::PulseNode(ticket, 1.2f, 1, 0.5f, true, false);
+}
+
+void DW2021EventLuckyNode::takeTicket() {
+    if (events().getDW2021EventLunPanPlayNum() < kSpinsForTicket) return;
+    const Store::Together together;
+    DW2021EventForm::setTickets(DW2021EventForm::tickets() + 1);
+    events().setDW2021EventLunPanPlayNum(0);
+    TipRewardForm* popup = TipRewardForm::create(RewardOffer::coins);
+    popup->addRewardItem(
+        std::string("res/pic/newAdd/wuyi/btn_wuyi_duihuanjuan") + (Edition::chinese ? "_cn.png" : ".png"), 1, 1);
+    popup->showTip();
+    refreshPlayNumData();
+    TovSDK::get().StatisticsCustomEventADJust(adjust::leavesTicket);
+}
+
+// --- a spin ---
+
+int DW2021EventLuckyNode::drawSlot() {
+    int chance = std::rand() % 100;
+    int slot = 1;
+    for (const Slot& each : kWheel) {
+        if (chance < each.chance) break;
+        chance -= each.chance;
+        ++slot;
+    }
+    return slot;
+}
+
+void DW2021EventLuckyNode::onStart() {
+    const int leaves = events().getDW2021EventRuoYeNum();
+    if (leaves < 1) {
+        return Tell::inform(msg::leavesShort, whileHere([this] { window_->turnTo(DW2021EventForm::seeds); }));
+    }
+    text("Text_num", node("Btn_start"))->setText(leaves - 1);
+    lunPanStartRun(false);
+}
+
+void DW2021EventLuckyNode::lunPanStartRun(bool free) {
+    constexpr int fiveRounds = 60;
+    free_ = free;
+    result_ = drawSlot();
+    shine_->setVisible(false);
+    Form::part<Node>(window_, "Panel_stopTouch")->setVisible(true);
+    step(0.02f, fiveRounds + (result_ - slot_ + kSlots) % kSlots);
+    TovSDK::get().fireBaseEvent("Dragon_Dice");
+}
+
+/// To the next prize, after a pause that grows towards the end.
+void DW2021EventLuckyNode::step(float delay, int left) {
+    if (left == 0) return lunPanEndRun();
+    slot_ = slot_ % kSlots + 1;
+    if (left <= 35) delay += left < 8 ? 0.05f : 0.01f;
+    frame_->run(act::sequence(act::delay(delay), act::place(node("bg_item_" + std::to_string(slot_))->position()),
+                              act::call([this, delay, left] { step(delay, left - 1); })));
+}
+
+void DW2021EventLuckyNode::lunPanEndRun() {
+    shine_->setVisible(true);
+    {
+        const Store::Together together;  // the popup pays the prize
+        if (!free_) events().setDW2021EventRuoYeNum(std::max(0, events().getDW2021EventRuoYeNum() - 1));
+        events().setDW2021EventLunPanPlayNum(events().getDW2021EventLunPanPlayNum() + 1);
+        auto* prize = UIFactory::open<DW2021EventRewardTipForm>(kWheel[result_ - 1].reward, !free_);
+        if (prize) prize->setVideoSucCall(whileHere([this] { lunPanStartRun(true); }));
+    }
+    Form::delayExecute(frame_, 0.2f, [this] {
+        Form::part<Node>(window_, "Panel_stopTouch")->setVisible(false);
+        refreshShowData();
+    });
+}

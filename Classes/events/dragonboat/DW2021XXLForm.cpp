@@ -1,0 +1,110 @@
+#include "events/dragonboat/DW2021XXLForm.h"
+
+#include <algorithm>
+
+#include "TovActions.h"
+#include "daily/DoubleRewardForm.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/RewardDataList.h"
+#include "data/VideoId.h"
+#include "events/SuitReport.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+#include "player/PlayerNotices.h"
+#include "store/Store.h"
+#include "ui/MainForm.h"
+#include "ui/Rewards.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+#include "ui/rewards/TipRewardForm.h"
+
+using namespace eng;
+
+static constexpr int kGems = 30;
+/// Garments, and twice the gems.
+static constexpr int kPrizes[] = {17207, 17203, 17204, 17205, 17209, 17208, kGems, 17202, kGems, 17201,
+                                  17206, 17201, 17206, 17204, 17208, 17209, 17202, 17205, 17207, 17203};
+static constexpr int kCards = static_cast<int>(std::size(kPrizes));
+enum State : int { covered, waiting /* for its twin */, matched };
+
+static EventCenterMgr& events() { return EventCenterMgr::get(); }
+static std::string cardName(int card) { return "rewardItem_" + std::to_string(card + 1); }
+
+bool DW2021XXLForm::init() {
+    events().initDW2021XXLDate();
+    if (!Form::init() || !load("huodong/duanwu2021/DW2021XXL.csb")) return false;
+    for (int card = 0; card < kCards; ++card)
+        onClick(node<Widget>("cover", node(cardName(card))), [this, card] { flip(card); });
+    onClick("Image_2", [this] { watch(); });
+    onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::DW2021XXLInfoForm); });
+    onClick("Btn_close", [this] { dismiss(); });
+    observe(Notice_New_Day, [this](const std::string&) { refreshDate(); });
+    refreshDate();
+    if (events().getDW2021XXLFirstOpenTag() == 0) {
+        events().setDW2021XXLFirstOpenTag(1);
+        UIFactory::open(WINDOW_ID::DW2021XXLInfoForm);
+    }
+    open();
+    return true;
+}
+
+void DW2021XXLForm::refreshDate() {
+    text("Text_count")->setText(events().getDW2021XXLLastCount());
+    text("info_2")->setText(std::to_string(std::clamp(events().getDW2021XXLDayTimes(), 0, 3)) + "/3");
+    const std::vector<int> states = events().getDW2021XXLItemStateArr();
+    for (int card = 0; card < kCards; ++card) node("cover", node(cardName(card)))->setVisible(states[card] == covered);
+}
+
+void DW2021XXLForm::flip(int card) {
+    const int flips = events().getDW2021XXLLastCount();
+    if (flips < 1) return Tell::toast(msg::cardTurnsShort);
+    const Store::Together together;  // flip, cards and prize
+    events().setDW2021XXLLastCount(flips - 1);
+    std::vector<int> states = events().getDW2021XXLItemStateArr();
+    const auto open = std::ranges::find(states, waiting);
+    const bool second = open != states.end();
+    const bool pair = second && kPrizes[open - states.begin()] == kPrizes[card];
+    states[card] = waiting;
+    if (second) *open = states[card] = pair ? matched : covered;
+    events().setDW2021XXLItemStateArr(states);
+    TovSDK::get().fireBaseEvent("Picture_Dice");
+
+    Node* picture = node(cardName(card));
+    text("Text_count")->setText(flips - 1);
+    node("cover", picture)->setVisible(false);
+    tov::TovActions::Sparkle(picture, {picture->size().width / 2, picture->size().height / 2});
+    if (!second) return;
+    // Time to look at them: then they lie face down again, or their prize comes up.
+    node("Panel_stopTouch")->setVisible(true);
+    delayExecute(this, 1, [this] {
+        node("Panel_stopTouch")->setVisible(false);
+        refreshDate();
+    });
+    if (pair) win(kPrizes[card]);
+}
+
+/// It is the player's at once. Its popup comes a second later, also when this window has gone.
+void DW2021XXLForm::win(int prize) {
+    MainForm* room = MainForm::current();
+    if (prize == kGems) {
+        const Hold<Form> popup = UIFactory::show<DoubleRewardForm>(kGems, 0, video::cardGemsAgain);
+        return delayExecute(room, 1, [popup] { MainForm::attachToCurrent(popup.get(), DoubleRewardForm::PLACE); });
+    }
+    if (SuitReport::garment("Picture_clothes", prize)) TovSDK::get().StatisticsCustomEventADJust(adjust::cardSuit);
+    const RewardData garment(REWARD_DRESS, "[" + std::to_string(prize) + ",1]");
+    const Hold<TipRewardForm> popup = Rewards::popup(garment, RewardOffer::none);
+    delayExecute(room, 1, [popup] { popup->showTip(); });
+}
+
+void DW2021XXLForm::watch() {
+    Video::play(video::cardTurns, this, [this] {
+        events().setDW2021XXLLastCount(events().getDW2021XXLLastCount() + 1);
+        refreshDate();
+        Tell::toast(msg::cardTurnGot);
+        TovSDK::get().fireBaseEvent("Picture_AD");
+        TovSDK::get().StatisticsCustomEventADJust(adjust::cardTurnWatched);
+    });
+}
