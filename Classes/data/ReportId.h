@@ -52,6 +52,13 @@ constexpr int synthesis = 1188;
 constexpr int shopFromHud = 1190;
 constexpr int diceFound = 1206;
 constexpr int wishPaperFound = 1228;
+constexpr int wishPaperWatched = 1229;
+constexpr int wish = 1230;
+constexpr int wishGarment = 1231;
+constexpr int wishSuitComplete = 1232;
+constexpr int fishCaught = 1233;
+constexpr int shootingEnded = 1234;
+constexpr int cardTurned = 1235;
 constexpr int passFreeTaken = 1255;
 constexpr int passPaidTaken = 1256;
 constexpr int endedEventShown = 1177;
@@ -175,7 +182,13 @@ constexpr int eventAgainAsked = 1174;
 constexpr int eventAgain = 1164;
 constexpr int harvest = 1203;
 constexpr int cardGemsDoubled = 1194;
+constexpr int wishPaperWatched = 1195;
 constexpr int wishGemsDoubled = 1196;
+constexpr int summerPlays = 1197;
+constexpr int netCast = 1198;
+constexpr int shootingStarted = 1199;
+constexpr int cardTurned = 1200;
+constexpr int summerPoints = 1201;
 constexpr int eventSign(int day) { return 1203 + day; }  ///< 1 to 15
 constexpr int onlineGifts = 1225;
 constexpr int task(int id) { return id + 231; }

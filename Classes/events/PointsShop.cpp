@@ -47,7 +47,7 @@ void PointsShop::buy(int place) {
     const PointsShopValues::Good& good = values_->goods[place];
     const Purse& purse = good.other ? *good.other : values_->purse;
     if (isGone(place)) return;
-    if (purse.get() < good.price) return Tell::inform(purse.tooFew);
+    if (purse.get() < good.price) return purse.inPassing ? Tell::toast(purse.tooFew) : Tell::inform(purse.tooFew);
     {
         const Store::Together together;
         purse.set(purse.get() - good.price);

@@ -15,8 +15,9 @@
 /// What an event counts and its shop takes.
 struct Purse {
     int (*get)();
-    void (*set)(int);  ///< saves at once
-    int tooFew;        ///< the message when it does not hold the price
+    void (*set)(int);        ///< saves at once
+    int tooFew;              ///< the message when it does not hold the price
+    bool inPassing = false;  ///< which is a toast then, no box
 };
 
 struct PointsShopValues {

@@ -4,5 +4,6 @@
 class SuitReport {
   public:
     /// Before the garment is given; one that the player has already is not counted. True for the last one missing.
-    static bool garment(const char* event, int garment);
+    /// `number`: what it is called there, when that is not its place in the suit.
+    static bool garment(const char* event, int garment, int number = 0);
 };

@@ -34,7 +34,10 @@
 #include "events/spring/ChunJie2021SignForm.h"
 #include "events/spring/ChunJie2021TeHuiForm.h"
 #include "events/spring/ChunJie2021VideoZShForm.h"
+#include "events/summer/DoubleJiFenForm.h"
+#include "events/summer/XRJ2021_MiniGameForm.h"
 #include "events/summer/XRJ2021_XiaoChiForm.h"
+#include "events/summer/XRJ2021_XuYuanForm.h"
 #include "garden/BianYiCongradulateForm.h"
 #include "garden/LandControlForm.h"
 #include "garden/LandForm.h"
@@ -198,6 +201,9 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<DW2021XXLForm>();
         add<WuYi_XHXL_2021Form>();
         add<XRJ2021_XiaoChiForm>();
+        add<XRJ2021_XuYuanForm>();
+        add<XRJ2021_MiniGameForm, int>();
+        add<DoubleJiFenForm, int, DoubleJiFenForm::Picture, int>();
         add<ShiYi2021TianMiForm>();
         add<SD2021SeedShopForm, bool>();
         addRules<W::YaoJiGuideShowForm, W::JingJiChangInfoForm, W::NiuDanInfoForm, W::PeiYuInfoForm,

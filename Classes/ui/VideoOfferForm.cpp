@@ -6,7 +6,6 @@
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "ui/Tell.h"
-#include "ui/Video.h"
 
 static void report(int event) {
     if (event) TovSDK::get().StatisticsCustomEventADJust(event);
@@ -42,9 +41,10 @@ void VideoOfferForm::watch() {
         dismiss();
         report(offer_.watchedEvent);
     };
-    Video::play(offer_.video, this, watched, [this] {
+    const auto brokenOff = [this] {
         if (offer_.oneTry) leave();
-    });
+    };
+    Video::play(offer_.video, this, watched, brokenOff, offer_.saying);
 }
 
 void VideoOfferForm::leave() {

@@ -12,6 +12,7 @@
 //
 // One that brings something else says so in `give` and `tell`, as `DoubleRewardForm` does.
 #include "ui/PopupForm.h"
+#include "ui/Video.h"
 
 struct VideoOffer {
     const char* layout;
@@ -21,6 +22,7 @@ struct VideoOffer {
     bool oneTry = false;   ///< a video that was broken off ends the offer
     /// Reported when it comes up, when its video is asked for, and when that was watched.
     int shownEvent = 0, takenEvent = 0, watchedEvent = 0;
+    Video::Saying saying = {Video::Say::box, Video::Say::box};  ///< how the player hears that there is no video
 };
 
 class VideoOfferForm : public PopupForm {

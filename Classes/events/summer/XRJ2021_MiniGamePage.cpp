@@ -1,0 +1,58 @@
+#include "events/summer/XRJ2021_MiniGamePage.h"
+
+#include <algorithm>
+
+#include "data/ReportId.h"
+#include "events/summer/XRJ2021_MiniGameForm.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr int kPlaysForVideo = 3;
+
+bool XRJ2021_MiniGamePage::init() {
+    onClick("Btn_video", [this] { watch(); });
+    return true;
+}
+
+void XRJ2021_MiniGamePage::refreshShowData() { node<Widget>("Btn_video")->setEnabled(plays() < 1); }
+
+int XRJ2021_MiniGamePage::plays() const { return (EventCenterMgr::get().*plays_.get)(); }
+
+bool XRJ2021_MiniGamePage::hasPlay() const {
+    if (plays() > 0) return true;
+    Tell::toast(plays_.noneLeft);
+    return false;
+}
+
+void XRJ2021_MiniGamePage::usePlay() {
+    (EventCenterMgr::get().*plays_.set)(std::max(0, plays() - 1));
+    refreshShowData();
+}
+
+bool XRJ2021_MiniGamePage::pay(int points, DoubleJiFenForm::Picture picture, int video) {
+    return UIFactory::open(WINDOW_ID::DoubleJiFenForm, {points, picture, video});
+}
+
+void XRJ2021_MiniGamePage::showPlays(int left, const std::string& names, const std::string& full,
+                                     const std::string& used) {
+    for (int i = 1; i <= kPlaysForVideo; ++i)
+        image(names + std::to_string(i))
+            ->setPicture("res/pic/huodong/xrj2021/minigame/" + (i <= left ? full : used) + ".png");
+}
+
+XRJ2021_MiniGameForm* XRJ2021_MiniGamePage::games() const { return static_cast<XRJ2021_MiniGameForm*>(window_); }
+
+void XRJ2021_MiniGamePage::watch() {
+    Video::play(plays_.video, this, [this] {
+        TovSDK::get().fireBaseEvent1("summerparty_AD", plays_.report);
+        (EventCenterMgr::get().*plays_.set)(kPlaysForVideo);
+        Tell::toast(Tell::counted(Tell::message(plays_.name), kPlaysForVideo));
+        refreshShowData();
+        TovSDK::get().StatisticsCustomEventADJust(adjust::summerPlays);
+    });
+}

@@ -1,0 +1,101 @@
+#include "events/summer/XRJ2021_MiniGamePokerNode.h"
+
+#include <cstdlib>
+#include <vector>
+
+#include "action/Action.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
+#include "data/WardrobeTables.h"
+#include "events/summer/XRJ2021_MiniGameForm.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Rewards.h"
+#include "ui/UIFactory.h"
+
+using namespace eng;
+
+static const SummerPlays flips{&XRJ2021State::getXRJ2021MiniGamePokerNum,
+                               &XRJ2021State::setXRJ2021MiniGamePokerNum,
+                               video::cards,
+                               msg::cards,
+                               msg::cardsShort,
+                               "4"};
+
+/// Or the id of a garment.
+enum Prize : int { points50 = 1, points100, gems, coins };
+
+static int drawPrize() {
+    const int chance = std::rand() % 100;
+    if (chance < 15) return points100;
+    if (chance < 25) return gems;
+    if (chance < 40) return coins;
+    if (chance >= 50) return points50;
+    std::vector<int> missing;
+    for (int garment = 17601; garment <= 17609; ++garment)
+        if (!Player::get().getDressHaveGet(garment)) missing.push_back(garment);
+    return missing.empty() ? points50 : missing[static_cast<std::size_t>(std::rand()) % missing.size()];
+}
+
+XRJ2021_MiniGamePokerNode::XRJ2021_MiniGamePokerNode(Form* window)
+    : XRJ2021_MiniGamePage(window, "Node_poker", flips) {}
+
+bool XRJ2021_MiniGamePokerNode::init() {
+    for (int i = 1; i <= 6; ++i) {
+        const std::string card = "bg_poker_" + std::to_string(i);
+        onClick(card, [this, card] { turn(node(card)); });
+    }
+    node("bg_reward")->setVisible(false);
+    return XRJ2021_MiniGamePage::init();
+}
+
+void XRJ2021_MiniGamePokerNode::refreshShowData() {
+    XRJ2021_MiniGamePage::refreshShowData();
+    text("lab_lastCount")->setText(plays() - turning_);
+}
+
+void XRJ2021_MiniGamePokerNode::turn(Node* card) {
+    if (turning_ || !hasPlay()) return;
+    turning_ = true;
+    refreshShowData();
+    showReward(card, drawPrize());
+    TovSDK::get().fireBaseEvent("summerparty_tarot");
+    TovSDK::get().StatisticsCustomEventADJust(adjust::cardTurned);
+}
+
+void XRJ2021_MiniGamePokerNode::showReward(Node* card, int prize) {
+    Node* face = node("bg_reward");
+    face->setPosition(card->position());
+    const char* pictures[] = {"reward_dress", "reward_jf_50", "reward_jf_100", "reward_zsh", "reward_jb"};
+    const int shown = prize > coins ? 0 : prize;
+    for (int i = 0; i <= coins; ++i) node(pictures[i], face)->setVisible(i == shown);
+    if (const DressData* garment = Player::get().getDressDataList().getDressDataByID(prize))
+        image(pictures[0], face)->setPicture(garment->iconRes);
+
+    const auto turnBack = [this, card, face](bool back) {
+        card->setVisible(back);
+        face->setVisible(!back);
+        games()->setStopTouchEnable(!back);
+    };
+    turnBack(false);
+    face->run(act::sequence(act::delay(1), act::call([this, turnBack, prize] {
+                                turnBack(true);
+                                turning_ = false;
+                                const Store::Together paidOnce;
+                                usePlay();
+                                getReward(prize);
+                            })));
+}
+
+void XRJ2021_MiniGamePokerNode::getReward(int prize) {
+    TovSDK::get().ShowUmEvent(um::cardTurned);
+    switch (prize) {
+        case points50: pay(50, DoubleJiFenForm::coin, video::cardAgain); break;
+        case points100: pay(100, DoubleJiFenForm::coin, video::cardAgain); break;
+        case gems: UIFactory::open(WINDOW_ID::DoubleRewardForm, {5, 0, video::cardAgain}); break;
+        case coins: UIFactory::open(WINDOW_ID::DoubleRewardForm, {0, 1000, video::cardAgain}); break;
+        default: Rewards::show(RewardData(REWARD_DRESS, "[" + std::to_string(prize) + ",1]"));
+    }
+}

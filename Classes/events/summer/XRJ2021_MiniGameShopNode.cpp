@@ -1,0 +1,60 @@
+#include "events/summer/XRJ2021_MiniGameShopNode.h"
+
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
+#include "events/PointsShop.h"
+#include "platform/TovSDK.h"
+#include "player/Earn.h"
+#include "player/EventCenterMgr.h"
+#include "ui/Tell.h"
+#include "ui/Video.h"
+
+static constexpr int kPointsForVideo = 300;
+
+static EventCenterMgr& events() { return EventCenterMgr::get(); }
+
+static const Purse points{.get = [] { return events().getXRJ2021MiniGameJiFenNum(); },
+                          .set = [](int count) { events().setXRJ2021MiniGameJiFenNum(count); },
+                          .tooFew = msg::pointsShort,
+                          .inPassing = true};
+
+// The saved states begin with one for the video, which is never used.
+static const PointsShopValues values{
+    .goods = {{17506, 500, 1236},
+              {17508, 300, 1237},
+              {17503, 350, 1238},
+              {17507, 350, 1239},
+              {17501, 800, 1240},
+              {17502, 800, 1241},
+              {17509, 300, 1242},
+              {17505, 350, 1243},
+              {17504, 1500, 1244},
+              {8, 150, 1245}},
+    .purse = points,
+    .taken = [](int place) { return events().getXRJ2021MiniGameShopItemStateArr()[place + 1] == 1; },
+    .take =
+        [](int place) {
+            auto states = events().getXRJ2021MiniGameShopItemStateArr();
+            states[place + 1] = 1;
+            events().setXRJ2021MiniGameShopItemStateArr(states);
+        },
+    .garmentEvent = "summerparty_clothes"};
+
+bool XRJ2021_MiniGameShopNode::init() {
+    shop_ = PointsShop::create(node("Scrol_dress"), values, [this] { window_->refreshData(); });
+    onClick("Image_video", [this] { watch(); });
+    return true;
+}
+
+void XRJ2021_MiniGameShopNode::refreshShowData() { shop_->refresh(); }
+
+void XRJ2021_MiniGameShopNode::watch() {
+    Video::play(video::summerPoints, this, [this] {
+        TovSDK::get().fireBaseEvent1("summerparty_AD", "1");
+        points.set(Earn::sum(points.get(), kPointsForVideo));
+        Tell::toast(Tell::counted(Tell::message(msg::points), kPointsForVideo));
+        window_->refreshData();
+        TovSDK::get().StatisticsCustomEventADJust(adjust::summerPoints);
+    });
+}

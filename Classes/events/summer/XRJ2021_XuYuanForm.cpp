@@ -1,0 +1,91 @@
+#include "events/summer/XRJ2021_XuYuanForm.h"
+
+#include <cstdlib>
+#include <iterator>
+
+#include "anim/Skeleton.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
+#include "events/SuitReport.h"
+#include "platform/TovSDK.h"
+#include "player/Earn.h"
+#include "player/EventCenterMgr.h"
+#include "store/Store.h"
+#include "ui/Rewards.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+#include "ui/Widgets.h"
+
+using namespace eng;
+
+static constexpr int kGarments[] = {17308, 17309, 17305, 17307, 17306, 17303, 17301, 17302, 17304};
+static constexpr int kGarmentCount = static_cast<int>(std::size(kGarments)), kPapersForAll = 2 * kGarmentCount;
+
+static EventCenterMgr& events() { return EventCenterMgr::get(); }
+
+bool XRJ2021_XuYuanForm::init() {
+    if (!Form::init() || !load("huodong/XRJ2021/XRJ2021_xuyuan.csb")) return false;
+    auto* flower = Skeleton::create("res/spine/xuyuanhua/mofahua.json", "res/spine/xuyuanhua/mofahua.atlas");
+    flower->play("idle", true);
+    node("Node_flower")->addChild(flower);
+    refresh();
+    onClick("Image_get", [this] { wish(); });
+    onClick("Image_video", [this] { watch(); });
+    onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::XRJ2021_XuYuanInfoForm); });
+    onClick("Btn_close", [this] { dismiss(); });
+    if (!events().getXRJ2021XuYuanHaveShowInfo()) {
+        events().setXRJ2021XuYuanHaveShowInfo(1);
+        UIFactory::open(WINDOW_ID::XRJ2021_XuYuanInfoForm);
+    }
+    open();
+    return true;
+}
+
+/// The bar leads to the next three garments, and stays full after the last one.
+void XRJ2021_XuYuanForm::refresh() {
+    text("bianqian_count")->setText(events().getXRJ2021XuYuanPaperNum());
+    constexpr int papersForThree = 6;
+    const int used = events().getXRJ2021XuYuanPaperUseNum();
+    const int way = used >= kPapersForAll ? papersForThree : used % papersForThree;
+    node<LoadingBar>("bar_jindu")->setPercent(static_cast<float>(way) * 100 / papersForThree);
+    for (int mark = 1; mark <= 3; ++mark)
+        node("tag_jinbu_" + std::to_string(mark))->setColor(way >= 2 * mark ? Color::white() : Color(154, 116, 116));
+}
+
+void XRJ2021_XuYuanForm::wish() {
+    const int papers = events().getXRJ2021XuYuanPaperNum();
+    if (papers < 1) return Tell::toast(msg::wishPaperShort);
+    const Store::Together paidOnce;
+    const int used = events().getXRJ2021XuYuanPaperUseNum() + 1;
+    if (!getReward(used <= kPapersForAll && used % 2 == 0 ? used / 2 : 0)) return;
+    events().setXRJ2021XuYuanPaperNum(papers - 1);
+    events().setXRJ2021XuYuanPaperUseNum(used);
+    refresh();
+    TovSDK::get().fireBaseEvent("wish_Dice");
+    TovSDK::get().ShowUmEvent(um::wish);
+}
+
+/// The first to the ninth; 0: gems.
+bool XRJ2021_XuYuanForm::getReward(int garment) {
+    if (garment == 0)
+        return UIFactory::open(WINDOW_ID::DoubleRewardForm, {std::rand() % 3 + 1, 0, video::wishGemsAgain});
+    const int id = kGarments[garment - 1];
+    if (garment == kGarmentCount) TovSDK::get().ShowUmEvent(um::wishSuitComplete);
+    SuitReport::garment("wish_clothes", id, garment);
+    Rewards::show(RewardData(REWARD_DRESS, "[" + std::to_string(id) + ",1]"));
+    TovSDK::get().ShowUmEvent(um::wishGarment);
+    return true;
+}
+
+void XRJ2021_XuYuanForm::watch() {
+    Video::play(video::wish, this, [this] {
+        events().setXRJ2021XuYuanPaperNum(Earn::sum(events().getXRJ2021XuYuanPaperNum(), 1));
+        Tell::toast(msg::wishPaperGot);
+        refresh();
+        TovSDK::get().fireBaseEvent("wish_AD");
+        TovSDK::get().StatisticsCustomEventADJust(adjust::wishPaperWatched);
+        TovSDK::get().ShowUmEvent(um::wishPaperWatched);
+    });
+}

@@ -1,0 +1,19 @@
+#pragma once
+// The wish flower (xuyuan) of the summer festival. A wish paper brings gems, and every second one a garment until their
+// suit is complete. Papers come from the garden and for videos. The event centre opens it.
+#include "ui/PopupForm.h"
+
+class XRJ2021_XuYuanForm : public PopupForm {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::XRJ2021_XuYuanForm;
+    static constexpr Place PLACE{Place::lower};
+    XRJ2021_XuYuanForm() : PopupForm(ID) {}
+    bool init() override;
+
+  private:
+    void refresh();
+    void wish();
+    /// False when its dialog can't come.
+    static bool getReward(int garment);
+    void watch();
+};
