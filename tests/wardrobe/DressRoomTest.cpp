@@ -347,4 +347,38 @@ TEST_F(StartTest, SignInIsAskedForOnceADay) {
     }
 }
 
+// The overview has two pages, and the packet is opened: whoever waits goes on once, after the last window.
+TEST_F(StartTest, TheSpringFestivalLeadsOnOnce) {
+    Edition::springFestival = true;
+    open();
+    run(1);
+    for (int day : {27, 28, 28}) {  // before it begins, its first day, and again on that day
+        Clock::set({2021, 1, day, 9, 0, 0});
+        player().setHuoDongInfoShown(false);
+        player().setSignChecked(false);
+        opened.clear();
+        room->showChunJie2021Info();
+        run(1);
+        Form* overview = UIManager::findForm(W::ChunJie2021AllInfoForm);
+        ASSERT_TRUE(overview);
+        tap(overview->descendant("Btn_next"));
+        tap(overview->descendant("Btn_close"));
+        run(1.5f);
+        const bool due = day == 28 && player().getPlayerZsh() == 0;
+        EXPECT_EQ(UIManager::findForm(W::ChunJie2021HongBaoForm) != nullptr, due);
+        if (due) {
+            tap(UIManager::findForm(W::ChunJie2021HongBaoForm)->descendant("Image_bg"));
+            run(1);
+            EXPECT_EQ(opened, Seen{});
+            back();
+            run(1);
+            EXPECT_EQ(player().getPlayerZsh(), 8);
+        }
+        EXPECT_EQ(opened, Seen{"SignForm"});
+        UIManager::findForm(W::SignForm)->close();
+        run(1);
+    }
+    Edition::springFestival = false;
+}
+
 }  // namespace
