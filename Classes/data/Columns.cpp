@@ -38,7 +38,10 @@ std::vector<std::string> piecesOf(const std::string& text, const std::string& se
     return pieces;
 }
 
+std::set<std::string>* Cells::asked_ = nullptr;
+
 const Json* Cells::cell(const char* column) const {
+    if (asked_) asked_->insert(std::string(file_) + " " + column);
     auto it = row_.FindMember(column);
     return it == row_.MemberEnd() ? nullptr : &it->value;
 }

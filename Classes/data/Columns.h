@@ -5,6 +5,7 @@
 #include <rapidjson/fwd.h>
 
 #include <array>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -75,11 +76,16 @@ class Cells {
     }
     std::vector<int> joinedInts(const char* column) const;
 
+    /// Notes "file column" of every cell that is asked for, until it gets null: a column that nobody ever wants is
+    /// misspelt, and reads as 0 without a word.
+    static void noteColumns(std::set<std::string>* asked) { asked_ = asked; }
+
   private:
     const Json* cell(const char* column) const;
     void fill(const char* column, const std::vector<int>& from, int* to, std::size_t count) const;
     void fault(const char* column, const char* wanted) const;
 
+    static std::set<std::string>* asked_;
     const Json& row_;
     const char* file_;
     int key_;

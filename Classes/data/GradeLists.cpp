@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <cstdlib>
 
+#include "base/Log.h"
+
 namespace {
 // Where a grade's list stands, -1 for a grade that does not exist.
 int placeOf(int grade) { return grade >= 1 && grade <= 6 ? grade - 1 : grade == 10 ? 6 : -1; }
@@ -38,6 +40,11 @@ std::vector<int> GradeLists::ofGrades(int from, int to) const {
 
 std::vector<int> idsBetween(int first, int last) {
     std::vector<int> out;
+    constexpr int most = 10000;
+    if (last >= first && static_cast<unsigned>(last) - static_cast<unsigned>(first) > most) {
+        eng::logWarn("the ids from %d to %d are absurdly many", first, last);
+        return out;
+    }
     for (int id = first; id <= last; ++id) out.push_back(id);
     return out;
 }

@@ -9,7 +9,9 @@
 //
 // `notify` false: the notice is the caller's. The counter then follows when the coins fly there, so that it does not
 // run ahead of a popup that is about to tell of them.
-#include <climits>
+#include <algorithm>
+
+#include "store/Store.h"
 
 class Earn {
   public:
@@ -23,6 +25,6 @@ class Earn {
     /// What is held, and more of it. At the largest number it stays there.
     static int sum(int held, int more) {
         const long long all = static_cast<long long>(held) + more;
-        return all > INT_MAX ? INT_MAX : all < 0 ? 0 : static_cast<int>(all);
+        return static_cast<int>(std::clamp<long long>(all, 0, eng::Store::kMost));
     }
 };

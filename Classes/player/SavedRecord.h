@@ -15,9 +15,10 @@
 // The text holds the numbers in the order in which they are declared. What is missing or no number takes its default,
 // what is out of range goes to its border. A record without a `Day` knows no days.
 #include <initializer_list>
-#include <limits>
 #include <string>
 #include <vector>
+
+#include "store/Store.h"
 
 class SavedRecord {
   public:
@@ -35,7 +36,7 @@ class SavedRecord {
     std::string text() const;
 
     enum Keep : bool { always, today };
-    static constexpr int kMost = std::numeric_limits<int>::max();
+    static constexpr int kMost = eng::Store::kMost;
 
     class Number {
       public:

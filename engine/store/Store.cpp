@@ -3,6 +3,7 @@
 #include <sqlite3.h>
 #include <sys/stat.h>
 
+#include <algorithm>
 #include <charconv>
 #include <cmath>
 #include <cstdio>
@@ -405,8 +406,9 @@ bool Store::getBool(std::string_view key, bool absent) {
 int Store::getInt(std::string_view key, int absent) {
     const Value* value = find(key);
     if (!value) return absent;
-    if (value->kind == SavedCell::whole) return value->number;
-    return clamped<int>(value->kind == SavedCell::real ? value->fraction : numberIn(value->words));
+    if (value->kind == SavedCell::whole) return std::clamp(value->number, -kMost, kMost);
+    const double number = value->kind == SavedCell::real ? value->fraction : numberIn(value->words);
+    return std::clamp(clamped<int>(number), -kMost, kMost);
 }
 
 float Store::getFloat(std::string_view key, float absent) {

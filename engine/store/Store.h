@@ -27,6 +27,9 @@ class Store {
     };
     static State state();
 
+    /// No whole number reads as more than this, or less than its opposite: whoever counts may add to what was saved.
+    static constexpr int kMost = 2000000000;
+
     /// A value of another kind is converted: 1, 1.0, "1" and true read alike.
     static bool getBool(std::string_view key, bool absent = false);
     static int getInt(std::string_view key, int absent = 0);

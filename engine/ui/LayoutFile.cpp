@@ -191,7 +191,7 @@ class Expander {
     void repeat(Json& entry, Json& out) {
         const auto number = [&](const char* name, int otherwise) {
             const Json* value = member(entry, name);
-            return value && value->IsNumber() ? static_cast<int>(value->GetDouble()) : otherwise;
+            return value && value->IsNumber() ? static_cast<int>(std::clamp(value->GetDouble(), -1e6, 1e6)) : otherwise;
         };
         const auto place = [&](const Json& from, const char* name) {
             const Json* v = member(from, name);
@@ -203,7 +203,7 @@ class Expander {
         const Vec2 step = place(entry, "step"), row = place(entry, "row");
         const Json* as = member(entry, "as");
         const Json* values = member(entry, "values");
-        if (copies <= 0) complain(file_, "\"repeat\" wants a number above 0");
+        if (copies <= 0 || copies > 1000) return complain(file_, "\"repeat\" wants a number from 1 to 1000");
 
         for (int i = 0; i < copies; ++i) {
             Words words;

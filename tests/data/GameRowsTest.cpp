@@ -1,6 +1,7 @@
 // The check of the game's own tables: every file loads without a complaint, every id leads to its row in the other
 // table, and the numbers that code relies on are as it expects them.
 #include <gtest/gtest.h>
+#include <rapidjson/document.h>
 
 #include <regex>
 #include <set>
@@ -31,13 +32,13 @@ class GameRowsTest : public testing::Test {
     }
     const GameTables& t = *tables_;
 
-    template <class Row>
-    static void withoutGaps(const std::map<int, Row>& rows, int first, std::size_t count, const char* table) {
-        EXPECT_EQ(rows.size(), count) << table;
-        if (!rows.empty()) {
-            EXPECT_EQ(rows.begin()->first, first) << table;
-            EXPECT_EQ(rows.rbegin()->first, first + static_cast<int>(count) - 1) << table;
-        }
+    template <class Table>
+    static void withoutGaps(const Table& table, int first, const char* name) {
+        const auto& rows = table.rows();
+        ASSERT_FALSE(rows.empty()) << name;
+        EXPECT_EQ(static_cast<int>(rows.size()), table.count()) << name << " repeats an id";
+        EXPECT_EQ(rows.begin()->first, first) << name;
+        EXPECT_EQ(rows.rbegin()->first, first + table.count() - 1) << name;
     }
 
     void inBothLanguages(const LangText& text, const std::string& where) const {
@@ -96,34 +97,54 @@ TEST_F(GameRowsTest, EveryFileLoadsWithoutAComplaint) {
     EXPECT_TRUE(ConfigDataCenter::get().FlowPass_21_1Config().rows);
 }
 
+TEST_F(GameRowsTest, EveryColumnIsWanted) {
+    std::set<std::string> asked;
+    Cells::noteColumns(&asked);
+    const GameTables all;
+    const EventDataList events(ConfigDataCenter::get().EventConfig());
+    Cells::noteColumns(nullptr);
+    const std::set<std::string> remarks = {
+        "ResPath.json textureType", "ResPath.json name",
+        "Message.json name",        "XRJ2021XCReward.json XRJ2021XCTag",
+        "XHXLReward.json XHXLTag",  "ShiYi2021SweetReward.json XHXLTag"};  // for people
+    std::set<std::string> unwanted;
+    for (const std::string& column : asked) {
+        const std::string file = column.substr(0, column.find(' ') + 1);
+        for (const Json& row : JsonReader::get().open("res/config/" + file.substr(0, file.size() - 1))->GetArray())
+            for (const auto& cell : row.GetObject())
+                if (const std::string name = file + cell.name.GetString(); !asked.contains(name)) unwanted.insert(name);
+    }
+    EXPECT_EQ(unwanted, remarks) << "a misspelt column reads as 0";
+}
+
 TEST_F(GameRowsTest, IdsHaveNoGaps) {
-    withoutGaps(t.seeds.rows(), kFirst, 50, "seed");
-    withoutGaps(t.lands.rows(), kFirst, 8, "land");
-    withoutGaps(t.yaoshuis.rows(), kFirst, 3, "yaoshui");
-    withoutGaps(t.suits.rows(), kFirst, 85, "suit");
-    withoutGaps(t.personSpines.rows(), kFirst, t.personSpines.getSpineSlotCount(), "personSpine");
-    withoutGaps(t.scenes.rows(), kFirst, 8, "sceneSel");
-    withoutGaps(t.pets.rows(), kFirst, 3, "pet");
-    withoutGaps(t.levels.rows(), 1, 50, "level");
-    withoutGaps(t.achives.rows(), kFirst, 27, "achive");
-    withoutGaps(t.renwus.rows(), kFirst, 12, "renwu");
-    withoutGaps(t.luckys.rows(), kFirst, 6, "lucky");
-    withoutGaps(t.onLines.rows(), kFirst, 6, "onLine");
-    withoutGaps(t.signs.rows(), 1, 7, "sign");
-    withoutGaps(t.stroes.rows(), 1, 7, "store");
-    withoutGaps(t.libaos.rows(), 1, 10, "libao");
-    withoutGaps(t.purchaseItems.rows(), kFirst, 40, "purchaseItem");
-    withoutGaps(t.clothShops.rows(), 1, 8, "clothShop");
-    withoutGaps(t.mangHeShops.rows(), 1, t.mangHeShops.getAllMangHeCount(), "mangHeShop");
-    withoutGaps(t.tongXings.rows(), 1, 31, "tongXingReward");
-    withoutGaps(t.flowPass_21_2s.rows(), 1, 31, "FlowPass_21_2Reward");
-    withoutGaps(t.flowPass_21_3s.rows(), 1, 31, "FlowPass_21_3Reward");
-    withoutGaps(t.xhxlRewards.rows(), kFirst, 32, "XHXLReward");
-    withoutGaps(t.xrj2021XCRewards.rows(), kFirst, 32, "XRJ2021XCReward");
-    withoutGaps(t.shiYi2021SweetRewards.rows(), kFirst, 32, "ShiYi2021SweetReward");
-    withoutGaps(t.rewardVideos.rows(), kFirst, 67, "rewardVedioType");
-    withoutGaps(t.popAds.rows(), kFirst, 21, "popAdType");
-    withoutGaps(events_->rows(), kFirst, 10, "events");
+    withoutGaps(t.seeds, kFirst, "seed");
+    withoutGaps(t.lands, kFirst, "land");
+    withoutGaps(t.yaoshuis, kFirst, "yaoshui");
+    withoutGaps(t.suits, kFirst, "suit");
+    withoutGaps(t.personSpines, kFirst, "personSpine");
+    withoutGaps(t.scenes, kFirst, "sceneSel");
+    withoutGaps(t.pets, kFirst, "pet");
+    withoutGaps(t.levels, 1, "level");
+    withoutGaps(t.achives, kFirst, "achive");
+    withoutGaps(t.renwus, kFirst, "renwu");
+    withoutGaps(t.luckys, kFirst, "lucky");
+    withoutGaps(t.onLines, kFirst, "onLine");
+    withoutGaps(t.signs, 1, "sign");
+    withoutGaps(t.stroes, 1, "store");
+    withoutGaps(t.libaos, 1, "libao");
+    withoutGaps(t.purchaseItems, kFirst, "purchaseItem");
+    withoutGaps(t.clothShops, 1, "clothShop");
+    withoutGaps(t.mangHeShops, 1, "mangHeShop");
+    withoutGaps(t.tongXings, 1, "tongXingReward");
+    withoutGaps(t.flowPass_21_2s, 1, "FlowPass_21_2Reward");
+    withoutGaps(t.flowPass_21_3s, 1, "FlowPass_21_3Reward");
+    withoutGaps(t.xhxlRewards, kFirst, "XHXLReward");
+    withoutGaps(t.xrj2021XCRewards, kFirst, "XRJ2021XCReward");
+    withoutGaps(t.shiYi2021SweetRewards, kFirst, "ShiYi2021SweetReward");
+    withoutGaps(t.rewardVideos, kFirst, "rewardVedioType");
+    withoutGaps(t.popAds, kFirst, "popAdType");
+    withoutGaps(*events_, kFirst, "events");
 }
 
 TEST_F(GameRowsTest, FlowersPayAndLeadToSuitsPicturesAndMutations) {
@@ -161,7 +182,7 @@ TEST_F(GameRowsTest, FlowersPayAndLeadToSuitsPicturesAndMutations) {
 }
 
 TEST_F(GameRowsTest, SuitsOwnTheirNineGarments) {
-    EXPECT_EQ(t.dresses.rows().size(), 765u);
+    EXPECT_EQ(t.dresses.rows().size(), 9 * t.suits.rows().size());
     std::set<std::string> slots, cuts;
     for (const auto& [id, slot] : t.personSpines.rows()) {
         EXPECT_TRUE(slots.insert(slot.slotName).second) << slot.slotName;

@@ -46,6 +46,15 @@ TEST_F(TablesTest, NoRowsWithoutAnArray) {
     EXPECT_EQ(TongXingDataList(TableSource{}).getLvCount(), -1);
 }
 
+TEST_F(TablesTest, AbsurdIdsAndRangesAreRefused) {
+    const int before = eng::warningCount();
+    const YaoShuiDataList table(Rows(R"([{"id":2147483647},{"id":-5},{"id":1001}])"));
+    EXPECT_EQ(table.count(), 1);
+    EXPECT_TRUE(idsBetween(1001, 2147483647).empty());
+    EXPECT_EQ(YaoShuiDataList(Rows("{}")).count(), 0);
+    EXPECT_EQ(eng::warningCount(), before + 4);
+}
+
 TEST_F(TablesTest, DamagedCellsReadAsTheirDefaultAndAreReported) {
     const int before = eng::warningCount();
     const SeedDataList table(Rows(R"([{"id":1001,"price":"40","name_cn":7,"growTime":"[15,20]","picRevisePos":"[1]",

@@ -89,7 +89,7 @@ TEST_F(PlayerTest, DamagedValuesTakeTheirDefaultOrComeIntoRange) {
 }
 
 TEST_F(PlayerTest, RichesEndAtTheLargestNumber) {
-    const int seed = 1001, potion = 1002, most = std::numeric_limits<int>::max();
+    const int seed = 1001, potion = 1002, most = Store::kMost;
     player().setPlayerZsh(most - 3);
     player().setSeedNum(seed, most - 3);
     for (int i = 0; i < 2; ++i) {

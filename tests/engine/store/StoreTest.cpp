@@ -45,7 +45,7 @@ TEST_F(StoreTest, KeepsEveryKindAndWritesOnlyWhatWasSet) {
     EXPECT_EQ(Store::getInt("missing", 7), 7);
     EXPECT_FALSE(Store::has("missing"));
     Store::setBool("bool", true);
-    Store::setInt("int", -2147483647);
+    Store::setInt("int", -1900000000);
     Store::setFloat("float", 0.1f);
     Store::setText("text", "花 ' ; DROP TABLE saved");
     Store::setText("empty", "");
@@ -59,13 +59,13 @@ TEST_F(StoreTest, KeepsEveryKindAndWritesOnlyWhatWasSet) {
 
     ASSERT_TRUE(Store::open(file));  // closes and reads again
     EXPECT_TRUE(Store::getBool("bool"));
-    EXPECT_EQ(Store::getInt("int"), -2147483647);
+    EXPECT_EQ(Store::getInt("int"), -1900000000);
     EXPECT_EQ(Store::getFloat("float"), 0.1f);
     EXPECT_EQ(Store::getText("text"), "花 ' ; DROP TABLE saved");
     EXPECT_EQ(Store::getText("empty", "absent"), "");
     EXPECT_FALSE(Store::has("gone"));
     EXPECT_EQ(Store::getInt("back"), 2);
-    EXPECT_EQ(Store::getText("int"), "-2147483647");
+    EXPECT_EQ(Store::getText("int"), "-1900000000");
     EXPECT_EQ(Store::getInt("text", 3), 0);
 }
 
