@@ -1,12 +1,13 @@
 #include "shop/ShopForm.h"
 
 #include "data/ReportId.h"
-#include "data/VideoId.h"
+#include "draw/Renderer.h"
 #include "platform/TovSDK.h"
 #include "shop/Purchase.h"
 #include "shop/ShopPages.h"
 #include "shop/ShopSeedsPage.h"
-#include "ui/Announcer.h"
+
+using eng::Renderer;
 
 bool ShopForm::init() {
     if (!Form::init() || !load("form/shop/shop.csb")) return false;
@@ -17,9 +18,9 @@ bool ShopForm::init() {
 
     // In the order of EUIShopType.
     seeds_ = tabs_.add<ShopSeedsPage>("Btn_seed");
-    tabs_.add<ShopGemsPage>("Btn_chongzhi");
-    tabs_.add<ShopPacksPage>("Btn_libao");
-    tabs_.add<ShopCoinsPage>("Btn_duihuan");
+    auto* gems = tabs_.add<ShopGemsPage>("Btn_chongzhi");
+    auto* packs = tabs_.add<ShopPacksPage>("Btn_libao");
+    auto* coins = tabs_.add<ShopCoinsPage>("Btn_duihuan");
     if (!Purchase::possible()) {
         for (const char* tab : {"Btn_seed", "Btn_chongzhi", "Btn_libao", "Btn_duihuan"}) node(tab)->setVisible(false);
         sdk.StatisticsCustomEventADJust(adjust::shopWithoutPaying);
@@ -29,6 +30,17 @@ bool ShopForm::init() {
     if (firstSeed_) seeds_->select(firstSeed_);
     if (Edition::isChannel()) sdk.showBannerAD("main");
     open();
+
+    // While the player looks at the first page, the others get ready one by one, so that none of them stutters.
+    after(0.6f, [coins] { Renderer::get().drawAhead(coins->panel()); });
+    after(0.8f, [gems] {
+        gems->fill();
+        Renderer::get().drawAhead(gems->panel());
+    });
+    after(1, [packs] {
+        packs->fill();
+        Renderer::get().drawAhead(packs->panel());
+    });
     return true;
 }
 
@@ -37,10 +49,3 @@ ShopForm::~ShopForm() { TovSDK::get().hideBannerAD(); }
 void ShopForm::turnTo(int page) { tabs_.turnTo(Purchase::possible() ? page : static_cast<int>(EUIShopType::seeds)); }
 
 void ShopForm::onGameResumeCall() { seeds_->refreshOffers(); }
-
-void ShopForm::dismiss() {
-    close([] {
-        TovSDK::get().showInterstitialAd(ad::shopCloses);
-        Announcer::next();
-    });
-}

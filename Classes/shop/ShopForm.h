@@ -1,6 +1,7 @@
 #pragma once
 // The shop: seeds, gems for money, gift packs, coins for gems. Garden and dress room open it for everybody
 // (`MainForm::showShopForm`). Who can't pay sees the seeds only. Its pages stand in ShopPages.h.
+#include "data/VideoId.h"
 #include "ui/MainForm.h"
 #include "ui/PopupForm.h"
 #include "ui/TabPages.h"
@@ -12,14 +13,14 @@ class ShopForm : public PopupForm {
     static constexpr WINDOW_ID ID = WINDOW_ID::ShopForm;
     static constexpr Place PLACE{Place::lower};
     /// `seed`: opens on the shelf's page that has it.
-    explicit ShopForm(EUIShopType page, int seed = 0) : PopupForm(ID), firstPage_(page), firstSeed_(seed) {}
+    explicit ShopForm(EUIShopType page, int seed = 0)
+        : PopupForm(ID, ad::shopCloses), firstPage_(page), firstSeed_(seed) {}
     bool init() override;
     void turnTo(int page) override;
     void onGameResumeCall() override;
 
   protected:
     ~ShopForm() override;
-    void dismiss() override;
 
   private:
     EUIShopType firstPage_;

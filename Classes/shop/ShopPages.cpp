@@ -28,10 +28,11 @@ using namespace eng;
 
 void ShopGemsPage::refreshShowData() {
     TovSDK::get().StatisticsCustomEventADJust(adjust::shopGems);
-    if (!std::exchange(filled_, true)) fill();
+    fill();
 }
 
 void ShopGemsPage::fill() {
+    if (std::exchange(filled_, true)) return;
     const Player& player = Player::get();
     for (const auto& [id, row] : player.getStroeDataList().rows()) {
         Node* card = node("libao_Item_" + std::to_string(id));
@@ -67,10 +68,11 @@ void ShopGemsPage::refreshNoAdTip(bool justBought) {
 
 void ShopPacksPage::refreshShowData() {
     TovSDK::get().StatisticsCustomEventADJust(adjust::shopPacks);
-    if (!std::exchange(filled_, true)) fill();
+    fill();
 }
 
 void ShopPacksPage::fill() {
+    if (std::exchange(filled_, true)) return;
     auto* list = node<ListView>("ScrollView_libao");
     onClick("Btn_xinshou", [] { UIFactory::open(WINDOW_ID::NewAddOpenLiBaoForm, {1}); });
     list->addRow(node<Widget>("Btn_xinshou"));

@@ -1,15 +1,15 @@
 #pragma once
-// The pages of the shop where gems change hands: gems for money, gift packs, coins for gems. They are filled when they
-// are first turned to, so that the shop opens at once.
+// The pages of the shop where gems change hands: gems for money, gift packs, coins for gems. The shop opens before they
+// are filled; `fill` is called when they are first turned to, or soon after the opening.
 #include "ui/TabPages.h"
 
 class ShopGemsPage : public TabPage {
   public:
     explicit ShopGemsPage(Form* shop) : TabPage(shop, "Node_chongzhi") {}
     void refreshShowData() override;
+    void fill();
 
   private:
-    void fill();
     /// How much more removes the ads.
     void refreshNoAdTip(bool justBought);
     bool filled_ = false;
@@ -19,9 +19,9 @@ class ShopPacksPage : public TabPage {
   public:
     explicit ShopPacksPage(Form* shop) : TabPage(shop, "Node_libao") {}
     void refreshShowData() override;
+    void fill();
 
   private:
-    void fill();
     bool filled_ = false;
 };
 
