@@ -174,6 +174,14 @@ double albumRead() {
         .longest("open CollectionForm 2\nwait 1\n" + turns);
 }
 
+/// A hundred taps in ten seconds, each of them saved.
+double tapping() {
+    std::string taps;
+    for (int i = 0; i < 100; ++i) taps += "tap 250,400\nwait 0.1\n";
+    return Played(dressRoom + "open WuYi_WXMJ_2021Form\nwait 1\nback\nwait 1\ntap 250,400\nwait 1\n", true)
+        .longest(taps + "expect text 59/110\n");
+}
+
 /// A mini-game's start screen, as the gift box leads there.
 std::string minigame(int item) {
     return "host hasRewardAd false\n" + garden + "wait 44\ntap Panel_Box\nwait 1\ntap Btn_mini_ok\nwait 4\ntap Item_" +
@@ -245,6 +253,7 @@ const Measure measures[] = {
     {"longest frame while eight seeds are sown", "ms", 16, sowing},
     {"longest frame while the shop opens and turns pages", "ms", 16, shopping},
     {"longest frame while a full album is read", "ms", 16, albumRead},
+    {"longest frame in a hundred taps on the Snapping Flower", "ms", 16, tapping},
     {"mice at their thickest, without drawing", "ms", 1, [] { return Played(crowd(1)).frame(processor); }},
     {"mice at their thickest, with drawing", "ms", 0, [] { return Played(crowd(1), true).frame(wall); }},
     {"a sea full of fish, without drawing", "ms", 1, [] { return Played(crowd(3)).frame(processor); }},

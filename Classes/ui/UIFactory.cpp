@@ -25,6 +25,7 @@
 #include "events/dragonboat/DW2021EventForm.h"
 #include "events/dragonboat/DW2021EventRewardTipForm.h"
 #include "events/dragonboat/DW2021XXLForm.h"
+#include "events/mayday/WuYi_WXMJ_2021Form.h"
 #include "events/mayday/WuYi_XHXL_2021Form.h"
 #include "events/nationalday/ShiYi2021TianMiForm.h"
 #include "events/pass/SeasonPasses.h"
@@ -200,6 +201,7 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<DW2021EventRewardTipForm, int, bool>();
         add<DW2021XXLForm>();
         add<WuYi_XHXL_2021Form>();
+        add<WuYi_WXMJ_2021Form>();
         add<XRJ2021_XiaoChiForm>();
         add<XRJ2021_XuYuanForm>();
         add<XRJ2021_MiniGameForm, int>();

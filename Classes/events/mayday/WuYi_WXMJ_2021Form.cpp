@@ -1,0 +1,253 @@
+#include "events/mayday/WuYi_WXMJ_2021Form.h"
+
+#include <cstdlib>
+#include <utility>
+#include <vector>
+
+#include "action/Action.h"
+#include "anim/Skeleton.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/SaveKeys.h"
+#include "data/VideoId.h"
+#include "events/SuitReport.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "shop/Purchase.h"
+#include "store/Store.h"
+#include "ui/Rewards.h"
+#include "ui/ScrollView.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr const char* kNodes[] = {"Node_autoTap", "Node_double", "Node_xingguang"};
+
+WuYi_WXMJ_2021Form::WuYi_WXMJ_2021Form() : PopupForm(ID, ad::eventCloses) {}
+
+bool WuYi_WXMJ_2021Form::init() {
+    if (!Form::init() || !load("huodong/wuyi2021/wuyiWXMJ.csb")) return false;
+    node<ScrollView>("ScrollView_road")->setTouchEnabled(false);
+    monster_ = Skeleton::create("res/spine/shirenhua/shirenhua.json", "res/spine/shirenhua/shirenhua.atlas", 0.8f);
+    monster_->play("idle", true);
+    node("Node_guaiwu")->addChild(monster_);
+    hand_ = node("tag_hand");
+    handPlace_ = hand_->position();
+    hideHand();
+
+    constexpr float fiveTapsASecond = 0.2f;
+    onClick(
+        "Panel_touch",
+        [this] {
+            hideHand();
+            reduceHp(fight_.tapDamage());
+        },
+        fiveTapsASecond);
+    const auto onButton = [this](const char* booster, std::function<void()> call) {
+        onClick(node<Widget>("Btn_video", node(booster)), [this, call = std::move(call)] {
+            hideHand();
+            call();
+        });
+    };
+    onButton("Node_yiyin", [this] {
+        watch(video::attractMonsters, {adjust::lureVideo, 0, um::lureVideo}, [this] {
+            if (fight_.running()) return;
+            fight_.startWave();
+            TovSDK::get().ShowUmEvent(um::waveStarted);
+        });
+    });
+    onButton("Node_autoTap", [this] {
+        watch(video::autoTap, {adjust::autoTapVideo, adjust::autoTapVideoStarted, um::autoTapVideo}, [this] {
+            fight_.start(TapFight::autoTap);
+            TovSDK::get().StatisticsCustomEventADJust(adjust::autoTap);
+            TovSDK::get().ShowUmEvent(um::autoTap);
+        });
+    });
+    onButton("Node_double", [this] {
+        watch(video::doubleDamage, {adjust::doubleVideo, adjust::doubleVideoStarted, um::doubleVideo}, [this] {
+            fight_.start(TapFight::doubleDamage);
+            TovSDK::get().StatisticsCustomEventADJust(adjust::doubleDamage);
+            TovSDK::get().ShowUmEvent(um::doubleDamage);
+        });
+    });
+    onButton("Node_xingguang", [this] { useStarLight(); });
+    node("Node_xingguang")->setVisible(Purchase::possible());
+    onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::WuYi_WXMJInfo_2021Form); });
+    onClick("Btn_close", [this] { dismiss(); });
+
+    catchUp();
+    if (fight_.firstVisit()) UIFactory::open(WINDOW_ID::WuYi_WXMJInfo_2021Form);
+    every(1, "second", [this](float) { onUpdate(); });
+    open();
+    return true;
+}
+
+// --- the fight ---
+
+void WuYi_WXMJ_2021Form::onUpdate() {
+    if (videoRuns_ || fight_.resting()) return;
+    const bool ran[] = {fight_.secondsLeft(TapFight::autoTap) > 0, fight_.secondsLeft(TapFight::doubleDamage) > 0,
+                        fight_.secondsLeft(TapFight::starLight) > 0};
+    if (const int damage = fight_.tick()) reduceHp(damage);
+    for (int booster = 0; booster < TapFight::boosters; ++booster)
+        if (ran[booster]) refreshBooster(static_cast<TapFight::Booster>(booster));
+
+    constexpr int patience = 180;
+    if (idleSeconds_++ == patience) showHand();
+}
+
+void WuYi_WXMJ_2021Form::reduceHp(int damage) {
+    if (!fight_.running()) return;
+    showReduceHp(damage);
+    const Store::Together paidOnce;
+    if (fight_.hit(damage)) showReward();
+    refreshMonster();
+}
+
+void WuYi_WXMJ_2021Form::showReduceHp(int damage) {
+    monster_->play("touch", false);
+    monster_->queue("idle", true);
+    Text* number = Text::create("-" + std::to_string(damage), 34);
+    number->setColor({255, 0, 0});
+    number->setOutline(Color::white(), 3);
+    number->setPosition(0, 15);
+    number->run(act::sequence(act::moveBy(1, {0, 100}), act::removeSelf()));
+    node("Node_diaoxie")->addChild(number);
+}
+
+void WuYi_WXMJ_2021Form::catchUp() {
+    {
+        const Store::Together paidOnce;
+        if (fight_.catchUp()) showReward();
+    }
+    refreshAll();
+}
+
+void WuYi_WXMJ_2021Form::onTimeResumeEnterForeground(float /*seconds*/, bool /*newDay*/) {
+    if (std::exchange(skipReturn_, false)) return fight_.skipTime();  // from a video
+    catchUp();
+}
+
+/// Gems, or one of the missing garments for the fourth flower and the last.
+void WuYi_WXMJ_2021Form::showReward() {
+    const int monster = fight_.monster();
+    TovSDK::get().ShowUmEvent(um::flowerBeaten(monster));
+    std::vector<int> missing;
+    if (monster == 4 || monster == 9)
+        for (int garment = 17001; garment <= 17009; ++garment)
+            if (!Player::get().getDressHaveGet(garment)) missing.push_back(garment);
+    RewardData reward(REWARD_GEMS, "[" + std::to_string(monster <= 3 ? monster : 5) + "]");
+    if (!missing.empty()) {
+        const int garment = missing[static_cast<std::size_t>(std::rand()) % missing.size()];
+        reward = RewardData(REWARD_DRESS, "[" + std::to_string(garment) + ",1]");
+        SuitReport::garment("Dland_clothes", garment);
+    }
+    if (monster == 1) TovSDK::get().StatisticsCustomEventADJust(adjust::firstFlowerBeaten);
+    if (monster == 3) TovSDK::get().StatisticsCustomEventADJust(adjust::thirdFlowerBeaten);
+    if (!missing.empty()) TovSDK::get().StatisticsCustomEventADJust(adjust::flowerGarment);
+    Rewards::showBought(reward, whileHere([this] {
+                            fight_.advance();
+                            refreshAll();
+                        }));
+}
+
+// --- boosters ---
+
+/// Its time passes neither for the fight nor for the boosters. `reports`: two to Adjust, one to Umeng.
+void WuYi_WXMJ_2021Form::watch(int placement, const int (&reports)[3], std::function<void()> watched) {
+    constexpr float untilItCovers = 5, untilTheGameIsBack = 2;
+    const bool started = Video::play(
+        placement, this,
+        [this, placement, watched = std::move(watched)] {
+            waitForVideo(false, untilTheGameIsBack);
+            TovSDK::get().fireBaseEvent1("Dland_AD", std::to_string(placement - video::attractMonsters + 1));
+            watched();
+            refreshAll();
+        },
+        [this] { waitForVideo(false, untilTheGameIsBack); });
+    if (!started) return;
+    waitForVideo(true, untilItCovers);
+    for (const int report : {reports[0], reports[1]})
+        if (report) TovSDK::get().StatisticsCustomEventADJust(report);
+    TovSDK::get().ShowUmEvent(reports[2]);
+}
+
+/// Ends by itself, so that a video which never comes stops nothing.
+void WuYi_WXMJ_2021Form::waitForVideo(bool runs, float seconds) {
+    videoRuns_ = runs;
+    skipReturn_ = true;
+    after(seconds, "video", [this] { videoRuns_ = skipReturn_ = false; });
+}
+
+void WuYi_WXMJ_2021Form::useStarLight() {
+    if (!Store::getBool(DataSave_WuYi2021ShiZiHaveBuy)) return Tell::toast(msg::needsMayDayPack);
+    if (!fight_.running() || fight_.hp() < 1 || fight_.secondsLeft(TapFight::starLight) > 0) return;
+    fight_.start(TapFight::starLight);
+    refreshBooster(TapFight::starLight);
+    reduceHp(fight_.hp() / 2);
+    TovSDK::get().ShowUmEvent(um::starLight);
+    TovSDK::get().fireBaseEvent("Dland_star");
+}
+
+// --- what is seen ---
+
+void WuYi_WXMJ_2021Form::refreshAll() {
+    refreshMonster();
+    refreshLure();
+    for (const auto booster : {TapFight::autoTap, TapFight::doubleDamage, TapFight::starLight}) refreshBooster(booster);
+}
+
+void WuYi_WXMJ_2021Form::refreshMonster() {
+    for (const char* name : {"Node_guaiwu", "Node_hp"}) node(name)->setVisible(fight_.running());
+    node<LoadingBar>("LoadingBar_hp")
+        ->setPercent(static_cast<float>(fight_.hp()) * 100 / static_cast<float>(fight_.maxHp()));
+    text("Text_hp")->setText(std::to_string(fight_.hp()) + "/" + std::to_string(fight_.maxHp()));
+    text("Text_step")->setText(fight_.monster());
+}
+
+static void setBtnEnable(Widget* button, bool on) {
+    button->setEnabled(on);
+    Form::part<Node>(button, "Text_normal")->setVisible(on);
+    Form::part<Node>(button, "Text_gray")->setVisible(!on);
+}
+
+void WuYi_WXMJ_2021Form::refreshLure() {
+    setBtnEnable(node<Widget>("Btn_video", node("Node_yiyin")), !fight_.running());
+    if (fight_.running()) return;
+    TovSDK::get().StatisticsCustomEventADJust(adjust::lureOffered);
+    TovSDK::get().ShowUmEvent(um::lureOffered);
+}
+
+void WuYi_WXMJ_2021Form::refreshBooster(TapFight::Booster booster) {
+    Node* place = node(kNodes[booster]);
+    auto* button = node<Widget>("Btn_video", place);
+    const int left = fight_.secondsLeft(booster);
+    const bool usable = fight_.running() && (booster != TapFight::starLight || fight_.hp() > 0);
+    button->setVisible(left == 0);
+    text("Text_time", place)->setVisible(left > 0);
+    text("Text_time", place)
+        ->setText(tov::TovUtils::toStringForMinuteTime(static_cast<float>(left)) + ":" +
+                  tov::TovUtils::toStringForSecondTime(static_cast<float>(left)));
+    setBtnEnable(button, usable);
+    if (left > 0 || !usable || booster == TapFight::starLight) return;
+    const bool taps = booster == TapFight::autoTap;
+    TovSDK::get().StatisticsCustomEventADJust(taps ? adjust::autoTapOffered : adjust::doubleOffered);
+    TovSDK::get().ShowUmEvent(taps ? um::autoTapOffered : um::doubleOffered);
+}
+
+void WuYi_WXMJ_2021Form::hideHand() {
+    idleSeconds_ = 0;
+    hand_->stopActions();
+    hand_->setVisible(false);
+    hand_->setPosition(handPlace_);
+}
+
+void WuYi_WXMJ_2021Form::showHand() {
+    const auto tap = [this] {
+        return act::sequence(act::moveTo(0.3f, handPlace_ + Vec2{5, 20}), act::moveTo(0.3f, handPlace_));
+    };
+    hand_->setVisible(true);
+    hand_->run(act::forever(act::sequence(tap(), tap(), act::delay(1))));
+}
