@@ -38,6 +38,7 @@ static Node* signItem(const SignData& row) {
 }
 
 bool SignForm::init() {
+    if (Player::get().isSignedToday()) return false;  // however it is left, it gives the day's gift
     if (!Form::init() || !load("form/sign/sign.csb")) return false;
     for (int day = 1; day <= kDays; ++day)
         if (const SignData* row = Player::get().getSignDataList().getSignDataByID(day))

@@ -63,3 +63,11 @@ void PlayerDaily::setKeyBoxPlantKeyNum(int keys) {
     keyBox_.found.set(keys);
     eng::Notices::post(Notice_KeyBoxChange);
 }
+
+/// Year, month and day are compared one by one, and what a damaged text lacks counts as long ago.
+bool PlayerDaily::isSignedToday() const {
+    const tov::Date today = tov::TovUtils::now();
+    tov::Date last = tov::TovUtils::SplitStringToInt(signTime_, ":");
+    last.resize(3);
+    return std::equal(last.begin(), last.end(), today.begin(), std::greater_equal<>());
+}

@@ -14,6 +14,7 @@ class PlayerDaily {
     void setSignDays(int days) { signDays_.set(days); }
     const std::string& getSignLastTime() const { return signTime_; }
     void setSignLastTime(const std::string& time) { signTime_.set(time); }
+    bool isSignedToday() const;
 
     // --- lucky wheel ---
     const std::string& getLuckyLastFreeTime() const { return freeSpinTime_; }

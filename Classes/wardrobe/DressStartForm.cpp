@@ -76,19 +76,11 @@ void DressStartForm::judgeShowJingJiChangReward() {
     TovSDK::get().StatisticsCustomEventADJust(adjust::arenaPlace(place));
 }
 
-/// Year, month and day are compared one by one, and what a damaged text lacks counts as long ago.
-static bool signedToday() {
-    const tov::Date today = tov::TovUtils::now();
-    tov::Date last = tov::TovUtils::SplitStringToInt(Player::get().getSignLastTime(), ":");
-    last.resize(3);
-    return std::equal(last.begin(), last.end(), today.begin(), std::greater_equal<>());
-}
-
 void DressStartForm::showSign() {
     Player& player = Player::get();
     const bool checked = player.isSignChecked();
     player.setSignChecked(true);
-    if (checked || signedToday() || !UIFactory::open(W::SignForm)) showWuXingHaoPingForm();
+    if (checked || player.isSignedToday() || !UIFactory::open(W::SignForm)) showWuXingHaoPingForm();
 }
 
 void DressStartForm::showWuXingHaoPingForm() {
