@@ -23,6 +23,7 @@ static constexpr Size pageSize{510, 715};
 static std::string numbered(const char* name, int kind) { return name + std::string("_0") + std::to_string(kind); }
 
 bool CollectionForm::init() {
+    kind_ = std::clamp(kind_, EUICollectType::plant, EUICollectType::scene);
     if (!Form::init() || !Form::load("form/collection/collection.csb")) return false;
     for (int kind = 1; kind <= static_cast<int>(kinds_.size()); ++kind) {
         auto* panel = node<Panel>(numbered("Panel", kind));

@@ -9,6 +9,7 @@
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "scene/Director.h"
+#include "store/Files.h"
 #include "ui/UIFactory.h"
 #include "ui/UIManager.h"
 

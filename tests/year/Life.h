@@ -2,6 +2,7 @@
 // One player for some days: each day she comes by for a few minutes, looks after her garden, signs in, takes what there
 // is to take, tries the buttons of the season's windows, and buys something now and then. She plays like everybody
 // else: by what is on the screen.
+#include <fstream>
 #include <functional>
 #include <random>
 #include <string>
@@ -40,4 +41,5 @@ class Life {
     Game& game_;
     std::mt19937 chance_;
     Told told_;
+    std::ofstream diary_;  // of this session: `mischief replay` plays it again
 };

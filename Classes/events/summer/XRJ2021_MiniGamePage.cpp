@@ -50,7 +50,8 @@ XRJ2021_MiniGameForm* XRJ2021_MiniGamePage::games() const { return static_cast<X
 void XRJ2021_MiniGamePage::watch() {
     Video::play(plays_.video, this, [this] {
         TovSDK::get().fireBaseEvent1("summerparty_AD", plays_.report);
-        (EventCenterMgr::get().*plays_.set)(kPlaysForVideo);
+        const auto set = plays_.set;  // in one line the checked build sees an uninitialised copy of it
+        (EventCenterMgr::get().*set)(kPlaysForVideo);
         Tell::toast(Tell::counted(Tell::message(plays_.name), kPlaysForVideo));
         refreshShowData();
         TovSDK::get().StatisticsCustomEventADJust(adjust::summerPlays);
