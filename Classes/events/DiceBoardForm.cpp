@@ -2,7 +2,6 @@
 
 #include <cstdlib>
 
-#include "TovLayout.h"
 #include "action/Action.h"
 #include "anim/Skeleton.h"
 #include "data/EventTables.h"
@@ -27,7 +26,7 @@ static constexpr int kTiles = 32, kPages = 8, kTilesOfAPage = 4;
 static constexpr float kModelX = 50, kHop = 20;
 
 bool DiceBoardForm::init() {
-    if (!Form::init() || !load(values_.layout)) return false;
+    if (!Form::init() || !(values_.sound ? load(values_.layout) : Form::load(values_.layout))) return false;
     DiceBoard& board = values_.board();
     step_ = board.step;
     dice_ = EventCenterMgr::get().getEventTouZiNum();
@@ -39,8 +38,6 @@ bool DiceBoardForm::init() {
     die_ = Skeleton::create("res/spine/touzi/shaizi.json", "res/spine/touzi/shaizi.atlas");
     node("Node_touzi")->addChild(die_);
     node("Node_touziAnimBaseNode")->setVisible(false);
-    TovLayout::setRelativePos(node("Panel_stopTouch"), TovAlignment::bottomLeft, ETovScale::both);
-    setBusy(false);
 
     const auto browse = [this](int by) {
         setBusy(true);
@@ -108,8 +105,6 @@ void DiceBoardForm::showInfo(int tile) {
     for (Node* part : {bubble, static_cast<Node*>(info)})
         part->setX(part->parent()->toNode(cell->parent()->toWorld(cell->position())).x);
 }
-
-void DiceBoardForm::setBusy(bool busy) { node("Panel_stopTouch")->setVisible(busy); }
 
 // --- the road ---
 

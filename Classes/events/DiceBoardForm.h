@@ -29,6 +29,7 @@ struct DiceBoardValues {
     float tileWidth;  ///< four are a page
     float firstPage;  ///< where the first page begins
     float modelY = 175;
+    bool sound = false;  ///< it opens with one
 
     // --- reports: Firebase names, and Umeng's numbers where the board has some ---
     const char *rollEvent, *freeRollEvent, *garmentEvent;
@@ -49,8 +50,6 @@ class DiceBoardForm : public PopupForm {
   protected:
     /// Back to the first page, the die shows its points, and the model walks as far.
     void startPlayTouZi(int points);
-    /// Nothing can be pressed meanwhile.
-    void setBusy(bool busy);
 
   private:
     void buildRoad();

@@ -9,6 +9,7 @@
 #include "action/Action.h"
 #include "data/VideoId.h"
 #include "draw/Renderer.h"
+#include "event/Touches.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "scene/Director.h"
@@ -22,6 +23,7 @@ using W = WINDOW_ID;
 
 constexpr int redDotTag = 1000;
 constexpr int floatingTag = 10500;
+constexpr const char* kCover = "Panel_stopTouch";
 
 Form::Form(WINDOW_ID id) : id_(id) {
     UIManager::createForm(id, this);
@@ -122,12 +124,21 @@ bool Form::load(const std::string& path) {
     addChild(root_);
     if (Node* shadow = root_->maybeChild("Panel_shadow"))
         TovLayout::setRelativePos(shadow, TovAlignment::bottomLeft, ETovScale::both);
+    if (Node* cover = root_->maybeChild(kCover)) {
+        TovLayout::setRelativePos(cover, TovAlignment::bottomLeft, ETovScale::both);
+        cover->setVisible(false);
+    }
     content_ = root_->maybeChild("contentNode");
     if (content_)
         TovLayout::setRelativePos(content_, TovAlignment::centre);
     else
         content_ = root_;
     return true;
+}
+
+void Form::setBusy(bool busy) {
+    root_->child(kCover)->setVisible(busy);
+    if (busy) Touches::hidden(content_);
 }
 
 Widget* Form::onClick(Widget* widget, std::function<void()> call, float lock) {

@@ -55,6 +55,9 @@ class Form : public eng::Layer {
     /// is free, the close call runs, and then `then`.
     void close(std::function<void()> then = {});
     bool closing() const { return closing_; }
+    /// Nothing in it can be pressed meanwhile, not even by a finger that is down already; the back key leads out. For
+    /// layouts with a "Panel_stopTouch".
+    void setBusy(bool busy);
     /// For whoever opened the window and waits for its end.
     void setCloseCall(std::function<void()> call) { closeCall_ = std::move(call); }
     /// For a window that hands on to the next one: whoever waits goes on after that.

@@ -104,7 +104,7 @@ void DW2021EventLuckyNode::lunPanStartRun(bool free) {
     free_ = free;
     result_ = drawSlot();
     shine_->setVisible(false);
-    Form::part<Node>(window_, "Panel_stopTouch")->setVisible(true);
+    window_->setBusy(true);
     step(0.02f, fiveRounds + (result_ - slot_ + kSlots) % kSlots);
     TovSDK::get().fireBaseEvent("Dragon_Dice");
 }
@@ -128,7 +128,7 @@ void DW2021EventLuckyNode::lunPanEndRun() {
         if (prize) prize->setVideoSucCall(whileHere([this] { lunPanStartRun(true); }));
     }
     Form::delayExecute(frame_, 0.2f, [this] {
-        Form::part<Node>(window_, "Panel_stopTouch")->setVisible(false);
+        window_->setBusy(false);
         refreshShowData();
     });
 }

@@ -78,9 +78,9 @@ void DW2021XXLForm::flip(int card) {
     tov::TovActions::Sparkle(picture, {picture->size().width / 2, picture->size().height / 2});
     if (!second) return;
     // Time to look at them: then they lie face down again, or their prize comes up.
-    node("Panel_stopTouch")->setVisible(true);
+    setBusy(true);
     delayExecute(this, 1, [this] {
-        node("Panel_stopTouch")->setVisible(false);
+        setBusy(false);
         refreshDate();
     });
     if (pair) win(kPrizes[card]);

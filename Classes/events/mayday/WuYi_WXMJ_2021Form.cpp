@@ -28,7 +28,7 @@ static constexpr const char* kNodes[] = {"Node_autoTap", "Node_double", "Node_xi
 WuYi_WXMJ_2021Form::WuYi_WXMJ_2021Form() : PopupForm(ID, ad::eventCloses) {}
 
 bool WuYi_WXMJ_2021Form::init() {
-    if (!Form::init() || !load("huodong/wuyi2021/wuyiWXMJ.csb")) return false;
+    if (!Form::init() || !Form::load("huodong/wuyi2021/wuyiWXMJ.csb")) return false;
     node<ScrollView>("ScrollView_road")->setTouchEnabled(false);
     monster_ = Skeleton::create("res/spine/shirenhua/shirenhua.json", "res/spine/shirenhua/shirenhua.atlas", 0.8f);
     monster_->play("idle", true);

@@ -1,6 +1,5 @@
 #include "events/summer/XRJ2021_MiniGameForm.h"
 
-#include "TovLayout.h"
 #include "events/summer/XRJ2021_MiniGameDaBaNode.h"
 #include "events/summer/XRJ2021_MiniGameJinYuNode.h"
 #include "events/summer/XRJ2021_MiniGamePokerNode.h"
@@ -18,8 +17,6 @@ bool XRJ2021_MiniGameForm::init() {
     tabs_.add<XRJ2021_MiniGamePokerNode>("Btn_poker");
     tabs_.turnTo(firstTab_);
     onClick("Btn_close", [this] { dismiss(); });
-    TovLayout::setRelativePos(node("Panel_stopTouch"), TovAlignment::bottomLeft, ETovScale::both);
-    setStopTouchEnable(false);
     refreshData();
     observe(Notice_New_Day, [this](const std::string&) { tabs_.refresh(); });
     open();
@@ -29,8 +26,6 @@ bool XRJ2021_MiniGameForm::init() {
 void XRJ2021_MiniGameForm::refreshData() {
     text("jifen_count")->setText(EventCenterMgr::get().getXRJ2021MiniGameJiFenNum());
 }
-
-void XRJ2021_MiniGameForm::setStopTouchEnable(bool stopped) { node("Panel_stopTouch")->setVisible(stopped); }
 
 void XRJ2021_MiniGameForm::setTypeAndCloseBtnTouchEnable(bool enabled) {
     for (const char* button : {"Btn_shop", "Btn_jinyu", "Btn_daba", "Btn_poker", "Btn_close"})

@@ -12,11 +12,7 @@ class XRJ2021_MiniGameForm : public PopupForm {
     bool init() override;
     /// The points. Whoever gave some asks for it.
     void refreshData() override;
-
-    // --- for the games ---
-    /// Nothing at all can be pressed.
-    void setStopTouchEnable(bool stopped);
-    /// Tabs and cross; the game itself goes on.
+    /// Tabs and cross, while a game runs.
     void setTypeAndCloseBtnTouchEnable(bool enabled);
 
   private:

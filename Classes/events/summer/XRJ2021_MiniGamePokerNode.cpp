@@ -8,7 +8,6 @@
 #include "data/ReportId.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
-#include "events/summer/XRJ2021_MiniGameForm.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
@@ -77,7 +76,7 @@ void XRJ2021_MiniGamePokerNode::showReward(Node* card, int prize) {
     const auto turnBack = [this, card, face](bool back) {
         card->setVisible(back);
         face->setVisible(!back);
-        games()->setStopTouchEnable(!back);
+        window_->setBusy(!back);
     };
     turnBack(false);
     face->run(act::sequence(act::delay(1), act::call([this, turnBack, prize] {

@@ -17,6 +17,7 @@ static const DiceBoardValues values{
     .video = video::summerRoll,
     .tileWidth = 102.5f,
     .firstPage = 205,
+    .sound = true,
     .rollEvent = "party_Dice",
     .freeRollEvent = "party_AD",
     .garmentEvent = "party_clothes",
