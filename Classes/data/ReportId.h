@@ -82,6 +82,35 @@ constexpr int halloween = 1260;
 constexpr int halloweenPlant = 1261;
 constexpr int halloweenPlants(int planted) { return 1261 + planted / 5; }  ///< every fifth
 
+// the breeding centre (peiyu)
+constexpr int breedingShop = 1143;
+constexpr int breedingShopVideo = 1144;
+constexpr int breedingPage = 1145;
+constexpr int breedFasterVideo = 1146;
+constexpr int recipes = 1147;
+constexpr int recipeVideo = 1148;
+constexpr int breedingGoodsPaid = 1150;  ///< + the offer's place, without the ticket's
+constexpr int breedingTicketUsed = 1158;
+constexpr int seedsBlended = 1159;
+constexpr int recipesOpened = 1160;
+constexpr int recipeWatched = 1161;
+constexpr int blendedWell = 1162;
+constexpr int blended = 1163;
+constexpr int seedBred = 1164;
+constexpr int breedingBegun = 1165;
+constexpr int breedingFinishedForGems = 1166;
+constexpr int breedingHalved = 1167;
+constexpr int breedingFinishedForVideo = 1168;
+// seed synthesis (hecheng)
+constexpr int synthesisForGems = 1135;
+constexpr int synthesisWatched = 1136;
+constexpr int synthesisFailed = 1137;
+constexpr int synthesisSeed = 1138;
+constexpr int synthesisGoodSeed = 1139;
+constexpr int synthesisGarment = 1140;
+constexpr int synthesisOpened = 1141;
+constexpr int synthesisVideo = 1142;
+
 }  // namespace um
 
 namespace adjust {
@@ -222,5 +251,28 @@ constexpr int openScenesWatched = 1250;
 constexpr int plantedToday = 1251;
 constexpr int plantedMuchToday = 1252;
 constexpr int suits(int complete) { return 1252 + complete / 10; }  ///< every tenth
+
+// the breeding centre (peiyu)
+constexpr int blendingPage = 1107;
+constexpr int breedingShop = 1132;
+constexpr int breedingShopVideo = 1133;
+constexpr int breedingPage = 1134;
+constexpr int breedFasterVideo = 1135;
+constexpr int recipes = 1136;
+constexpr int recipeVideo = 1137;
+constexpr int breedingTicketWatched = 1141;
+constexpr int breedingTicketsWatched = 1142;
+constexpr int magicSeedWatched = 1143;
+constexpr int materialWatched = 1144;
+constexpr int breedingTicketUsed = 1145;
+constexpr int breedFasterWatched = 1146;
+constexpr int seedsBlended = 1147;
+constexpr int recipesOpened = 1148;
+constexpr int recipeWatched = 1149;
+// seed synthesis (hecheng)
+constexpr int synthesisOpened = 1117;
+constexpr int synthesisVideo = 1118;
+constexpr int synthesisForGems = 1121;
+constexpr int synthesisWatched = 1122;
 
 }  // namespace adjust

@@ -37,6 +37,10 @@ constexpr int signAgain = 1049;
 constexpr int combine = 1028;
 constexpr int breedFaster = 1029;
 constexpr int recipe = 1036;
+constexpr int breedingTicket = 1030;
+constexpr int breedingTickets = 1031;
+constexpr int magicSeed = 1032;
+constexpr int moonstone = 1035;
 // events
 constexpr int eventAgain = 1040;  ///< opens one that is over
 constexpr int springSeed = 1023;

@@ -97,6 +97,11 @@ class TovSDK : public tov::Singleton<TovSDK> {
     // --- what is reported about play; the numbers have names in data/ReportId.h ---
     void ShowUmEvent(int id);
     void StatisticsCustomEventADJust(int id);
+    /// The same thing, counted by both.
+    void report(int adjustId, int umId) {
+        StatisticsCustomEventADJust(adjustId);
+        ShowUmEvent(umId);
+    }
     void fireBaseEvent(const std::string&) {}
     void fireBaseEvent1(const std::string&, const std::string&) {}
 

@@ -6,10 +6,8 @@
 #include "base/Log.h"
 
 // Where the windows belong that aren't built yet. Each takes it along as its PLACE; all others: upper layer, z 10.
-//   lower, 10    CameraForm PlayerDataForm SceneSelForm, and the events' boards, shops and games
-//   lower, 100   TestBtnsForm
-//   upper, 100   HeChengForm PeiYuCenterForm PetShopForm
-//   upper, 1000  PeiYuOpenLiBaoForm
+//   lower, 10    the events' boards, shops and games
+//   upper, 100   HeChengForm
 
 static void sayOnce(const std::string& what) {
     static std::set<std::string> said;

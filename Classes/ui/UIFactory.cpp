@@ -6,6 +6,9 @@
 #include "HomeForm.h"
 #include "LoadForm.h"
 #include "ShapForm.h"
+#include "breeding/PeiYuCenterForm.h"
+#include "breeding/PeiYuOpenLiBaoForm.h"
+#include "breeding/PeiYuPeiFangForm.h"
 #include "daily/DoubleRewardForm.h"
 #include "daily/EventRenWuForm.h"
 #include "daily/JingJiChangShowForm.h"
@@ -181,6 +184,11 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<TipJBBuyForm>();
         add<TipYaoShuiBuyForm, int>();
         add<TipVideoGetYaoShuiForm, int>();
+
+        // the breeding centre
+        add<PeiYuCenterForm, PeiYuCenterForm::Tab>();
+        add<PeiYuPeiFangForm>();
+        add<PeiYuOpenLiBaoForm, int>();
 
         // the event centre and the season passes
         add<EventCenterForm, EventCenterForm::Tab>();

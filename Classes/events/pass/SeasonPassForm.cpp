@@ -10,6 +10,7 @@
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"
+#include "player/BreedingStock.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "shop/Orders.h"
@@ -59,9 +60,7 @@ std::string pictureOf(const RewardData& reward) {
         case REWARD_PASS_SEED: return seedOfGrade(std::min(reward.tongXingSeedFame, 4));
         case REWARD_SEED_OF_GRADE: return seedOfGrade(reward.fame);
         case REWARD_UNUSED: return seedOfGrade(0);
-        case REWARD_PEIYU_SEED:
-            return std::string("res/pic/huodong/peiyu/common/brisle_synthesize_icon") +
-                   (Edition::chinese ? "1.png" : "2.png");
+        case REWARD_PEIYU_SEED: return BreedingStock::picture(BreedingStock::magicSeed);
         case REWARD_PEIYU_MATERIALS: return "res/pic/huodong/FlowPass/21_1/brisle_passport_material.png";
         default: return "res/pic/common/tag_dress_rand.png";
     }

@@ -1,8 +1,5 @@
 #include "ui/rewards/RewardGiver.h"
 
-#include <array>
-
-#include "TovUtils.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/RewardDataList.h"
@@ -19,23 +16,7 @@ using std::string;
 
 namespace {
 
-// Messages
-
 string message(int id) { return Tell::message(id); }
-
-string breedingPicture(int n) {
-    return "res/pic/huodong/peiyu/common/brisle_synthesize_icon" + std::to_string(n) + ".png";
-}
-
-/// The breeding centre's stock: dew, sun dust, moonstone, and last its magic seeds.
-constexpr int magicSeed = 3;
-void addMaterials(const std::array<int, 4>& more) {
-    std::vector<int> stock = tov::TovUtils::SplitStringToInt(Store::getText(DataSave_PeiYuCaiLiaoNum), ":");
-    stock.resize(more.size());
-    for (std::size_t i = 0; i < more.size(); ++i) stock[i] += more[i];
-    Store::setText(DataSave_PeiYuCaiLiaoNum, tov::TovUtils::join(stock, ":"));
-    Store::flush();
-}
 
 int first(const std::vector<int>& drawn) { return drawn.empty() ? 0 : drawn.front(); }
 
@@ -107,13 +88,12 @@ void RewardGiver::give(const RewardData& r) {
         case REWARD_SUIT_OF_GRADE: suit(suitOf(allSuits.getFameSuitIds(r.fame)), 0.8f); break;
         case REWARD_SUIT_OF_GRADES: suit(suitOf(allSuits.getBtweenFameSuitIds(r.fame, r.fameMax)), 0.8f); break;
 
-        case REWARD_PEIYU_SEED: materials(REWARD_PEIYU_SEED, r.count, 0.8f); break;
-        case REWARD_PEIYU_MATERIALS: materials(REWARD_PEIYU_MATERIALS, r.count, 0.8f); break;
+        case REWARD_PEIYU_SEED: breedingGoods(BreedingStock::magicSeed, r.count, 0.8f); break;
+        case REWARD_PEIYU_MATERIALS: materials(r.count, 0.8f); break;
         case REWARD_PEIYU_TICKETS:
-            goods(msg::breedingTicket, breedingPicture(6), r.count, 0.5f);
-            if (grant_) Store::setInt(DataSave_PeiYuTicketNum, Store::getInt(DataSave_PeiYuTicketNum) + r.count);
-            materials(REWARD_PEIYU_SEED, 2 * r.count, 0.6f);
-            materials(REWARD_PEIYU_MATERIALS, 2 * r.count, 0.6f);
+            breedingGoods(BreedingStock::ticket, r.count, 0.5f);
+            breedingGoods(BreedingStock::magicSeed, 2 * r.count, 0.6f);
+            materials(2 * r.count, 0.6f);
             break;
         case REWARD_CANDY: {
             goods(msg::candy, "res/pic/huodong/ws2021/tangguo.png", r.count, 1);
@@ -136,14 +116,14 @@ void RewardGiver::goods(int name, const string& picture, int count, float scale)
     cells.push_back({picture, count, scale});
 }
 
-void RewardGiver::materials(int kind, int count, float scale) {
-    if (kind == REWARD_PEIYU_SEED) {
-        goods(msg::magicSeed, breedingPicture(Edition::chinese ? 1 : 2), count, scale);
-        if (grant_) addMaterials({0, 0, 0, count});
-        return;
-    }
-    for (int i = 0; i < magicSeed; ++i) goods(msg::dew + i, breedingPicture(5 - i), count, scale);
-    if (grant_) addMaterials({count, count, count, 0});
+void RewardGiver::breedingGoods(BreedingStock::Good good, int count, float scale) {
+    goods(BreedingStock::name(good), BreedingStock::picture(good), count, scale);
+    if (grant_) BreedingStock::add(good, count);
+}
+
+void RewardGiver::materials(int count, float scale) {
+    for (const auto good : {BreedingStock::dew, BreedingStock::sunDust, BreedingStock::moonstone})
+        breedingGoods(good, count, scale);
 }
 
 void RewardGiver::seed(int id, int count) {

@@ -5,6 +5,8 @@
 #include <string>
 #include <vector>
 
+#include "player/BreedingStock.h"
+
 class RewardData;
 class RewardDataList;
 struct DressData;
@@ -35,7 +37,8 @@ class RewardGiver {
     void give(const RewardData& reward);
     void money(int currency, int amount);
     void goods(int name, const std::string& picture, int count, float scale = 0.8f);
-    void materials(int kind, int count, float scale);
+    void breedingGoods(BreedingStock::Good good, int count, float scale);
+    void materials(int count, float scale);  ///< so many of each
     void seed(int id, int count);
     void garment(int id, int title);
     void suit(int id, float scale);

@@ -1,0 +1,105 @@
+#include "breeding/PeiYuCenterForm.h"
+
+#include <cstdlib>
+
+#include "SceneManager.h"
+#include "breeding/PeiYuGrowNode.h"
+#include "breeding/PeiYuHeChengNode.h"
+#include "breeding/PeiYuShopNode.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/SaveKeys.h"
+#include "platform/TovSDK.h"
+#include "player/BreedingStock.h"
+#include "player/Player.h"
+#include "ui/Announcer.h"
+#include "ui/RulesForm.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+
+using W = WINDOW_ID;
+
+static Form* offerAnyPack() { return UIFactory::open(W::PeiYuOpenLiBaoForm, {std::rand() % 3 + 1}); }
+
+static void offerAtOpening() {
+    Player& player = Player::get();
+    const int before = player.getPeiYuOpenCount();  // openings in this run
+    player.setPeiYuOpenCount(before + 1);
+    constexpr int withMaterials = 2;
+    if (before == 1)
+        UIFactory::open(W::PeiYuOpenLiBaoForm, {withMaterials});
+    else if (before > 1 && before % 5 == 1)
+        offerAnyPack();
+}
+
+bool PeiYuCenterForm::init() {
+    if (!Form::init() || !load("huodong/peiyu/PeiYuCenter.csb")) return false;
+    tabs_.add<PeiYuShopNode>("Btn_shop");
+    growth_ = tabs_.add<PeiYuGrowNode>("Btn_peiyu");
+    tabs_.add<PeiYuHeChengNode>("Btn_hecheng");
+    tabs_.onTurn([this](int tab) { onTurned(static_cast<Tab>(tab)); });
+    turnTo(first_);
+    refreshTime();
+    onClick("Btn_UseTicket", [this] { useTicket(); });
+    onClick("Btn_info", [] { UIFactory::open(W::PeiYuInfoForm); });
+    onClick("Btn_close", [this] { dismiss(); });
+    RulesForm::showOnce(DataSave_PeiYuShopInfoHaveShow, W::PeiYuInfoForm);
+    offerAtOpening();
+    open();
+    return true;
+}
+
+void PeiYuCenterForm::onEnter() {
+    PopupForm::onEnter();
+    SceneManager::get().addTimeControl(this);
+}
+
+void PeiYuCenterForm::dismiss() {
+    close([] {
+        const bool offer = Player::get().getPeiYuOpenCount() % 3 == 0;
+        if (!offer || !offerAnyPack()) Announcer::next();
+    });
+}
+
+void PeiYuCenterForm::onTurned(Tab tab) {
+    constexpr struct {
+        int adjust, um;
+    } seen[] = {{adjust::breedingShop, um::breedingShop}, {adjust::breedingPage, um::breedingPage}};
+    if (tab == Tab::blending)
+        TovSDK::get().StatisticsCustomEventADJust(adjust::blendingPage);
+    else
+        TovSDK::get().report(seen[tab == Tab::greenhouse].adjust, seen[tab == Tab::greenhouse].um);
+
+    node("Node_useTicket")->setVisible(tab != Tab::shop && !greenhouse_.isOpen());
+    text("Text_ticketNum2")->setText(BreedingStock::count(BreedingStock::ticket));
+    if (tab == Tab::greenhouse) Greenhouse::giveRipeSeed();
+}
+
+void PeiYuCenterForm::useTicket() {
+    if (BreedingStock::count(BreedingStock::ticket) < 1)
+        return Tell::ask(msg::breedingTicketShort, whileHere([this] { turnTo(Tab::shop); }));
+    greenhouse_.useTicket();
+    TovSDK::get().fireBaseEvent("in_growcenter");
+    TovSDK::get().report(adjust::breedingTicketUsed, um::breedingTicketUsed);
+    node("Node_useTicket")->setVisible(false);
+    refreshTime();
+}
+
+void PeiYuCenterForm::pass(int seconds) {
+    const bool wasGrowing = greenhouse_.isGrowing();
+    greenhouse_.pass(seconds);
+    if (wasGrowing && !greenhouse_.isGrowing()) onGrowthChanged();
+    if (!greenhouse_.isOpen()) node("Node_useTicket")->setVisible(tabs_.current() != static_cast<int>(Tab::shop));
+    refreshTime();
+}
+
+void PeiYuCenterForm::onGrowthChanged() {
+    growth_->refreshShowData();
+    if (tabs_.current() == static_cast<int>(Tab::greenhouse)) Greenhouse::giveRipeSeed();
+}
+
+void PeiYuCenterForm::refreshTime() {
+    active = greenhouse_.isOpen();
+    text("Text_time", node("Node_ticketTime"))->setText(tov::TovUtils::countdown(greenhouse_.secondsOpen()));
+    growth_->setGrowTimeLab(greenhouse_.secondsToGrow());
+}

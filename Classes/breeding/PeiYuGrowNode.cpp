@@ -1,0 +1,108 @@
+#include "breeding/PeiYuGrowNode.h"
+
+#include <algorithm>
+
+#include "TovUtils.h"
+#include "breeding/PeiYuCenterForm.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/VideoId.h"
+#include "platform/TovSDK.h"
+#include "player/BreedingStock.h"
+#include "store/Store.h"
+#include "ui/Spend.h"
+#include "ui/Tell.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr struct {
+    BreedingStock::Good good;
+    const char* place;
+} slots[] = {{BreedingStock::dew, "Node_cailiao_1"},
+             {BreedingStock::sunDust, "Node_cailiao_2"},
+             {BreedingStock::moonstone, "Node_cailiao_3"},
+             {BreedingStock::magicSeed, "Node_seed"}};
+
+static auto* centre(Form* window) { return static_cast<PeiYuCenterForm*>(window); }
+
+Greenhouse& PeiYuGrowNode::greenhouse() { return centre(window_)->greenhouse(); }
+
+bool PeiYuGrowNode::init() {
+    for (std::size_t i = 0; i < std::size(slots); ++i) {
+        Node* place = node(slots[i].place);
+        Form::onClick(node<Widget>("Btn_PutIn", place), [this, i] { putIn(i); });
+        if (auto* icon = place->maybe<Widget>("icon")) Form::onClick(icon, [this, i] { putIn(i); });
+    }
+    onClick("Btn_Grow", [this] { grow(); });
+    onClick("Btn_QuickGrow_zsh", [this] { growForGems(); });
+    onClick("Btn_QuickGrow_video", [this] { growForVideo(); });
+    return true;
+}
+
+void PeiYuGrowNode::refreshShowData() {
+    const bool growing = greenhouse().isGrowing();
+    for (std::size_t i = 0; i < std::size(slots); ++i) {
+        Node* place = node(slots[i].place);
+        text("Text_useNum", place)->setText(isIn_[i]);
+        text("Text_haveNum_2", place)->setText(BreedingStock::count(slots[i].good) - isIn_[i]);
+        node("Btn_PutIn", place)->setVisible(!growing && !isIn_[i]);
+    }
+    node("Node_seedNum")->setVisible(!growing);
+    node("Node_seedTime")->setVisible(growing);
+    setGrowTimeLab(greenhouse().secondsToGrow());
+
+    const bool all = std::ranges::all_of(isIn_, std::identity{});
+    for (const auto& [name, on] :
+         {std::pair{"Btn_Grow", !growing && all}, {"Btn_QuickGrow_zsh", growing}, {"Btn_QuickGrow_video", growing}}) {
+        auto* button = node<Widget>(name);
+        button->setEnabled(on);
+        node("Text_normalTitle", button)->setVisible(on);
+        node("Text_grayTitle", button)->setVisible(!on);
+    }
+}
+
+void PeiYuGrowNode::setGrowTimeLab(int seconds) {
+    text("Text_time", node("Node_seedTime"))->setText(tov::TovUtils::countdown(seconds));
+}
+
+void PeiYuGrowNode::putIn(std::size_t slot) {
+    const bool seed = slots[slot].good == BreedingStock::magicSeed;
+    if (greenhouse().isGrowing()) return;
+    if (isIn_[slot]) return Tell::toast(seed ? msg::magicSeedIsIn : msg::materialIsIn);
+    if (BreedingStock::count(slots[slot].good) < 1) return Tell::toast(seed ? msg::magicSeedShort : msg::materialShort);
+    isIn_[slot] = true;
+    refreshShowData();
+}
+
+void PeiYuGrowNode::grow() {
+    {
+        const Store::Together together;
+        for (const auto& slot : slots) BreedingStock::add(slot.good, -1);
+        greenhouse().sow();
+    }
+    isIn_ = {};
+    refreshShowData();
+    TovSDK::get().ShowUmEvent(um::breedingBegun);
+}
+
+void PeiYuGrowNode::growForGems() {
+    constexpr int price = 30, gems = 2;
+    const bool paid = Spend::quietly(gems, price, [this] {
+        greenhouse().ripen();
+        centre(window_)->onGrowthChanged();
+    });
+    if (!paid) return Tell::toast(msg::gemsShort);
+    TovSDK::get().ShowUmEvent(um::breedingFinishedForGems);
+}
+
+void PeiYuGrowNode::growForVideo() {
+    TovSDK::get().report(adjust::breedFasterVideo, um::breedFasterVideo);
+    Video::play(video::breedFaster, this, [this] {
+        TovSDK::get().StatisticsCustomEventADJust(adjust::breedFasterWatched);
+        TovSDK::get().fireBaseEvent("material_AD_growcenter");
+        if (!greenhouse().isGrowing()) return;  // it ripened during the video
+        TovSDK::get().ShowUmEvent(greenhouse().halve() ? um::breedingFinishedForVideo : um::breedingHalved);
+        centre(window_)->onGrowthChanged();
+    });
+}

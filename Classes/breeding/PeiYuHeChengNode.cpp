@@ -1,0 +1,111 @@
+#include "breeding/PeiYuHeChengNode.h"
+
+#include <algorithm>
+#include <string>
+
+#include "breeding/Recipes.h"
+#include "data/GardenTables.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "platform/TovSDK.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Layout.h"
+#include "ui/Rewards.h"
+#include "ui/ScrollView.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+
+using namespace eng;
+
+static const SeedDataList& seeds() { return Player::get().getSeedDataList(); }
+
+bool PeiYuHeChengNode::init() {
+    auto* list = node<ScrollView>("ScrollView_seed");
+    for (const int seed : seeds().getBtweenFameSeedIds(1, 9)) {
+        const SeedData& row = *seeds().getSeedDataByID(seed);
+        Node* cell = Layout::load("res/ui/huodong/peiyu/PeiYuHeChengSeedItem.csb");
+        cell->setName("seed_" + std::to_string(seed));
+        list->addChild(cell);
+        image("Image_icon", cell)->setPicture(row.iconRes);
+        text("Text_name", cell)->setText(row.getSeedName());
+        Form::onClick(
+            node<Widget>("Image_icon", cell), [this, seed] { choose(seed); }, 0);
+        stock_.push_back({seed, cell});
+    }
+    for (std::size_t slot = 0; slot < chosen_.size(); ++slot)
+        onClick("icon_seed_" + std::to_string(slot + 1), [this, slot] { put(slot, 0); });
+    onClick("Btn_hecheng", [this] { doHeCheng(); });
+    onClick("Btn_PeiFang", [] {
+        if (UIFactory::open(WINDOW_ID::PeiYuPeiFangForm))
+            TovSDK::get().report(adjust::recipesOpened, um::recipesOpened);
+    });
+    return true;
+}
+
+void PeiYuHeChengNode::refreshShowData() {
+    refreshSlots();
+    refreshStock();
+}
+
+void PeiYuHeChengNode::refreshSlots() {
+    for (std::size_t slot = 0; slot < chosen_.size(); ++slot) {
+        const std::string place = std::to_string(slot + 1);
+        const SeedData* seed = seeds().getSeedDataByID(chosen_[slot]);
+        node("icon_seed_" + place)->setVisible(seed);
+        node("name_seed_" + place)->setVisible(seed);
+        if (!seed) continue;
+        image("icon_seed_" + place)->setPicture(seed->iconRes);
+        text("name_seed_" + place)->setText(seed->getSeedName());
+    }
+}
+
+/// Side by side what is left beside the chosen ones.
+void PeiYuHeChengNode::refreshStock() {
+    constexpr float width = 130;
+    auto* list = node<ScrollView>("ScrollView_seed");
+    float x = 0;
+    for (const Cell& cell : stock_) {
+        const int left = Player::get().getSeedNum(cell.seed) - static_cast<int>(std::ranges::count(chosen_, cell.seed));
+        cell.node->setVisible(left > 0);
+        if (left <= 0) continue;
+        text("Text_Num", cell.node)->setText("X" + std::to_string(left));
+        cell.node->setPosition(x + width / 2, 75);
+        x += width;
+    }
+    list->setInnerSize({x, list->size().height});
+}
+
+void PeiYuHeChengNode::put(std::size_t slot, int seed) {
+    chosen_[slot] = seed;
+    refreshShowData();
+}
+
+void PeiYuHeChengNode::choose(int seed) {
+    const auto empty = std::ranges::find(chosen_, 0);
+    if (empty != chosen_.end()) put(static_cast<std::size_t>(empty - chosen_.begin()), seed);
+}
+
+static int blend(int a, int b) {
+    const auto recipe = std::ranges::find_if(recipes, [&](const Recipe& one) { return one.makes(a, b); });
+    if (recipe != std::end(recipes)) return recipe->result;
+    const auto [low, high] = std::minmax({seeds().getSeedDataByID(a)->grade(), seeds().getSeedDataByID(b)->grade()});
+    return drawId(seeds().getBtweenFameSeedIds(low, high));
+}
+
+void PeiYuHeChengNode::doHeCheng() {
+    if (std::ranges::count(chosen_, 0) > 0) return Tell::toast(msg::materialShort);
+    TovSDK::get().report(adjust::seedsBlended, um::seedsBlended);
+    const int result = blend(chosen_[0], chosen_[1]);
+    const Store::Together together;
+    Player& player = Player::get();
+    for (const int seed : chosen_) player.setSeedNum(seed, player.getSeedNum(seed) - 1);
+    chosen_ = {};
+    refreshShowData();
+    const SeedData* row = seeds().getSeedDataByID(result);
+    if (!row) return Tell::toast(msg::combiningFailed);
+    constexpr int rareGrade = 5;
+    TovSDK::get().ShowUmEvent(row->grade() == rareGrade ? um::blendedWell : um::blended);
+    Rewards::show(RewardData(REWARD_SEED, "[" + std::to_string(result) + ",1]"),
+                  whileHere([this] { refreshShowData(); }));
+}

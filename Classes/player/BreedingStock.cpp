@@ -1,0 +1,42 @@
+#include "player/BreedingStock.h"
+
+#include <algorithm>
+
+#include "data/Edition.h"
+#include "data/MessageId.h"
+#include "data/SaveKeys.h"
+#include "player/Earn.h"
+#include "player/SavedRecord.h"
+#include "store/Store.h"
+
+using eng::Store;
+
+namespace {
+
+/// All but the tickets, the magic seeds last.
+struct Materials : SavedRecord {
+    Materials() : SavedRecord(DataSave_PeiYuCaiLiaoNum, ':') { load(); }
+    Numbers counts{this, 4};
+};
+
+int placeOf(BreedingStock::Good good) { return good == BreedingStock::magicSeed ? 3 : good - BreedingStock::dew; }
+
+}  // namespace
+
+int BreedingStock::count(Good good) {
+    return good == ticket ? std::max(0, Store::getInt(DataSave_PeiYuTicketNum)) : Materials().counts[placeOf(good)];
+}
+
+void BreedingStock::add(Good good, int more) {
+    const int sum = Earn::sum(count(good), more);
+    if (good != ticket) return Materials().counts.set(placeOf(good), sum);
+    Store::setInt(DataSave_PeiYuTicketNum, sum);
+    Store::flush();
+}
+
+int BreedingStock::name(Good good) { return msg::breedingTicket + good; }
+
+std::string BreedingStock::picture(Good good) {
+    const int pictures[] = {6, Edition::chinese ? 1 : 2, 5, 4, 3};
+    return "res/pic/huodong/peiyu/common/brisle_synthesize_icon" + std::to_string(pictures[good]) + ".png";
+}
