@@ -83,18 +83,20 @@ void XRJ2021_MiniGamePokerNode::showReward(Node* card, int prize) {
                                 turnBack(true);
                                 turning_ = false;
                                 const Store::Together paidOnce;
-                                usePlay();
-                                getReward(prize);
+                                if (getReward(prize)) usePlay();
+                                refreshShowData();
                             })));
 }
 
-void XRJ2021_MiniGamePokerNode::getReward(int prize) {
+bool XRJ2021_MiniGamePokerNode::getReward(int prize) {
     TovSDK::get().ShowUmEvent(um::cardTurned);
     switch (prize) {
-        case points50: pay(50, DoubleJiFenForm::coin, video::cardAgain); break;
-        case points100: pay(100, DoubleJiFenForm::coin, video::cardAgain); break;
-        case gems: UIFactory::open(WINDOW_ID::DoubleRewardForm, {5, 0, video::cardAgain}); break;
-        case coins: UIFactory::open(WINDOW_ID::DoubleRewardForm, {0, 1000, video::cardAgain}); break;
-        default: Rewards::show(RewardData(REWARD_DRESS, "[" + std::to_string(prize) + ",1]"));
+        case points50: return pay(50, DoubleJiFenForm::coin, video::cardAgain);
+        case points100: return pay(100, DoubleJiFenForm::coin, video::cardAgain);
+        case gems: return UIFactory::open(WINDOW_ID::DoubleRewardForm, {5, 0, video::cardAgain});
+        case coins: return UIFactory::open(WINDOW_ID::DoubleRewardForm, {0, 1000, video::cardAgain});
+        default: break;
     }
+    Rewards::show(RewardData(REWARD_DRESS, "[" + std::to_string(prize) + ",1]"));
+    return true;
 }

@@ -11,6 +11,7 @@ class XRJ2021_MiniGamePokerNode : public XRJ2021_MiniGamePage {
   private:
     void turn(eng::Node* card);
     void showReward(eng::Node* card, int prize);
-    void getReward(int prize);
+    /// False when its dialog can't come.
+    static bool getReward(int prize);
     bool turning_ = false;
 };
