@@ -74,10 +74,11 @@ RewardDataList fromShop(int id) {
 
 bool isSpringPack(int id) { return id == 1016 || id == 1017; }
 
-/// The packet itself has paid the first 8 gems; a code stands for the whole.
+/// The packet itself has paid the first 8 gems. A code had none, and is worth the same in every edition.
 void giveRedPacket(OrderReport by) {
-    const int whole = storeEdition() ? 80 : 40;
-    Earn::gems(by == OrderReport::code ? whole : whole - 8);
+    const bool code = by == OrderReport::code;
+    const int whole = storeEdition() && !code ? 80 : 40;
+    Earn::gems(code ? whole : whole - 8);
     if (by == OrderReport::late) return;
     Tell::money(REWARD_GEMS, whole);
 }

@@ -80,6 +80,11 @@ TEST_F(GoodsTest, GivesWhatWasPromised) {
         EXPECT_TRUE(!one.bought || Goods::isBought(one.id));
     }
     EXPECT_EQ(Player::get().getPinTuSuiPianNum(), 24);  // 1016 fills the jigsaw as well
+
+    Edition::versionType = 6;
+    const int before = wealth().gems;
+    Goods::deliver(1018, OrderReport::code);
+    EXPECT_EQ(wealth().gems - before, 40);  // no packet was opened before, and codes are the same everywhere
 }
 
 TEST_F(GoodsTest, BlindBoxesAreFollowedByTheirSuitsAndThenByTheRest) {
