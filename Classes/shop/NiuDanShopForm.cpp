@@ -32,6 +32,11 @@ bool NiuDanShopForm::init() {
     if (!Form::init() || !load("form/niudan/NiuDanShop.csb")) return false;
     tabs_.add<NiuDanShopTokenNode>("Btn_daibi");
     tabs_.add<NiuDanShopNiuDanNode>("Btn_niudan");
+    tabs_.onTurn([](int page) {
+        if (page != tokens) return;
+        TovSDK::get().ShowUmEvent(um::capsuleTokens);
+        TovSDK::get().StatisticsCustomEventADJust(adjust::capsuleTokens);
+    });
     tabs_.turnTo(firstPage_);
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::NiuDanInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });

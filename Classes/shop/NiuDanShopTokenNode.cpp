@@ -60,8 +60,6 @@ void NiuDanShopTokenNode::refreshShowData() {
     const int rest = std::max(0, aDay - boughtToday().get());
     left(gemItem)->setText(of(rest, aDay));
     button(gemItem)->setEnabled(rest > 0);
-    TovSDK::get().ShowUmEvent(um::capsuleTokens);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::capsuleTokens);
 }
 
 void NiuDanShopTokenNode::watch(const VideoOffer& offer) {
