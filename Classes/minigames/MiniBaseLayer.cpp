@@ -6,6 +6,7 @@
 #include "action/Action.h"
 #include "audio/Audio.h"
 #include "data/Edition.h"
+#include "data/VideoId.h"
 #include "draw/Sprite.h"
 #include "minigames/MiniGame.h"
 #include "platform/TovSDK.h"
@@ -51,6 +52,32 @@ void MiniBaseLayer::countDown(EFFECT_MUSIC music, std::function<void()> begin) {
                       act::call(std::move(begin))));
 }
 
+void MiniBaseLayer::refresh() {
+    node<DigitLabel>("Label_Coin")->setText(score);
+    if (auto* time = root()->maybe<DigitLabel>("Label_Time")) time->setText(MiniGTools::intToTime(timeLeft));
+}
+
+void MiniBaseLayer::startClock(float wavePeriod, std::function<void()> wave) {
+    every(1, "clock", [this](float) { tick(); });
+    every(wavePeriod, "wave", [wave = std::move(wave)](float) { wave(); });
+}
+
+void MiniBaseLayer::tick() {
+    timeLeft = std::max(timeLeft - 1, 0);
+    refresh();
+    if (timeLeft > 0) return;
+    unschedule("clock");
+    unschedule("wave");
+    showGameOverPanel();
+}
+
+void MiniBaseLayer::changeTime(int seconds) {
+    if (isOver()) return;
+    timeLeft = std::clamp(timeLeft + seconds, 0, kGameTime);
+    refresh();
+    MiniGTools::getInstance().playEffect(seconds < 0 ? EFFECT_DECREASETIME : EFFECT_INCREASETIME);
+}
+
 void MiniBaseLayer::forget(Node* node) { std::erase(pauseNodes, Hold<Node>(node)); }
 
 // --- what flies to the top bar ---
@@ -79,15 +106,15 @@ void MiniBaseLayer::flyStars(int count, Vec2 from, float delay) {
     }
 }
 
-void MiniBaseLayer::flyTime(SpriteFrame* seconds, Vec2 from, float delay, std::function<void()> arrived) {
+void MiniBaseLayer::flyTime(int seconds, SpriteFrame* picture, Vec2 from, float delay) {
     Sprite* clock = Sprite::create(MiniGTools::path("Common/mini_ui_info_time.png"));
     clock->setPosition(from);
-    Sprite* number = Sprite::create(seconds);
+    Sprite* number = Sprite::create(picture);
     number->setAnchor({0, 0.5f});
     number->setPosition(clock->size().width * 1.1f, clock->size().height / 2);
     number->setScale(0.6f);
     clock->addChild(number);
-    fly(clock, 0, node("Label_Time"), delay, std::move(arrived));
+    fly(clock, 0, node("Label_Time"), delay, [this, seconds] { changeTime(seconds); });
 }
 
 // --- pause ---
@@ -201,7 +228,7 @@ void MiniBaseLayer::showPausePanel() {
     Node* close = button("Button_Close", &MiniBaseLayer::resumeGame, 0.8f);
     const Node* pause = node("Button_Pause");
     close->setPosition(close->parent()->toNode(pause->parent()->toWorld(pause->position())));
-    showAd(panel, 1, native, 1003);
+    showAd(panel, 1, native, ad::miniGamePaused);
 }
 
 void MiniBaseLayer::showGameOverPanel() {
@@ -239,5 +266,5 @@ void MiniBaseLayer::showGameOverPanel() {
     }
     popUp(retry, 1);
     popUp(quit, 1);
-    showAd(panel, 0, native, won ? 0 : 1004);
+    showAd(panel, 0, native, won ? 0 : ad::miniGameOver);
 }

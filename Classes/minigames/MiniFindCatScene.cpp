@@ -62,8 +62,8 @@ void MiniFindCatScene::createUI() {
 }
 
 void MiniFindCatScene::refresh() {
+    MiniBaseLayer::refresh();
     node<DigitLabel>("Label_Round")->setText(level);
-    node<DigitLabel>("Label_Coin")->setText(score);
 }
 
 Vec2 MiniFindCatScene::point(int place) const {

@@ -10,7 +10,6 @@
 
 using namespace eng;
 
-constexpr int gameTime = 120;
 constexpr float shortLine = 100, longLine = 800;
 
 bool MiniFishingScene::init() {
@@ -70,8 +69,7 @@ void MiniFishingScene::createLine() {
 void MiniFishingScene::startGame() {
     refresh();
     countDown(EFFECT_FISHBG, [this] { line = ready; });
-    every(2, "createWaveFish", [this](float) { createWaveFish(); });
-    every(1, "cunDownTick", [this](float) { cunDownTick(); });
+    startClock(2, [this] { createWaveFish(); });
 }
 
 void MiniFishingScene::pauseMiniGame() {
@@ -84,27 +82,6 @@ void MiniFishingScene::resumeMiniGame() {
     MiniBaseLayer::resumeMiniGame();
     hook->resume();
     if (line != out) rope->resume();  // else it points where it was cast
-}
-
-void MiniFishingScene::refresh() {
-    node<DigitLabel>("Label_Time")->setText(MiniGTools::intToTime(timeLeft));
-    node<DigitLabel>("Label_Coin")->setText(score);
-}
-
-void MiniFishingScene::cunDownTick() {
-    timeLeft = std::max(timeLeft - 1, 0);
-    refresh();
-    if (timeLeft > 0) return;
-    unschedule("createWaveFish");
-    unschedule("cunDownTick");
-    showGameOverPanel();
-}
-
-void MiniFishingScene::changeTime(int seconds) {
-    if (isOver()) return;
-    timeLeft = std::clamp(timeLeft + seconds, 0, gameTime);
-    refresh();
-    MiniGTools::getInstance().playEffect(seconds < 0 ? EFFECT_DECREASETIME : EFFECT_INCREASETIME);
 }
 
 // --- fish ---
@@ -219,8 +196,7 @@ void MiniFishingScene::land(Fish* fish) {
     fish->setZ(5);
     const int value = fish->data().fishValue;
     const auto time = [&](int seconds, const char* five, const char* ten) {
-        flyTime(SpriteFrame::get(value == 5 ? five : ten), fish->position(), 0.2f,
-                [this, seconds] { changeTime(seconds); });
+        flyTime(seconds, SpriteFrame::get(value == 5 ? five : ten), fish->position(), 0.2f);
     };
     switch (fish->data().fishKind) {
         case FishKind::points:

@@ -9,7 +9,6 @@ class MiniFishingScene : public MiniBaseLayer {
     static eng::Scene* createScene() { return sceneWith(eng::make<MiniFishingScene>()); }
     MiniFishingScene() : MiniBaseLayer(2) {}
     bool init() override;
-    void refresh() override;
 
   private:
     enum Line { waiting, ready, out };
@@ -22,8 +21,6 @@ class MiniFishingScene : public MiniBaseLayer {
     void createUI();
     void createLine();
     void startGame();
-    void cunDownTick();
-    void changeTime(int seconds);
 
     void createWaveFish();
     void sendFish(float delay);
@@ -44,6 +41,5 @@ class MiniFishingScene : public MiniBaseLayer {
     eng::Vec2 boatCatchPoint;  // where landed fish go
     int ropeSoundId = 0;
     int waveCount = 0;
-    int timeLeft = 120;
     float lastFishY = 0, lastFishHalfHeight = 0;
 };

@@ -55,24 +55,9 @@ Rect MiniHitMouseScene::strikeRect(int lane) const {
 void MiniHitMouseScene::startGame() {
     refresh();
     countDown(EFFECT_MOUSEBG, [this] {
-        every(1, "tick", [this](float) { tick(); });
-        every(4, "createMouseWave", [this](float) { createMouseWave(); });
+        startClock(4, [this] { createMouseWave(); });
         createMouseWave();
     });
-}
-
-void MiniHitMouseScene::tick() {
-    timeLeft = std::max(timeLeft - 1, 0);
-    refresh();
-    if (timeLeft > 0) return;
-    unschedule("tick");
-    unschedule("createMouseWave");
-    showGameOverPanel();
-}
-
-void MiniHitMouseScene::refresh() {
-    node<DigitLabel>("Label_Time")->setText(MiniGTools::intToTime(timeLeft));
-    node<DigitLabel>("Label_Coin")->setText(score);
 }
 
 // --- mice ---
@@ -130,11 +115,7 @@ void MiniHitMouseScene::onMouseFinishAction(Mouse* mouse) {
                               {"res/Minigames/Common/mouse_time_2.png", 5},
                               {"res/Minigames/Common/mouse_time_3.png", 10}};
     const Cost& cost = costs[static_cast<int>(mouse->getMouse())];
-    flyTime(SpriteFrame::get(cost.picture), mouse->position(), 0, [this, seconds = cost.seconds] {
-        timeLeft = std::max(timeLeft - seconds, 0);
-        refresh();
-        MiniGTools::getInstance().playEffect(EFFECT_DECREASETIME);
-    });
+    flyTime(-cost.seconds, SpriteFrame::get(cost.picture), mouse->position());
     removeMouse(mouse);
 }
 

@@ -11,7 +11,6 @@ class MiniHitMouseScene : public MiniBaseLayer {
     static eng::Scene* createScene() { return sceneWith(eng::make<MiniHitMouseScene>()); }
     MiniHitMouseScene() : MiniBaseLayer(0) {}
     bool init() override;
-    void refresh() override;
 
   private:
     static constexpr int lanes = 4;
@@ -20,7 +19,6 @@ class MiniHitMouseScene : public MiniBaseLayer {
     void createUI();
     void measureLanes();
     void startGame();
-    void tick();
     void createMouseWave();
     void sendMouse(MOUSE kind, int lane, float delay);
     eng::Action* way(MOUSE kind, int lane) const;  ///< up the lawn, and for one kind to another lane halfway
@@ -40,5 +38,4 @@ class MiniHitMouseScene : public MiniBaseLayer {
     float bgHeight = 0;                 // of the lawn
     float laneLeft = 0, holeWidth = 0;  // of the first lane, and how wide each is
     int waveCount = 0;
-    int timeLeft = 120;
 };
