@@ -4,8 +4,9 @@
 //
 //     addChild(SeedShop::create(node("Node_seed"), values));
 //
-// The two places are "Node_Item_1" and "Node_Item_2"; both cells come from the same layout.
-#include "ui/Widgets.h"
+// The two places are "Node_Item_1" and "Node_Item_2"; both cells come from the same layout. A window with tabs gives it
+// one: `tabs_.add<SeedShopPage<values>>("Btn_seed")`.
+#include "ui/TabPages.h"
 
 class SeedSale;
 struct SeedData;
@@ -36,4 +37,16 @@ class SeedShop : public eng::Node {
     const SeedData* seed_ = nullptr;
     SeedSale* sale_ = nullptr;
     eng::Node* videos_ = nullptr;
+};
+
+template <const SeedShopValues& values>
+class SeedShopPage : public TabPage {
+  public:
+    explicit SeedShopPage(Form* window) : TabPage(window, "Node_seed"), shop_(SeedShop::create(panel(), values)) {
+        addChild(shop_);
+    }
+    void refreshShowData() override { shop_->refresh(); }
+
+  private:
+    SeedShop* const shop_;
 };

@@ -25,34 +25,26 @@ void DW2021EventForm::setTickets(int count) {
 
 // --- the seeds ---
 
+/// The day's videos begin anew where they are seen; midnight alone does not bring them.
+static int videosToday() {
+    const tov::Date now = tov::TovUtils::now();
+    if (tov::TovUtils::getDisDay(now, events().getDW2021EventLastOpenDay()) > 0)
+        events().onDW2021EventNewDayCall();
+    else
+        events().setDW2021EventLastOpenDay(now);
+    return events().getDW2021RuoZhuVideoNum();
+}
+
 static const SeedShopValues leaves{.seed = 1040,
                                    .layout = "huodong/duanwu2021/DW2021EventSeedItem.csb",
                                    .video = video::leavesSeed,
-                                   .watched = [] { return events().getDW2021RuoZhuVideoNum(); },
+                                   .watched = videosToday,
                                    .setWatched = [](int videos) { events().setDW2021RuoZhuVideoNum(videos); },
                                    .watchedEvent = "Dragon_AD",
                                    .bought = adjust::leavesSeedBought,
                                    .watchedReport = adjust::leavesSeedWatched};
 
-class DW2021EventSeedNode : public TabPage {
-  public:
-    explicit DW2021EventSeedNode(Form* window)
-        : TabPage(window, "Node_seed"), shop_(SeedShop::create(panel(), leaves)) {
-        addChild(shop_);
-    }
-    /// Here the day's videos begin anew; midnight alone does not bring them.
-    void refreshShowData() override {
-        const tov::Date now = tov::TovUtils::now();
-        if (tov::TovUtils::getDisDay(now, events().getDW2021EventLastOpenDay()) > 0)
-            events().onDW2021EventNewDayCall();
-        else
-            events().setDW2021EventLastOpenDay(now);
-        shop_->refresh();
-    }
-
-  private:
-    SeedShop* shop_;
-};
+using DW2021EventSeedNode = SeedShopPage<leaves>;
 
 // --- the exchange ---
 

@@ -39,17 +39,7 @@ static const SeedShopValues seeds{.seed = kLionFlower,
                                   .setWatched = [](int count) { videos().set(count); },
                                   .asked = adjust::lionSeedVideo};
 
-class ChunJie2021EventSeedNode : public TabPage {
-  public:
-    explicit ChunJie2021EventSeedNode(Form* window)
-        : TabPage(window, "Node_seed"), shop_(SeedShop::create(panel(), seeds)) {
-        addChild(shop_);
-    }
-    void refreshShowData() override { shop_->refresh(); }
-
-  private:
-    SeedShop* shop_;
-};
+using ChunJie2021EventSeedNode = SeedShopPage<seeds>;
 
 // --- the exchange (duihuan): two parts of one kind for one of another ---
 
@@ -111,7 +101,7 @@ class ChunJie2021EventChouJiangNode : public TabPage {
         constexpr int suit = 1056;
         const int garment = 15601 + std::rand() % 9;
         const bool isNew = !Player::get().getDressHaveGet(garment);
-        Rewards::show(RewardData(REWARD_DRESS, "[" + std::to_string(garment) + ",1]"));
+        Rewards::showGarment(garment);
         if (isNew && Player::get().isSuitPartAllGet(suit)) TovSDK::get().ShowUmEvent(um::lionSuit);
     }
 
