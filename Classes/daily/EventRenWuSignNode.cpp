@@ -56,7 +56,7 @@ void EventRenWuSignNode::onItemBgClicked(int day) {
 
 void EventRenWuSignNode::getReward(int day) {
     const auto [what, count] = gifts[day - 1];
-    if (what > REWARD_GEMS) return Rewards::show(RewardData(REWARD_DRESS, "[" + std::to_string(what) + ",1]"));
+    if (what > REWARD_GEMS) return Rewards::showGarment(what);
     const int gems = what == REWARD_GEMS ? count : 0, coins = count - gems;
     UIFactory::open<DoubleRewardForm>(gems, coins, video::signAgain);
 }

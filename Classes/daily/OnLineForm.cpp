@@ -77,7 +77,7 @@ void OnLineForm::onTimeLineItemGetTouchCall(const OnLineData& row) {
     refreshData();
     if (Hud* hud = Hud::current()) hud->refreshOnLineDot();
     if (adShown_) dismiss();  // it would lie over the popup
-    TovSDK::get().ShowUmEvent(row.id + 48);
-    TovSDK::get().StatisticsCustomEventADJust(row.id + 225);
+    TovSDK::get().ShowUmEvent(um::onlineGift(row.id));
+    TovSDK::get().StatisticsCustomEventADJust(adjust::onlineGift(row.id));
     TovSDK::get().fireBaseEvent1("ontime_reward", std::to_string(row.id - 1000));
 }

@@ -60,6 +60,6 @@ void ShopFreeForm::videoSucCall(int offer) {
     showCount(offer);
     if (watched < needed) return;
     const auto& [seed, count, inStores, inChannels] = offers[offer];
-    Rewards::show(RewardData(REWARD_SEED, "[" + std::to_string(seed) + "," + std::to_string(count) + "]"));
+    Rewards::show(RewardData(REWARD_SEED, {seed, count}));
     TovSDK::get().fireBaseEvent1("freestore_reward", std::to_string(offer + 1));
 }

@@ -61,7 +61,7 @@ void XinShouRenWuForm::refreshShowData() {
 /// The nine garments of the suit 1042.
 static void getReward1(int task) {
     constexpr int garments[kTasks] = {14206, 14205, 14208, 14207, 14204, 14201, 14202, 14209, 14203};
-    Rewards::show(RewardData(REWARD_DRESS, "[" + std::to_string(garments[task - 1]) + ",1]"));
+    Rewards::showGarment(garments[task - 1]);
 }
 
 static void getReward2(int bonus) {
@@ -75,9 +75,7 @@ static void getReward2(int bonus) {
     constexpr int seeds[] = {1027, 1028, 1029, 1030, 1031, 1032, 1033, 1034, 1035, 1036, 1039, 1041};
     switch (bonus) {
         case 10: return potions(1002);
-        case 11:
-            return Rewards::show(RewardData(REWARD_SEED, "[" + std::to_string(seeds[std::rand() % 12]) + ",1]"),
-                                 closed);
+        case 11: return Rewards::show(RewardData(REWARD_SEED, {seeds[std::rand() % 12], 1}), closed);
         case 12: return Rewards::showMoney(REWARD_COINS, 1000, closed);
         case 13: return potions(1001);
         case 14: return Rewards::showMoney(REWARD_GEMS, 75, closed);

@@ -6,6 +6,7 @@
 namespace um {
 
 constexpr int level(int reached) { return 1000 + reached; }  ///< up to 30
+constexpr int onlineGift(int id) { return id + 48; }         ///< from 1001
 constexpr int allTasksDone = 1055;
 constexpr int springSign(int day) { return 1101 + day; }  ///< 1 to 9
 constexpr int redPacketVideo = 1114;
@@ -244,6 +245,7 @@ constexpr int cardTurned = 1200;
 constexpr int summerPoints = 1201;
 constexpr int eventSign(int day) { return 1203 + day; }  ///< 1 to 15
 constexpr int onlineGifts = 1225;
+constexpr int onlineGift(int id) { return id + 225; }
 constexpr int task(int id) { return id + 231; }
 constexpr int eventTask = 1247;
 constexpr int elfBought(int pet) { return pet + 247; }

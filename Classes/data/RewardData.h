@@ -1,6 +1,8 @@
 #pragma once
 // One reward: what kind, which one, how many. Tables write it as a kind and a short list of integers that ends with the
-// count ("[1005,2]"); windows write the same as a literal. `TipRewardForm` shows and grants it.
+// count ("[1005,2]"); windows write the same in code: `RewardData(REWARD_SEED, {1005, 2})`. `TipRewardForm` shows and
+// grants it.
+#include <initializer_list>
 #include <string>
 #include <vector>
 
@@ -35,6 +37,7 @@ class RewardData {
   public:
     explicit RewardData(int type) : type(static_cast<ERewardType>(type)) {}
     RewardData(int type, const std::string& pra) : RewardData(type) { initWithPraStr(pra); }
+    RewardData(int type, std::initializer_list<int> pra) : RewardData(type) { initWithPra(pra); }
     /// The columns "rewardType" (a number) and "rewardPra" of a table's row.
     explicit RewardData(const Cells& row) : RewardData(row.number("rewardType"), row.text("rewardPra")) {}
 

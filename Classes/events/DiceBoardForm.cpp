@@ -224,13 +224,12 @@ void DiceBoardForm::payTile(int tile) {
     const DiceTileData* row = values_.tile(tile);
     if (!row || row->rewardType < coins || row->rewardType > garment) return;
     const int count = row->rewardCount;
-    const std::string one = "[" + std::to_string(count) + "]";
     int report = 0;
     switch (row->rewardType) {
-        case coins: Rewards::show(RewardData(1, one)); break;
+        case coins: Rewards::showMoney(REWARD_COINS, count); break;
         case gems:
             report = 1;
-            Rewards::show(RewardData(2, one));
+            Rewards::showMoney(REWARD_GEMS, count);
             break;
         case insecticide:
         case weedKiller: {
@@ -243,16 +242,16 @@ void DiceBoardForm::payTile(int tile) {
         }
         case seed:
             report = 3;
-            Rewards::show(RewardData(18, one));
+            Rewards::show(RewardData(REWARD_PEIYU_SEED, {count}));
             break;
         case ticket:
             report = 4;
-            Rewards::show(RewardData(20, one));
+            Rewards::show(RewardData(REWARD_PEIYU_TICKETS, {count}));
             break;
         case garment:
             report = 5;
             SuitReport::garment(values_.garmentEvent, count);
-            Rewards::show(RewardData(6, "[" + std::to_string(count) + ",1]"));
+            Rewards::showGarment(count);
             break;
     }
     if (values_.numbers) TovSDK::get().ShowUmEvent(values_.numbers->coins + report);

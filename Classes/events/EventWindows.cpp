@@ -16,8 +16,8 @@ struct Way {
 };
 using enum WINDOW_ID;
 constexpr Way kWays[] = {
-    {1001, WuYi_XHXL_2021Form, WuYi_XHXLInfo_2021Form, 0, 1157},
-    {1002, WuYi_WXMJ_2021Form, WuYi_WXMJInfo_2021Form, 0, 1158},
+    {1001, WuYi_XHXL_2021Form, WuYi_XHXLInfo_2021Form, 0, adjust::mayDayBoard},
+    {1002, WuYi_WXMJ_2021Form, WuYi_WXMJInfo_2021Form, 0, adjust::mayDayGame},
     {1003, WuYiPurchse2021Form, none, 0, 0},
     {1004, DW2021EventForm, DW2021EventInfoForm, 3, 0},
     {1005, DW2021XXLForm, DW2021XXLInfoForm, 0, 0},

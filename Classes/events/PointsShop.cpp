@@ -52,12 +52,11 @@ void PointsShop::buy(int place) {
         const Store::Together together;
         purse.set(purse.get() - good.price);
         if (values_->take) values_->take(place);
-        const std::string what = std::to_string(good.what);
         if (isGarment(good)) {
             SuitReport::garment(values_->garmentEvent, good.what);
-            Rewards::show(RewardData(REWARD_DRESS, "[" + what + ",1]"));
+            Rewards::showGarment(good.what);
         } else {
-            Rewards::show(RewardData(REWARD_GEMS, "[" + what + "]"));
+            Rewards::showMoney(REWARD_GEMS, good.what);
         }
     }
     if (good.report) TovSDK::get().ShowUmEvent(good.report);

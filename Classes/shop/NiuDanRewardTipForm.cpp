@@ -49,15 +49,15 @@ void NiuDanRewardTipForm::setRewardCount(int count) {
     const auto give = [&given](const RewardData& reward) { given.give(reward, true, false); };
     for (int prize : drawPrizes(count)) {
         if (prize == coins) {
-            give(RewardData(REWARD_COINS, "[388]"));
+            give(RewardData(REWARD_COINS, {388}));
         } else if (prize == gems) {
-            give(RewardData(REWARD_GEMS, "[5]"));
+            give(RewardData(REWARD_GEMS, {5}));
         } else if (prize == pet) {
             Player::get().setPetGetState(demon, true);
             given.cells.push_back({"res/pic/form/petShop/petGetTipIcon_3.png", 0, 0.8f});
             given.lines.push_back(Player::get().getPetDataList().getPetDataByID(demon)->getPetName());
         } else {
-            give(RewardData(REWARD_DRESS, "[" + std::to_string(prize) + ",1]"));
+            give(RewardData(REWARD_DRESS, {prize, 1}));
         }
     }
     if (count == 1 && !given.lines.empty()) setTipWord(given.lines.front());

@@ -53,8 +53,10 @@ void Rewards::showBought(const RewardDataList& rewards, std::function<void()> cl
 }
 
 void Rewards::showMoney(int currency, int count, std::function<void()> closed) {
-    show(RewardData(currency, "[" + std::to_string(count) + "]"), std::move(closed));
+    show(RewardData(currency, {count}), std::move(closed));
 }
+
+void Rewards::showGarment(int garment) { show(RewardData(REWARD_DRESS, {garment, 1})); }
 
 bool Rewards::showMoneyOnce(const char* key, int currency, int count) {
     if (eng::Store::getBool(key)) return false;

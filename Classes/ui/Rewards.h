@@ -26,7 +26,8 @@ class Rewards {
     static void showBought(const RewardDataList& rewards, std::function<void()> closed = {}, int message = 0);
     /// Wins coins (1) or gems (2).
     static void showMoney(int currency, int count, std::function<void()> closed = {});
-    /// The same for something that pays once ever; `key` remembers it. False when it was paid before.
+    static void showGarment(int garment);
+    /// Money for something that pays once ever; `key` remembers it. False when it was paid before.
     static bool showMoneyOnce(const char* key, int currency, int count);
     /// What the caller has given already and without a notice, as one picture: a seed, a potion.
     static void showItem(const std::string& picture, const std::string& name, int count,

@@ -94,7 +94,7 @@ void DW2021XXLForm::win(int prize) {
         return delayExecute(room, 1, [popup] { MainForm::attachToCurrent(popup.get(), DoubleRewardForm::PLACE); });
     }
     if (SuitReport::garment("Picture_clothes", prize)) TovSDK::get().StatisticsCustomEventADJust(adjust::cardSuit);
-    const RewardData garment(REWARD_DRESS, "[" + std::to_string(prize) + ",1]");
+    const RewardData garment(REWARD_DRESS, {prize, 1});
     const Hold<TipRewardForm> popup = Rewards::popup(garment, RewardOffer::none);
     delayExecute(room, 1, [popup] { popup->showTip(); });
 }

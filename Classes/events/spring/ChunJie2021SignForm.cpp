@@ -49,7 +49,7 @@ void ChunJie2021SignForm::sign(int day) {
     const Store::Together together;
     player.setHuoDongSignState(1);
     player.setHuoDongSignDays(day);
-    Rewards::show(RewardData(REWARD_DRESS, "[" + std::to_string(kGarments[day - 1]) + ",1]"));
+    Rewards::showGarment(kGarments[day - 1]);
     refreshUIShow();
     TovSDK::get().ShowUmEvent(um::springSign(day));
 }
