@@ -10,6 +10,7 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/Announcer.h"
+#include "ui/CellList.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/TabPages.h"
 #include "wardrobe/CollectItemInfoForm.h"
@@ -96,6 +97,7 @@ void CollectionForm::fill() {
 void CollectionForm::addCells(int page) {
     Kind& kind = current();
     Node* holder = node("Node_content", node(numbered("Panel", static_cast<int>(kind_))));
+    std::vector<Node*> made;
     for (int slot = 0; slot < perPage; ++slot) {
         const int at = (page - 1) * perPage + slot;
         if (at < 0 || at >= static_cast<int>(kind.ids.size())) continue;
@@ -107,7 +109,9 @@ void CollectionForm::addCells(int page) {
                           pageSize.height * (0.7f - 0.43f * row));
         cell->setInfoTouchCall([this] { hideCollectionForm(); });
         holder->addChild(cell);
+        made.push_back(cell);
     }
+    CellList::appear(made, 0.1f);  // their pictures are drawn meanwhile
 }
 
 void CollectionForm::onPage(int page) {
