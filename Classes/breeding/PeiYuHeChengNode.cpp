@@ -30,11 +30,19 @@ bool PeiYuHeChengNode::init() {
         image("Image_icon", cell)->setPicture(row.iconRes);
         text("Text_name", cell)->setText(row.getSeedName());
         Form::onClick(
-            node<Widget>("Image_icon", cell), [this, seed] { choose(seed); }, 0);
+            node<Widget>("Image_icon", cell),
+            [this, seed] {
+                chosen_.add(seed);
+                refreshShowData();
+            },
+            0);
         stock_.push_back({seed, cell});
     }
-    for (std::size_t slot = 0; slot < chosen_.size(); ++slot)
-        onClick("icon_seed_" + std::to_string(slot + 1), [this, slot] { put(slot, 0); });
+    for (std::size_t slot = 0; slot < chosen_.seeds.size(); ++slot)
+        onClick("icon_seed_" + std::to_string(slot + 1), [this, slot] {
+            chosen_.seeds[slot] = 0;
+            refreshShowData();
+        });
     onClick("Btn_hecheng", [this] { doHeCheng(); });
     onClick("Btn_PeiFang", [] {
         if (UIFactory::open(WINDOW_ID::PeiYuPeiFangForm))
@@ -49,9 +57,9 @@ void PeiYuHeChengNode::refreshShowData() {
 }
 
 void PeiYuHeChengNode::refreshSlots() {
-    for (std::size_t slot = 0; slot < chosen_.size(); ++slot) {
+    for (std::size_t slot = 0; slot < chosen_.seeds.size(); ++slot) {
         const std::string place = std::to_string(slot + 1);
-        const SeedData* seed = seeds().getSeedDataByID(chosen_[slot]);
+        const SeedData* seed = seeds().getSeedDataByID(chosen_.seeds[slot]);
         node("icon_seed_" + place)->setVisible(seed);
         node("name_seed_" + place)->setVisible(seed);
         if (!seed) continue;
@@ -66,7 +74,7 @@ void PeiYuHeChengNode::refreshStock() {
     auto* list = node<ScrollView>("ScrollView_seed");
     float x = 0;
     for (const Cell& cell : stock_) {
-        const int left = Player::get().getSeedNum(cell.seed) - static_cast<int>(std::ranges::count(chosen_, cell.seed));
+        const int left = Player::get().getSeedNum(cell.seed) - chosen_.count(cell.seed);
         cell.node->setVisible(left > 0);
         if (left <= 0) continue;
         text("Text_Num", cell.node)->setText("X" + std::to_string(left));
@@ -74,16 +82,6 @@ void PeiYuHeChengNode::refreshStock() {
         x += width;
     }
     list->setInnerSize({x, list->size().height});
-}
-
-void PeiYuHeChengNode::put(std::size_t slot, int seed) {
-    chosen_[slot] = seed;
-    refreshShowData();
-}
-
-void PeiYuHeChengNode::choose(int seed) {
-    const auto empty = std::ranges::find(chosen_, 0);
-    if (empty != chosen_.end()) put(static_cast<std::size_t>(empty - chosen_.begin()), seed);
 }
 
 static int blend(int a, int b) {
@@ -94,13 +92,13 @@ static int blend(int a, int b) {
 }
 
 void PeiYuHeChengNode::doHeCheng() {
-    if (std::ranges::count(chosen_, 0) > 0) return Tell::toast(msg::materialShort);
+    if (!chosen_.full()) return Tell::toast(msg::materialShort);
     TovSDK::get().report(adjust::seedsBlended, um::seedsBlended);
-    const int result = blend(chosen_[0], chosen_[1]);
+    const int result = blend(chosen_.seeds[0], chosen_.seeds[1]);
     const Store::Together together;
     Player& player = Player::get();
-    for (const int seed : chosen_) player.setSeedNum(seed, player.getSeedNum(seed) - 1);
-    chosen_ = {};
+    for (const int seed : chosen_.seeds) player.setSeedNum(seed, player.getSeedNum(seed) - 1);
+    chosen_.clear();
     refreshShowData();
     const SeedData* row = seeds().getSeedDataByID(result);
     if (!row) return Tell::toast(msg::combiningFailed);

@@ -7,7 +7,6 @@
 
 // Where the windows belong that aren't built yet. Each takes it along as its PLACE; all others: upper layer, z 10.
 //   lower, 10    the events' boards, shops and games
-//   upper, 100   HeChengForm
 
 static void sayOnce(const std::string& what) {
     static std::set<std::string> said;

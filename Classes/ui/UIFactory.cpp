@@ -6,6 +6,7 @@
 #include "HomeForm.h"
 #include "LoadForm.h"
 #include "ShapForm.h"
+#include "breeding/HeChengForm.h"
 #include "breeding/PeiYuCenterForm.h"
 #include "breeding/PeiYuOpenLiBaoForm.h"
 #include "breeding/PeiYuPeiFangForm.h"
@@ -185,10 +186,12 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<TipYaoShuiBuyForm, int>();
         add<TipVideoGetYaoShuiForm, int>();
 
-        // the breeding centre
+        // the breeding centre and seed synthesis
         add<PeiYuCenterForm, PeiYuCenterForm::Tab>();
         add<PeiYuPeiFangForm>();
         add<PeiYuOpenLiBaoForm, int>();
+        add<HeChengForm>();
+        add<HeChengFailForm>();
 
         // the event centre and the season passes
         add<EventCenterForm, EventCenterForm::Tab>();

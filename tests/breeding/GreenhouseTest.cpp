@@ -59,36 +59,35 @@ TEST(GreenhouseTime, PassesOnlyWhileATicketRuns) {
 using GreenhouseTest = GameTest;
 
 TEST_F(GreenhouseTest, SavesWhatEachVisitNeeds) {
+    constexpr int hour = 3600, day = 86400;
     BreedingStock::add(BreedingStock::ticket, 2);
     {
         Greenhouse house;
         EXPECT_FALSE(house.isOpen());
         house.useTicket();
-        house.sow();
+        do house.sow();
+        while (house.secondsToGrow() == hour);
         house.pass(600);
-        EXPECT_TRUE(house.isGrowing());
     }
-    const int whole = Greenhouse().secondsToGrow();
-    Clock::move(86400);
+    Clock::move(day);
+    EXPECT_EQ(Greenhouse().secondsToGrow(), hour);  // the seed waits for the next ticket
+    EXPECT_EQ(Store::getText(DataSave_PeiYuLastTicketTime), "0");
+    Clock::move(day);
     {
-        Greenhouse house;  // the hour is over, and the seed waits for the next ticket
+        Greenhouse house;
         EXPECT_FALSE(house.isOpen());
-        EXPECT_EQ(house.secondsToGrow(), whole - 3600);
-        EXPECT_EQ(Store::getText(DataSave_PeiYuLastTicketTime), "0");
+        house.useTicket();
+        house.pass(600);
+        Clock::move(-7200);
+        house.pass(-7200);  // the clock was set back: the hour goes on, and nothing is lost
+        EXPECT_EQ(house.secondsOpen(), hour - 600);
     }
-    if (whole == 3600) {
-        EXPECT_GT(Greenhouse::ripeSeed(), 0);
-        return;
-    }
-    Clock::move(86400);
     Greenhouse house;
-    EXPECT_EQ(house.secondsToGrow(), whole - 3600);
-    house.useTicket();
-    Clock::move(-7200);
-    house.pass(-7200);  // the clock was set back: nothing is lost, and the hour goes on
-    EXPECT_EQ(house.secondsToGrow(), whole - 3600);
+    EXPECT_EQ(house.secondsToGrow(), hour - 600);
     house.pass(5000);
+    EXPECT_FALSE(house.isOpen());
     EXPECT_EQ(Greenhouse::ripeSeed(), 1046);
+    EXPECT_EQ(BreedingStock::count(BreedingStock::ticket), 0);
 }
 
 TEST_F(GreenhouseTest, LivesWithDamagedValues) {

@@ -1,0 +1,180 @@
+#include "breeding/HeChengForm.h"
+
+#include <string>
+
+#include "action/Action.h"
+#include "breeding/SeedSynthesis.h"
+#include "data/GardenTables.h"
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "data/SaveKeys.h"
+#include "data/VideoId.h"
+#include "platform/TovSDK.h"
+#include "player/Earn.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Announcer.h"
+#include "ui/Layout.h"
+#include "ui/Rewards.h"
+#include "ui/Spend.h"
+#include "ui/SwipedPages.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/Video.h"
+
+using namespace eng;
+
+static constexpr int kCells = 6;  // on a page
+static std::string cellName(int cell) { return "item_" + std::to_string(cell + 1); }
+static const char* const kSlots[] = {"Node_selectedSeed_1", "Node_selectedSeed_2"};
+
+static const SeedData* seedData(int seed) { return Player::get().getSeedDataList().getSeedDataByID(seed); }
+
+static void showBloom(ImageView* picture, const SeedData& seed) {
+    constexpr int bloom = 5;
+    picture->setPicture(Player::get().getResPathById(seed.growPicIds[bloom - 1]));
+    picture->setPosition(seed.getPicRevisePos(bloom));
+}
+
+bool HeChengForm::init() {
+    if (!Form::init() || !load("huodong/hecheng/hecheng.csb")) return false;
+    showTitle(3);
+    pages_ = SwipedPages::create({.content = node("Node_seeds"),
+                                  .touch = node<Widget>("Panel_seeds"),
+                                  .back = node<Widget>("btn_left"),
+                                  .on = node<Widget>("btn_right"),
+                                  .number = text("Text_page"),
+                                  .way = 440},
+                                 [this](int page) { showPage(page); });
+    addChild(pages_);
+    for (int cell = 0; cell < kCells; ++cell)
+        onClick(
+            node<Widget>("Image_bg", node(cellName(cell))),
+            [this, cell] {
+                chosen_.add(harvests_[(pages_->page() - 1) * kCells + cell].seed);
+                refresh();
+            },
+            0);
+    for (std::size_t slot = 0; slot < chosen_.seeds.size(); ++slot)
+        onClick(node<Widget>("bg_1", node(kSlots[slot])), [this, slot] {
+            chosen_.seeds[slot] = 0;
+            refresh();
+        });
+    onClick("Btn_hecheng_zsh", [this] { onHeChengForGems(); });
+    onClick("Btn_hecheng_video", [this] { onHeChengForVideo(); });
+    onClick("Btn_close", [this] { dismiss(); });
+
+    node("Node_heChengTeXiao")->setVisible(false);
+    node("Node_info")->setVisible(!Store::getBool(DataSave_HeChengInfoShowState));
+    Store::setBool(DataSave_HeChengInfoShowState, true);
+    Store::flush();
+    onClick("btn_info", [this] { node("Node_info")->setVisible(true); });
+    onClick("Btn_close_1", [this] { node("Node_info")->setVisible(false); });
+    refresh();
+    TovSDK::get().report(adjust::synthesisOpened, um::synthesisOpened);
+    open();
+    return true;
+}
+
+/// Two flowers are on their way to each other: it stays to see what becomes of them.
+bool HeChengForm::onKeyBackPressedCall() {
+    return node("Node_heChengTeXiao")->visible() || PopupForm::onKeyBackPressedCall();
+}
+
+void HeChengForm::refresh() {
+    constexpr int pumpkin = 1050;  // belongs to Halloween while that runs
+    harvests_.clear();
+    for (const auto& [seed, held] : Player::get().getPlantSucSeedMap()) {
+        const int count = held - chosen_.count(seed);
+        if (count > 0 && (seed != pumpkin || EventCenterMgr::isInWS2021Days() != 0)) harvests_.push_back({seed, count});
+    }
+    pages_->show(pages_->page(), (static_cast<int>(harvests_.size()) + kCells - 1) / kCells);
+    refreshSlots();
+}
+
+void HeChengForm::refreshSlots() {
+    for (std::size_t slot = 0; slot < chosen_.seeds.size(); ++slot) {
+        Node* place = node(kSlots[slot]);
+        const SeedData* seed = seedData(chosen_.seeds[slot]);
+        for (const char* part : {"bg_2", "icon_seed", "bg_name"}) node(part, place)->setVisible(seed);
+        if (!seed) continue;
+        showBloom(image("icon_seed", place), *seed);
+        text("Text_name", place)->setText(seed->getSeedName());
+    }
+}
+
+void HeChengForm::showPage(int page) {
+    for (int cell = 0; cell < kCells; ++cell) {
+        const std::size_t place = static_cast<std::size_t>((page - 1) * kCells + cell);
+        Node* item = node(cellName(cell));
+        item->setVisible(place < harvests_.size());
+        if (place >= harvests_.size()) continue;
+        const SeedData& seed = *seedData(harvests_[place].seed);
+        showBloom(image("Image_icon", item), seed);
+        text("lab_name", item)->setText(seed.getSeedName());
+        text("Text_growNum", item)->setText("x" + std::to_string(harvests_[place].count));
+        image("Image_fame", item)->setPicture(Player::getFameResByFame(seed.grade()));
+    }
+}
+
+// --- the synthesis ---
+
+void HeChengForm::onHeChengForGems() {
+    constexpr int price = 15;
+    if (!chosen_.full()) return Tell::toast(msg::chooseTwoPlants);
+    if (Player::get().getPlayerZsh() < price) return Tell::toast(msg::gemsShort);
+    TovSDK::get().report(adjust::synthesisForGems, um::synthesisForGems);
+    TovSDK::get().fireBaseEvent("Mix_gem_Mixcenter");
+    doHeCheng(price);
+}
+
+void HeChengForm::onHeChengForVideo() {
+    if (!chosen_.full()) return Tell::toast(msg::chooseTwoPlants);
+    TovSDK::get().report(adjust::synthesisVideo, um::synthesisVideo);
+    Video::play(video::combine, this, [this] {
+        TovSDK::get().report(adjust::synthesisWatched, um::synthesisWatched);
+        TovSDK::get().fireBaseEvent("Mix_AD_Mixcenter");
+        doHeCheng(0);
+    });
+}
+
+/// Gems, flowers and what becomes of them change together, at the end: who leaves the game before has lost nothing.
+void HeChengForm::doHeCheng(int gems) {
+    Node* stage = node("Node_heChengTeXiao");  // covers the window, too
+    stage->setVisible(true);
+    Node* effect = Layout::loadPlaying("res/ui/item/PlantCallDressTeXiao.csb", "callAnim", false);
+    node("Node_texiao", stage)->removeAllChildren();
+    node("Node_texiao", stage)->addChild(effect);
+    constexpr int inGems = 2;
+    stage->run(act::sequence(act::delay(1.5f),
+                             act::call([this, gems] { Spend::quietly(inGems, gems, [this] { doHeCheng1(); }); }),
+                             act::delay(1), act::call([stage] { stage->setVisible(false); })));
+}
+
+void HeChengForm::doHeCheng1() {
+    Player& player = Player::get();
+    for (const int seed : chosen_.seeds) player.setPlantSucSeedCount(seed, player.getPlantSucSeedCount(seed) - 1);
+    const RewardDataList won = SeedSynthesis::draw(chosen_.seeds[0], chosen_.seeds[1]);
+    chosen_.clear();
+    refresh();
+    if (won.count() > 0) return Rewards::show(won);
+    Earn::gems(HeChengFailForm::kGems, false);
+    UIFactory::open<HeChengFailForm>();
+}
+
+// --- nothing came of it ---
+
+bool HeChengFailForm::init() {
+    if (!Form::init() || !load("huodong/hecheng/hechengFail.csb")) return false;
+    onClick("Btn_close", [this] { dismiss(); });
+    open();
+    return true;
+}
+
+void HeChengFailForm::dismiss() {
+    close([] {
+        Announcer::next();
+        Tell::money(REWARD_GEMS, kGems);
+    });
+}
