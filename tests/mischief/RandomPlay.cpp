@@ -114,9 +114,17 @@ string RandomPlay::tap() { return "tap " + place(); }
 std::vector<string> RandomPlay::windows() {
     using W = WINDOW_ID;
     // Those that only the game itself puts up, and the one that lets nobody go before he has said his name.
-    static const std::vector<W> notByHand = {W::LoadForm,      W::HomeForm,  W::LandControlForm,
-                                             W::LandForm,      W::DressForm, W::ControlMenuForm,
-                                             W::TipMoveUpForm, W::ShapForm,  W::DrelkIosShiMingForm};
+    static const std::vector<W> notByHand = {W::LoadForm,
+                                             W::HomeForm,
+                                             W::LandControlForm,
+                                             W::LandForm,
+                                             W::DressForm,
+                                             W::ControlMenuForm,
+                                             W::TipMoveUpForm,
+                                             W::ShapForm,
+                                             W::DrelkIosShiMingForm,
+                                             W::TestPersonSpineLayer,
+                                             static_cast<W>(69)};  // there is no 69
     std::vector<string> names;
     for (int id = 0; id < WINDOW_COUNT; ++id)
         if (!std::ranges::count(notByHand, static_cast<W>(id))) names.push_back(windowName(static_cast<W>(id)));
@@ -135,6 +143,7 @@ std::vector<string> RandomPlay::argumentsOf(const string& window) {
         {"TipYaoShuiBuyForm", {"1001", "1002"}},
         {"TipVideoGetYaoShuiForm", {"1003"}},
         {"TipLevelUpForm", {"1 2", "6 7", "29 30"}},
+        {"PetGetTipForm", {"1001", "1002"}},
         {"CollectItemInfoForm", {"1 1001", "2 1001", "2 1038"}},
     };
     const auto found = known.find(window);
@@ -213,6 +222,8 @@ bool RandomPlay::comesHome() {
         say("wait 4");
         if (SceneManager::get().curSceneId == ESceneID::home) return true;
         say(i % 3 == 2 ? tap() : "back");
+        if (i % 6 == 5)
+            for (const char* button : callButtons) say(string("tap ") + button);
     }
     say("windows");
     return false;

@@ -3,6 +3,7 @@
 //     mischief play [--seed N] [--steps N] [options of ./play]   plays at random; the diary stands beside the profile
 //     mischief replay DIARY [options of ./play]                  plays such a run again
 //     mischief layouts [--from N] [--every N]                    opens windows without one of their nodes, each in turn
+//     mischief windows [options of ./play]                       opens and closes every window
 //
 // Build it with -DVT_SANITIZE=ON, or it sees only crashes.
 #include <unistd.h>
@@ -19,6 +20,7 @@
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "mischief/DamagedLayouts.h"
+#include "mischief/EveryWindow.h"
 #include "mischief/RandomPlay.h"
 
 static int play(Game& game, unsigned seed, int steps, const std::string& diary) {
@@ -60,8 +62,9 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    if ((what != "play" && !replays && what != "layouts") || !fault.empty()) {
-        std::fprintf(stderr, "mischief play | replay DIARY | layouts, and options: see tests/mischief/main.cpp. %s\n",
+    if ((what != "play" && !replays && what != "layouts" && what != "windows") || !fault.empty()) {
+        std::fprintf(stderr,
+                     "mischief play | replay DIARY | layouts | windows, and options: see tests/mischief/main.cpp. %s\n",
                      fault.c_str());
         return 2;
     }
@@ -76,5 +79,6 @@ int main(int count, char** words) {
     if (!game.ready()) return 1;
     if (what == "play") return play(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"], diary);
     if (replays) return replay(game, diary);
+    if (what == "windows") return EveryWindow::visit(game) ? 1 : 0;
     return damage(game, numbers["--from"], std::max(1, numbers["--every"]));
 }

@@ -153,8 +153,9 @@ void Life::lookAfterGarden() {
         say("wait 1");
         say("tap btn_call_jb");
         say("wait 5");
+        for (const char* button : {"Btn_later", "Btn_continue", "Btn_sell"}) say(std::string("tap ") + button);
+        say("wait 2");
         closeAll();
-        if (UIManager::findForm(W::PlantCallDressForm)) say("tap Btn_ok"), say("wait 2");
         tell(garden);
     }
     if (tries("tap Btn_plant")) {
