@@ -11,7 +11,7 @@
 
 using namespace eng;
 
-static int watchedEvent(int video) {
+static int watchedReport(int video) {
     if (video == video::cardGemsAgain) return adjust::cardGemsDoubled;
     return video == video::wishGemsAgain ? adjust::wishGemsDoubled : 0;
 }
@@ -21,7 +21,7 @@ DoubleRewardForm::DoubleRewardForm(int gems, int coins, int video)
                           .video = video,
                           .doubles = true,
                           .oneTry = true,
-                          .watchedEvent = watchedEvent(video)}),
+                          .watched = {.adjust = watchedReport(video), .event = "double_AD"}}),
       gems_(gems),
       coins_(coins) {}
 

@@ -15,9 +15,14 @@
 using namespace eng;
 using tov::TovUtils;
 
+static void showRules() {
+    UIFactory::open(WINDOW_ID::JingJiChangInfoForm);
+    TovSDK::get().fireBaseEvent("flowerarena_reward");
+}
+
 bool JingJiChangShowForm::init() {
     if (!Form::init() || !load("form/jingjichang/JingJiChangShow.csb")) return false;
-    onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::JingJiChangInfoForm); });
+    onClick("Btn_info", showRules);
     onClick("Btn_close", [this] { dismiss(); });
     observe(Notice_JingJiHuaNumberChange, [this](const std::string&) { refreshData(); });
     observe(Notice_New_Day, [this](const std::string&) { refreshData(); });
@@ -35,7 +40,7 @@ void JingJiChangShowForm::refreshData() {
     if (Store::getBool(DataSave_JingJiInfoHaveShow)) return;
     Store::setBool(DataSave_JingJiInfoHaveShow, true);
     Store::flush();
-    UIFactory::open(WINDOW_ID::JingJiChangInfoForm);
+    showRules();
 }
 
 void JingJiChangShowForm::showPrize() {

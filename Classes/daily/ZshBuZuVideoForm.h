@@ -1,5 +1,5 @@
 #pragma once
-// Too few gems for a purchase (zuanshi buzu): a video brings five. The season passes open it.
+// Too few gems for a season pass (zuanshi buzu): a video brings five.
 #include "data/ReportId.h"
 #include "data/VideoId.h"
 #include "ui/VideoOfferForm.h"
@@ -8,10 +8,10 @@ class ZshBuZuVideoForm : public VideoOfferForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::ZshBuZuVideoForm;
     static constexpr Place PLACE{Place::upper, 100};
-    ZshBuZuVideoForm()
-        : VideoOfferForm(ID, {.layout = "huodong/ZshBuZuVideo/ZshBuZuVideo.csb",
+    explicit ZshBuZuVideoForm(WINDOW_ID id = ID, const char* layout = "huodong/ZshBuZuVideo/ZshBuZuVideo.csb")
+        : VideoOfferForm(id, {.layout = layout,
                               .video = video::gemsShort,
                               .gems = 5,
-                              .shownEvent = adjust::gemsVideoOffered,
-                              .takenEvent = adjust::gemsVideo}) {}
+                              .shown = {adjust::gemsVideoOffered, um::gemsVideoOffered},
+                              .taken = {adjust::gemsVideo, um::gemsVideo}}) {}
 };

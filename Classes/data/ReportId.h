@@ -28,6 +28,8 @@ constexpr int callAgainVideo = 1068;
 constexpr int tourDone = 1069;
 constexpr int passOpened = 1070;
 constexpr int passExpVideo = 1071;
+constexpr int gemsVideoOffered = 1072;
+constexpr int gemsVideo = 1073;
 constexpr int freeSeedsOffered = 1074;
 constexpr int freeSeedsVideo = 1075;
 constexpr int elfTapped(int pet) { return pet + 75; }  ///< pets 1001 and 1002

@@ -7,8 +7,11 @@
 #include "player/Earn.h"
 #include "ui/Tell.h"
 
-static void report(int event) {
-    if (event) TovSDK::get().StatisticsCustomEventADJust(event);
+static void report(const VideoOffer::Report& report) {
+    TovSDK& sdk = TovSDK::get();
+    if (report.adjust) sdk.StatisticsCustomEventADJust(report.adjust);
+    if (report.um) sdk.ShowUmEvent(report.um);
+    if (*report.event) sdk.fireBaseEvent(report.event);
 }
 
 bool VideoOfferForm::init() {
@@ -17,7 +20,7 @@ bool VideoOfferForm::init() {
     onClick(asks ? "Btn_video_ok" : "Btn_video", [this] { watch(); });
     onClick(asks ? "Btn_video_no" : "Btn_close", [this] { leave(); });
     if (offer_.doubles) give();
-    report(offer_.shownEvent);
+    report(offer_.shown);
     open();
     return true;
 }
@@ -32,14 +35,14 @@ void VideoOfferForm::give() { Earn::gems(offer_.gems); }
 void VideoOfferForm::tell(int times) { Tell::money(REWARD_GEMS, times * offer_.gems); }
 
 void VideoOfferForm::watch() {
-    report(offer_.takenEvent);
+    report(offer_.taken);
     const auto watched = [this] {
         give();
         tell(offer_.doubles ? 2 : 1);
         refused_ = {};
         if (watched_) watched_();
         dismiss();
-        report(offer_.watchedEvent);
+        report(offer_.watched);
     };
     const auto brokenOff = [this] {
         if (offer_.oneTry) leave();

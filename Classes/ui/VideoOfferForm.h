@@ -2,12 +2,11 @@
 // The base of the small dialogs with a single offer: a video brings what was just won once more, or gems to who has too
 // few. A member is its values:
 //
-//     class TipGemNotEnoughForm : public VideoOfferForm {
+//     class ChunJie2021VideoZShForm : public VideoOfferForm {
 //       public:
-//         static constexpr WINDOW_ID ID = WINDOW_ID::TipGemNotEnoughForm;
-//         TipGemNotEnoughForm()
-//             : VideoOfferForm(ID, {.layout = "form/NewShengDan/TipGemNotEnough.csb", .video = video::gemsShort, .gems
-//             = 5}) {}
+//         static constexpr WINDOW_ID ID = WINDOW_ID::ChunJie2021VideoZShForm;
+//         ChunJie2021VideoZShForm()
+//             : VideoOfferForm(ID, {.layout = "huodong/…", .video = video::springGems, .gems = 5}) {}
 //     };
 //
 // One that brings something else says so in `give` and `tell`, as `DoubleRewardForm` does.
@@ -20,8 +19,11 @@ struct VideoOffer {
     int gems = 0;
     bool doubles = false;  ///< it is given when the dialog opens, and again for the video
     bool oneTry = false;   ///< a video that was broken off ends the offer
-    /// Reported when it comes up, when its video is asked for, and when that was watched.
-    int shownEvent = 0, takenEvent = 0, watchedEvent = 0;
+    struct Report {
+        int adjust = 0, um = 0;  ///< 0 for none
+        const char* event = "";  ///< to Firebase
+    };
+    Report shown{}, taken{}, watched{};  ///< it comes up, its video is asked for, and that was watched
     Video::Saying saying = {Video::Say::box, Video::Say::box};  ///< how the player hears that there is no video
 };
 

@@ -1,10 +1,8 @@
 #pragma once
 // The season passes. The one of autumn 2021 runs; nothing leads to the two earlier ones any more, but who has them
 // keeps them.
-#include "data/ReportId.h"
-#include "data/VideoId.h"
+#include "daily/ZshBuZuVideoForm.h"
 #include "events/pass/SeasonPassForm.h"
-#include "ui/VideoOfferForm.h"
 
 /// Autumn 2021. The HUD of the dress room and the news of the pass open it.
 class FlowPass_21_3Form : public SeasonPassForm {
@@ -27,15 +25,9 @@ class TongXingForm : public SeasonPassForm {
     TongXingForm();
 };
 
-/// Too few gems for the pass of Christmas: a video brings five.
-class TipGemNotEnoughForm : public VideoOfferForm {
+/// Too few gems for the pass of Christmas
+class TipGemNotEnoughForm : public ZshBuZuVideoForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::TipGemNotEnoughForm;
-    static constexpr Place PLACE{Place::upper, 100};
-    TipGemNotEnoughForm()
-        : VideoOfferForm(ID, {.layout = "form/NewShengDan/TipGemNotEnough.csb",
-                              .video = video::gemsShort,
-                              .gems = 5,
-                              .shownEvent = adjust::gemsVideoOffered,
-                              .takenEvent = adjust::gemsVideo}) {}
+    TipGemNotEnoughForm() : ZshBuZuVideoForm(ID, "form/NewShengDan/TipGemNotEnough.csb") {}
 };

@@ -13,6 +13,6 @@ class ChunJie2021VideoZShForm : public VideoOfferForm {
                               .video = video::springGems,
                               .gems = 5,
                               .oneTry = true,
-                              .shownEvent = adjust::springGemsOffered,
-                              .takenEvent = adjust::springGemsVideo}) {}
+                              .shown = {adjust::springGemsOffered},
+                              .taken = {adjust::springGemsVideo}}) {}
 };

@@ -11,7 +11,7 @@ class TipDoubleVideoForm : public VideoOfferForm {
         : VideoOfferForm(ID, {.layout = "form/tip/tip_videoDouble.csb",
                               .video = placement,
                               .oneTry = true,
-                              .watchedEvent = adjust::moneyDoubled}) {}
+                              .watched = {.adjust = adjust::moneyDoubled, .event = "double_AD"}}) {}
     void setRewardTypeAndCount(int currency, int count);  ///< 1 coins, 2 gems
 
   protected:
