@@ -70,8 +70,7 @@ void PeiYuCenterForm::onTurned(Tab tab) {
     else
         TovSDK::get().report(seen[tab == Tab::greenhouse].adjust, seen[tab == Tab::greenhouse].um);
 
-    node("Node_useTicket")->setVisible(tab != Tab::shop && !greenhouse_.isOpen());
-    text("Text_ticketNum2")->setText(BreedingStock::count(BreedingStock::ticket));
+    refreshTicket();
     if (tab == Tab::greenhouse) Greenhouse::giveRipeSeed();
 }
 
@@ -81,15 +80,21 @@ void PeiYuCenterForm::useTicket() {
     greenhouse_.useTicket();
     TovSDK::get().fireBaseEvent("in_growcenter");
     TovSDK::get().report(adjust::breedingTicketUsed, um::breedingTicketUsed);
-    node("Node_useTicket")->setVisible(false);
+    refreshTicket();
     refreshTime();
+}
+
+/// Covers the two pages that need one.
+void PeiYuCenterForm::refreshTicket() {
+    node("Node_useTicket")->setVisible(tabs_.current() != static_cast<int>(Tab::shop) && !greenhouse_.isOpen());
+    text("Text_ticketNum2")->setText(BreedingStock::count(BreedingStock::ticket));
 }
 
 void PeiYuCenterForm::pass(int seconds) {
     const bool wasGrowing = greenhouse_.isGrowing();
     greenhouse_.pass(seconds);
     if (wasGrowing && !greenhouse_.isGrowing()) onGrowthChanged();
-    if (!greenhouse_.isOpen()) node("Node_useTicket")->setVisible(tabs_.current() != static_cast<int>(Tab::shop));
+    if (!greenhouse_.isOpen()) refreshTicket();
     refreshTime();
 }
 

@@ -32,6 +32,7 @@ class PeiYuCenterForm : public PopupForm, public TimeController {
     void onTurned(Tab tab);
     void useTicket();
     void pass(int seconds);
+    void refreshTicket();
     void refreshTime();
 
     const Tab first_;
