@@ -1,5 +1,6 @@
 // The photo in the real dress room: what is saved is what the player saw, and nothing is called saved that is not.
 #include <SDL_image.h>
+#include <unistd.h>
 
 #include <cstdlib>
 #include <filesystem>
@@ -22,6 +23,7 @@ class CameraFormTest : public GameTest {
   protected:
     CameraFormTest() {
         HostCalls::use(host);
+        host->answer("getCaptureImgPath", "photo" + own);
         HostReports::listen();
         before = standIn<DressForm>();
         Store::setBool(DataSave_XinShouYinDaoHaveDone, true);
@@ -38,7 +40,8 @@ class CameraFormTest : public GameTest {
 
     std::shared_ptr<StandInHost> host = std::make_shared<StandInHost>();
     UIFactory::Opener before;
-    const std::string photo = Files::writable() + "photo.png", screen = Files::writable() + "screen.png";
+    const std::string own = std::to_string(getpid()) + ".png";  // other tests run at the same time
+    const std::string photo = Files::writable() + "photo" + own, screen = Files::writable() + "screen" + own;
 };
 
 /// The largest difference of a colour where the model stands.
