@@ -66,11 +66,13 @@ class Words {
     std::string rest_;
 };
 
-constexpr int finger = 0;
+constexpr int fingers = 5;
+int finger = 0;      // the one that plays
+Vec2 at[fingers]{};  // where they are
 
 struct Console {
     Game& game;
-    static inline Vec2 at;  // where the finger is
+    Vec2& at = ::at[finger];
 
     void send(TouchPhase phase) {
         Director::touch(finger, phase, at);
@@ -117,6 +119,13 @@ struct Console {
             send(TouchPhase::moved);
         }
         send(TouchPhase::ended);
+    }
+
+    /// Who plays from now on; the others stay where they are.
+    void choose(Words& words) {
+        const int number = std::atoi(words.next().c_str());
+        if (number < 0 || number >= fingers) fail("fingers count from 0 to " + std::to_string(fingers - 1));
+        finger = number;
     }
 
     // --- keys, time, the host ---
@@ -270,7 +279,7 @@ struct Console {
             {"shot", &Console::shot},     {"tree", &Console::tree},       {"windows", &Console::windows},
             {"get", &Console::get},       {"set", &Console::set},         {"calls", &Console::calls},
             {"expect", &Console::expect}, {"seed", &Console::seed},       {"open", &Console::openWindow},
-            {"repeat", &Console::repeat}, {"disk", &Console::disk},
+            {"repeat", &Console::repeat}, {"disk", &Console::disk},       {"finger", &Console::choose},
         };
         Words words(line);
         const std::string name = words.next();

@@ -26,8 +26,9 @@ RandomPlay::RandomPlay(Game& game, unsigned seed, const string& diary) : game_(g
 
 void RandomPlay::say(const string& line) {
     diary_ << line << std::endl;
-    ::alarm(60);                   // a step without an end
-    Script::execute(game_, line);  // what does not work just now is no fault
+    ::alarm(60);                                      // a step without an end
+    const string why = Script::execute(game_, line);  // what does not work just now is no fault
+    if (!why.empty()) diary_ << "# " << why << std::endl;
 }
 
 /// A newcomer, somebody who has played for a while, or somebody who has nearly everything.
@@ -44,8 +45,15 @@ void RandomPlay::begin() {
         for (int suit = 1; suit <= 85; ++suit)
             for (int part = 1; part <= 9; ++part)
                 if (below(3) < wealth - 1) yes(savedKey(DataSave_DressGetState_, 10000 + 100 * suit + part));
-        for (int plot = 1001; plot <= 1008; ++plot)
+        for (int plot = 1001; plot <= 1008; ++plot) {
             if (wealth > 1) number(savedKey(DataSave_LandUnlockPraNum_, plot), 0);
+            if (below(2)) continue;
+            number(savedKey(DataSave_LandPlantId_, plot), 1001 + below(50));
+            number(savedKey(DataSave_LandPlantState_, plot), 1 + below(9));
+            say("set " + savedKey(DataSave_LandPlantStartTime_, plot) + " text 2021:1:1:12:0:0");
+            number(savedKey(DataSave_LandCaoState_, plot), below(3));
+            number(savedKey(DataSave_LandChongState_, plot), below(3));
+        }
     }
     say("host getAgreePrivacyPolicy true");
     say("wait 6");
@@ -65,7 +73,7 @@ string RandomPlay::step() {
     const int kind = below(100);
     if (kind < 60) return tap();
     if (kind < 68) return "drag " + place() + " " + place() + (below(2) ? "" : " 1");
-    if (kind < 70) return "press " + place();
+    if (kind < 70) return below(2) ? "press " + place() : "finger " + to_string(below(3));
     if (kind < 72) return "move " + place();
     if (kind < 74) return "release";
     if (kind < 85) return window();
@@ -114,20 +122,14 @@ string RandomPlay::tap() { return "tap " + place(); }
 std::vector<string> RandomPlay::windows() {
     using W = WINDOW_ID;
     // Those that only the game itself puts up, and the one that lets nobody go before he has said his name.
-    static const std::vector<W> notByHand = {W::LoadForm,
-                                             W::HomeForm,
-                                             W::LandControlForm,
-                                             W::LandForm,
-                                             W::DressForm,
-                                             W::ControlMenuForm,
-                                             W::TipMoveUpForm,
-                                             W::ShapForm,
-                                             W::DrelkIosShiMingForm,
-                                             W::TestPersonSpineLayer,
-                                             static_cast<W>(69)};  // there is no 69
+    static const std::vector<W> notByHand = {
+        W::LoadForm,      W::HomeForm, W::LandControlForm,      W::LandForm,           W::DressForm, W::ControlMenuForm,
+        W::TipMoveUpForm, W::ShapForm, W::TestPersonSpineLayer, W::DrelkIosShiMingForm};
     std::vector<string> names;
-    for (int id = 0; id < WINDOW_COUNT; ++id)
-        if (!std::ranges::count(notByHand, static_cast<W>(id))) names.push_back(windowName(static_cast<W>(id)));
+    for (int id = 0; id < WINDOW_COUNT; ++id) {
+        const string name = windowName(static_cast<W>(id));
+        if (name != "none" && !std::ranges::count(notByHand, static_cast<W>(id))) names.push_back(name);
+    }
     return names;
 }
 
@@ -171,6 +173,7 @@ string RandomPlay::answer() {
         "getCaptureImgPath missing",    "checkCanSaveImg false",   "gotoShopMarket never",
         "isNetworkAvailable false",     "isNetworkAvailable true",
     };
+    if (below(12) == 0) return below(2) ? "disk full" : "disk free";
     return "host " + one(answers);
 }
 
@@ -195,7 +198,13 @@ string RandomPlay::report() {
         "onRemoteConfigNetSucCall",
         "closeVideoCall",
     };
-    return "host-call " + one(reports);
+    const string product = to_string(1001 + below(40));
+    switch (below(6)) {
+        case 0: return "host-call purchaseItemComplete 0 " + product;
+        case 1: return "host-call checkItemComplete 0 " + product;
+        case 2: return "host-call exchangeSuccess " + product;
+        default: return "host-call " + one(reports);
+    }
 }
 
 /// Something that stands in the file gets a value at the limit, or one that makes no sense.
@@ -215,15 +224,20 @@ string RandomPlay::savedValue() {
 // --- the way home ---
 
 bool RandomPlay::comesHome() {
-    say("release");
+    for (const char* finger : {"2", "1", "0"}) {
+        say(string("finger ") + finger);
+        say("release");
+    }
+    say("disk free");
     for (const char* method : {"playRewardAd watched", "purchaseItem paid", "exchange refused"})
         say(string("host ") + method);
     for (int i = 0; i < 60; ++i) {
         say("wait 4");
         if (SceneManager::get().curSceneId == ESceneID::home) return true;
-        say(i % 3 == 2 ? tap() : "back");
-        if (i % 6 == 5)
-            for (const char* button : callButtons) say(string("tap ") + button);
+        // Where no back key helps, one of the things on top does.
+        const std::vector<eng::Vec2> places = RandomPlay::places();
+        const std::size_t next = static_cast<std::size_t>(i / 2);
+        say(i % 2 == 0 || places.empty() ? "back" : "tap " + written(places[places.size() - 1 - next % places.size()]));
     }
     say("windows");
     return false;
