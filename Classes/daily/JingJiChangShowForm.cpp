@@ -10,19 +10,15 @@
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
 #include "ui/ArenaReward.h"
+#include "ui/RulesForm.h"
 #include "ui/UIFactory.h"
 
 using namespace eng;
 using tov::TovUtils;
 
-static void showRules() {
-    UIFactory::open(WINDOW_ID::JingJiChangInfoForm);
-    TovSDK::get().fireBaseEvent("flowerarena_reward");
-}
-
 bool JingJiChangShowForm::init() {
     if (!Form::init() || !load("form/jingjichang/JingJiChangShow.csb")) return false;
-    onClick("Btn_info", showRules);
+    onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::JingJiChangInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
     observe(Notice_JingJiHuaNumberChange, [this](const std::string&) { refreshData(); });
     observe(Notice_New_Day, [this](const std::string&) { refreshData(); });
@@ -37,10 +33,7 @@ void JingJiChangShowForm::refreshData() {
     showPrize();
     showRanks();
     showReduceTime();
-    if (Store::getBool(DataSave_JingJiInfoHaveShow)) return;
-    Store::setBool(DataSave_JingJiInfoHaveShow, true);
-    Store::flush();
-    showRules();
+    RulesForm::showOnce(DataSave_JingJiInfoHaveShow, WINDOW_ID::JingJiChangInfoForm);
 }
 
 void JingJiChangShowForm::showPrize() {

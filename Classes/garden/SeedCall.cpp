@@ -16,7 +16,6 @@
 #include "player/TaskMgr.h"
 #include "store/Store.h"
 #include "ui/Announcer.h"
-#include "ui/MainForm.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"

@@ -55,10 +55,6 @@ const Item* find(int id) {
     return nullptr;
 }
 
-bool storeEdition() {
-    return Edition::versionType == Edition::kGooglePlay || Edition::versionType == Edition::kAppStore;
-}
-
 /// The rows of gems and gift packs name their purchase item by its product id in edition 1.
 RewardDataList fromShop(int id) {
     const Player& player = Player::get();
@@ -77,7 +73,7 @@ bool isSpringPack(int id) { return id == 1016 || id == 1017; }
 /// The packet itself has paid the first 8 gems. A code had none, and is worth the same in every edition.
 void giveRedPacket(OrderReport by) {
     const bool code = by == OrderReport::code;
-    const int whole = storeEdition() && !code ? 80 : 40;
+    const int whole = Edition::isStore() && !code ? 80 : 40;
     Earn::gems(code ? whole : whole - 8);
     if (by == OrderReport::late) return;
     Tell::money(REWARD_GEMS, whole);
@@ -140,8 +136,8 @@ void report(const Item& item, OrderReport by) {
 
 RewardDataList Goods::rewards(int id) {
     const Item* item = find(id);
-    if (storeEdition() && id == 1011) return {item->types, "[[3000],[60],[1019,1026,3]]"};
-    if (storeEdition() && id == 1012) return {item->types, "[[6000],[200],[12701,13609,1]]"};
+    if (Edition::isStore() && id == 1011) return {item->types, "[[3000],[60],[1019,1026,3]]"};
+    if (Edition::isStore() && id == 1012) return {item->types, "[[6000],[200],[12701,13609,1]]"};
     if (item) return {item->types, item->pras};
     if (const ClothShopData* cloth = Player::get().getClothShopDataList().getClothShopDataByID(id - 1029))
         return {"[8]", "[[" + std::to_string(cloth->suitId) + ",1]]"};

@@ -13,6 +13,5 @@ class Button;
 
 class PriceButton {
   public:
-    /// `withOld` false: no earlier price this time, whatever the table says.
-    static void show(eng::Button* button, int purchaseItemId, bool withOld = true);
+    static void show(eng::Button* button, int purchaseItemId);
 };

@@ -5,8 +5,6 @@
 
 #include "event/Notices.h"
 #include "player/Player.h"
-#include "player/PlayerNotices.h"
-#include "ui/MainForm.h"
 #include "ui/UIFactory.h"
 #include "ui/rewards/TipSuitCompleteForm.h"
 

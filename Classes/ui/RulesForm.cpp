@@ -1,6 +1,7 @@
 #include "ui/RulesForm.h"
 
 #include "data/VideoId.h"
+#include "platform/TovSDK.h"
 #include "store/Store.h"
 #include "ui/UIFactory.h"
 
@@ -18,7 +19,7 @@ struct Row {
 constexpr Row kRows[] = {
     // the garden's tools, the flower arena, the capsule machine, the breeding centre
     {W::YaoJiGuideShowForm, {"form/YaoJiInfoShow.csb"}},
-    {W::JingJiChangInfoForm, {"form/jingjichang/JingJiChangInfo.csb"}},
+    {W::JingJiChangInfoForm, {"form/jingjichang/JingJiChangInfo.csb", 0, nullptr, "flowerarena_reward"}},
     {W::NiuDanInfoForm, {"form/niudan/NiuDanInfo.csb"}},
     {W::PeiYuInfoForm, {"huodong/peiyu/PeiYuInfo.csb"}},
     // Spring Festival
@@ -78,14 +79,14 @@ bool RulesForm::init() {
             close(rules_.go);
         });
     }
-    while (eng::Node* page = content()->maybe("Image_bg_" + std::to_string(pages_.size() + 1)))
-        pages_.push_back(page);
+    while (eng::Node* page = content()->maybe("Image_bg_" + std::to_string(pages_.size() + 1))) pages_.push_back(page);
     if (!pages_.empty()) {
         onClick("Btn_next", [this] { showPage(page_ + 1); });
         onClick("Btn_front", [this] { showPage(page_ - 1); });
         showPage(1);
     }
     open();
+    if (*rules_.event) TovSDK::get().fireBaseEvent(rules_.event);
     return true;
 }
 

@@ -14,6 +14,7 @@ struct Rules {
     const char* layout;
     int ad = 0;              ///< the interstitial that follows its end
     void (*go)() = nullptr;  ///< opens what the rules are about
+    const char* event = "";  ///< reported to Firebase when they open
 };
 
 class RulesForm : public PopupForm {

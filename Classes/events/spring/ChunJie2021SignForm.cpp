@@ -2,7 +2,6 @@
 
 #include "data/MessageId.h"
 #include "data/ReportId.h"
-#include "data/RewardData.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"

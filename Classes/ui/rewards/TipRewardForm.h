@@ -83,7 +83,6 @@ class TipRewardForm : public CelebrationForm {
 
     RewardOffer offer_;
     RewardGiver given_;
-    std::vector<TipRewardItem*> items_;
     std::vector<eng::Node*> nodes_;
     std::string tipWord_;
     std::function<void()> dismissed_, closed_, bonus_;
