@@ -10,6 +10,7 @@
 #include "data/ReportId.h"
 #include "events/SuitReport.h"
 #include "platform/TovSDK.h"
+#include "player/BreedingStock.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
@@ -245,8 +246,9 @@ void DiceBoardForm::payTile(int tile) {
             Rewards::show(RewardData(REWARD_PEIYU_SEED, {count}));
             break;
         case ticket:
-            report = 4;
-            Rewards::show(RewardData(REWARD_PEIYU_TICKETS, {count}));
+            report = 4;  // the ticket alone: the reward of that kind has its materials with it
+            BreedingStock::add(BreedingStock::ticket, count);
+            Rewards::showItem(row->getRewardIcon(), Tell::message(msg::breedingTicket), count);
             break;
         case garment:
             report = 5;
