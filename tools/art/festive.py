@@ -100,23 +100,10 @@ def sun():
     return [[put(path("M-7 -30L0 -46L7 -30Z", HONEY[1], HONEY[3], 2.5), turn=36 * i) for i in range(10)], circle(0, 0, 29, f"{HONEY[0]}*{HONEY[1]}*{HONEY[2]}", HONEY[3], 3.5), oval(-9, -3, 3, 4.5, COCOA[3]), oval(9, -3, 3, 4.5, COCOA[3]), path("M-8 8C-4 13 4 13 8 8", None, COCOA[3], 3), oval(-17, 6, 4.5, 3, ROSE[1] + ".7"), oval(17, 6, 4.5, 3, ROSE[1] + ".7")]
 
 
-def packet(open_=False):
-    """A red packet with a coin on its seal."""
-    flap = "M-30 -32C-30 -40 -26 -44 -20 -44L20 -44C26 -44 30 -40 30 -32L30 -22C12 -4 -12 -4 -30 -22Z"
-    inside = [put(t.coin(15), x, y, turn=x) for x, y in ((-13, -36), (13, -36), (0, -42))] if open_ else None
-    return [inside, box(-30, -24 if open_ else -44, 60, 68 if open_ else 88, 9, f"{RED[1]}>{RED[2]}", RED[3], 3.5),
-            path("M-30 -16C-12 4 12 4 30 -16", "c93a42" if open_ else None, RED[3], 3) if open_ else path(flap, f"{RED[0]}>{RED[1]}", RED[3], 3),
-            None if open_ else put(t.coin(14), 0, -8), path("M-16 22L16 22M-9 32L9 32", None, HONEY[1], 4), path("M-24 -2L-24 30", None, "ffffff.35", 4)]
-
-
 def firecracker():
     def one(x, y, turn):
         return put([box(-9, -20, 18, 40, 5, f"{RED[1]}>{RED[2]}", RED[3], 3), path("M-9 -11L9 -11M-9 11L9 11", None, HONEY[1], 4)], x, y, turn=turn)
     return [path("M0 -44L0 40", None, HONEY[3], 4), *[one(x, y, turn) for y in (-22, 4, 30) for x, turn in ((-14, 24), (14, -24))], put(t.star(10), 0, -42)]
-
-
-def dumpling():
-    return [path("M-42 14C-44 -14 -24 -28 0 -28C24 -28 44 -14 42 14C38 28 -38 28 -42 14Z", "fffdf6>ffeed2>f2d5a4", WOOD[3], 3.5), path("M-30 -4C-16 6 16 6 30 -4", None, WOOD[3], 3), path("M-22 -1L-25 -12M-8 4L-9 -9M8 4L9 -9M22 -1L25 -12", None, WOOD[3], 3), t.shine(-26, 8, 7, 3, -60)]
 
 
 def drum():
@@ -144,71 +131,13 @@ def tulip(tone=("ffd3d8", "fb8f9c", "e8586e", "a82f4a")):
             path("M-24 -36C-14 -34 -12 -28 -8 -24C-6 -34 -4 -40 0 -44C4 -40 6 -34 8 -24C12 -28 14 -34 24 -36C30 -4 16 6 0 6C-16 6 -30 -4 -24 -36Z", f"{tone[0]}>{tone[1]}>{tone[2]}", tone[3], 3.5), path("M-8 -24C-6 -12 6 -12 8 -24", None, tone[3] + ".5", 2.5)]
 
 
-def popsicle():
-    return [box(-6, 18, 12, 28, 5, f"{WOOD[0]}>{WOOD[1]}", WOOD[3], 3), box(-24, -44, 48, 68, 22, f"{SEA[0]}>{ROSE[1]}>{RED[1]}", RED[3], 3.5), path("M-10 -26L-10 8M10 -26L10 8", None, "ffffff.55", 6)]
-
-
-def icecream():
-    return [poly([(-22, 2), (22, 2), (0, 46)], 5, f"{HONEY[1]}>{HONEY[2]}", HONEY[3], 3.5), path("M-14 6L6 32M14 6L-6 32M-3 4L12 20M3 4L-12 20", None, HONEY[3] + ".6", 2.5), circle(-13, -8, 17, f"{ROSE[0]}>{ROSE[1]}", ROSE[3], 3), circle(13, -8, 17, f"{LEAF[0]}>{LEAF[1]}", LEAF[3], 3),
-            circle(0, -24, 18, f"fffdf6>{HONEY[0]}", HONEY[3], 3), circle(2, -42, 5.5, RED[2], RED[3], 2.5), t.shine(-7, -30, 5, 3)]
-
-
-def wave():
-    return [path("M-46 34C-46 -16 -8 -42 26 -26C40 -18 40 4 24 8C30 -6 16 -16 6 -8C-8 4 4 22 46 24L46 38L-46 38Z", f"{SEA[0]}>{SEA[1]}>{SEA[2]}", SEA[3], 3.5), path("M-34 28C-32 0 -10 -20 12 -20", None, "ffffff.8", 5), *[circle(x, y, r, "ffffff", SEA[2], 2) for x, y, r in ((34, -34, 4), (42, -22, 3), (22, -40, 3))]]
-
-
 def koi(tone=ORANGE):
     return [path("M20 0L42 -20C40 -6 40 6 42 20Z", f"{tone[1]}>{tone[2]}", tone[3]), oval(-4, 0, 32, 21, f"{tone[0]}>{tone[1]}>{tone[2]}", tone[3]), path("M-4 -20C4 -32 14 -30 16 -16", tone[1], tone[3]), path("M6 -8Q0 0 6 8M16 -6Q11 0 16 6", None, tone[3] + ".5", 3), circle(-22, -4, 5, "ffffff", tone[3], 2), circle(-23, -4, 2.2, COCOA[3])]
-
-
-def donut(tone=ROSE):
-    return [circle(0, 3, 39, f"{CARAMEL[1]}>{CARAMEL[2]}", CARAMEL[3], 3.5), circle(0, -1, 36, f"{tone[0]}>{tone[1]}", tone[3], 3), circle(0, 0, 12, "fff1d9", tone[3], 3),
-            [put(box(-5, -2, 10, 4, 2, c), x, y, turn=n) for x, y, c, n in ((-22, -10, "ffffff", 30), (-8, -24, HONEY[1], -20), (12, -22, SKY[1], 40), (24, -4, "ffffff", 80), (18, 16, HONEY[1], -40), (-2, 24, "ffffff", 10), (-20, 14, SKY[1], 60))]]
-
-
-def macaron(tone=LILAC):
-    half = lambda y, top: path(f"M-36 {y}C-38 {y + (-28 if top else 28)} 38 {y + (-28 if top else 28)} 36 {y}Z", f"{tone[0]}>{tone[1]}" if top else f"{tone[1]}>{tone[2]}", tone[3], 3.5)
-    return [half(10, False), box(-33, -8, 66, 16, 7, "fffdf6>fff0dc", tone[3], 3), half(-8, True), t.shine(-18, -20, 8, 4, -15)]
-
-
-def lollipop():
-    return [path("M0 10L0 46", None, WOOD[3], 9), path("M0 10L0 46", None, "fffdf6", 4.5), circle(0, -12, 32, f"{ROSE[0]}*{ROSE[1]}*{ROSE[2]}", ROSE[3], 3.5), path("M0 -12C6 -20 16 -12 10 -2C2 10 -18 4 -18 -12C-18 -32 10 -38 20 -26", None, "ffffff.9", 6), put(bow(HONEY), 0, 22, 0.36)]
-
-
-def acorn():
-    return [path("M-24 -6C-26 24 -8 38 0 46C8 38 26 24 24 -6Z", f"{CARAMEL[0]}>{CARAMEL[1]}>{CARAMEL[2]}", CARAMEL[3], 3.5), path("M-32 -4C-34 -32 34 -32 32 -4C16 4 -16 4 -32 -4Z", f"{COCOA[0]}>{COCOA[1]}", COCOA[3], 3.5), path("M-18 -20L-10 -2M0 -24L0 0M18 -20L10 -2M-29 -11C-10 -4 10 -4 29 -11", None, COCOA[3] + ".5", 2.5), path("M0 -25C0 -34 4 -38 10 -40", None, COCOA[3], 7), t.shine(-12, 12, 4, 9, 10)]
-
-
-def potofcandy():
-    return [[put(thing, x, y, s, turn=n) for thing, x, y, s, n in ((t.candy(), -14, -20, 0.5, 20), (t.candy(), 16, -22, 0.5, -40), (lollipop(), 2, -28, 0.45, 8))], path("M-34 -8L34 -8C46 34 28 42 0 42C-28 42 -46 34 -34 -8Z", f"{LILAC[1]}>{LILAC[2]}", LILAC[3], 3.5), box(-38, -16, 76, 13, 6, f"{LILAC[0]}>{LILAC[1]}", LILAC[3], 3), put(t.star(12), 0, 16)]
-
-
-def hat():
-    """A witch's hat, the friendly sort."""
-    return [path("M-46 26C-20 14 20 14 46 26C28 42 -28 42 -46 26Z", f"{LILAC[1]}>{LILAC[2]}", LILAC[3], 3.5), path("M-27 24C-20 0 -16 -30 20 -44C14 -28 22 0 27 24C10 32 -10 32 -27 24Z", f"{LILAC[1]}>{LILAC[2]}", LILAC[3], 3.5), path("M-24 14C-10 22 10 22 25 14", None, ORANGE[1], 9), put(t.star(11), 0, 18)]
 
 
 def snowman():
     return [circle(0, 22, 24, "ffffff>dcedf8", SNOW[3], 3.5), circle(0, -13, 18, "ffffff>e6f3fb", SNOW[3], 3.5), circle(-6, -16, 2.4, COCOA[3]), circle(6, -16, 2.4, COCOA[3]), poly([(0, -12), (15, -8), (0, -7)], 1, ORANGE[1], ORANGE[3], 2), path("M-6 -4C-3 -2 3 -2 6 -4", None, COCOA[3], 2), path("M-16 1C-6 7 6 7 16 1L20 18", None, RED[3], 9), path("M-16 1C-6 7 6 7 16 1L20 18", None, RED[1], 5),
             box(-13, -44, 26, 16, 3, COCOA[1], COCOA[3], 3), path("M-20 -29L20 -29", None, COCOA[3], 7), path("M-22 12L-40 0M22 14L40 4", None, COCOA[2], 4), circle(0, 20, 2.6, COCOA[2]), circle(0, 30, 2.6, COCOA[2])]
-
-
-def stocking():
-    return [path("M-16 -30L16 -30L16 6C30 10 42 18 38 32C34 44 -8 44 -14 32C-18 20 -16 0 -16 -30Z", f"{RED[1]}>{RED[2]}", RED[3], 3.5), path("M22 10C30 14 38 20 37 32C34 38 28 40 20 41C16 30 16 18 22 10Z", "fffdf6", RED[3], 2.5), box(-22, -44, 44, 18, 8, "ffffff>eaf3f8", SNOW[3], 3), put(snowflake(), -1, 4, 0.3)]
-
-
-def gingerbread():
-    body = [circle(0, -22, 18, CARAMEL[1]), box(-15, -10, 30, 32, 10, CARAMEL[1]), put(box(-34, -6, 68, 14, 7, CARAMEL[1]), 0, 0), put(box(-7, 0, 14, 32, 7, CARAMEL[1]), -9, 12, turn=14), put(box(-7, 0, 14, 32, 7, CARAMEL[1]), 9, 12, turn=-14)]
-    return [outlined(body, CARAMEL[3], 3.5), circle(-6, -24, 2.6, COCOA[3]), circle(6, -24, 2.6, COCOA[3]), path("M-7 -16C-3 -12 3 -12 7 -16", None, "ffffff", 3), circle(0, 0, 3, RED[2]), circle(0, 10, 3, LEAF[2]), path("M-28 -3L-28 5M28 -3L28 5M-20 36L-12 38M20 36L12 38", None, "ffffff", 3)]
-
-
-def candycane():
-    d = "M-12 44L-12 -18C-12 -44 26 -44 24 -16"
-    return [path(d, None, RED[3], 21), path(d, None, "fffdf6", 15), path("M-18 34L-6 26M-18 16L-6 8M-18 -2L-6 -10M-14 -24L-2 -22M6 -40L8 -28M28 -28L17 -24", None, RED[2], 6.5), put(bow(LEAF), -12, 8, 0.42)]
-
-
-def bell():
-    return [path("M-30 22C-22 14 -24 -4 -20 -16C-14 -34 14 -34 20 -16C24 -4 22 14 30 22C20 30 -20 30 -30 22Z", f"{HONEY[0]}>{HONEY[1]}>{HONEY[2]}", HONEY[3], 3.5), circle(0, 31, 8, HONEY[2], HONEY[3], 3), path("M-14 -12C-16 -2 -16 6 -18 14", None, "ffffff.8", 5), put(bow(RED), 0, -30, 0.55)]
 
 
 def key(tone=HONEY):
@@ -291,10 +220,6 @@ def shield():
     return [path("M0 -44L38 -32L38 4C38 26 18 40 0 46C-18 40 -38 26 -38 4L-38 -32Z", f"{SEA[0]}>{SEA[1]}>{SEA[2]}", SEA[3], 3.5), path("M0 -34L28 -25L28 4C28 20 14 30 0 36Z", "ffffff.3"), put(t.blossom(24), 0, 0)]
 
 
-def teacup():
-    return [path("M26 -6C50 -12 48 22 24 20", None, SKY[3], 10), path("M26 -6C50 -12 48 22 24 20", None, SKY[0], 4), path("M-34 -14L30 -14C32 20 18 34 -2 34C-22 34 -36 20 -34 -14Z", "ffffff>e6f4fb", SKY[3], 3.5), oval(-2, -14, 32, 8, f"{LEAF[0]}>{LEAF[1]}", SKY[3], 3), put(t.blossom(11), -4, 10), oval(-2, 40, 40, 6, SKY[0], SKY[3], 3), path("M-12 -28C-18 -36 -6 -38 -11 -46M8 -28C2 -36 14 -38 9 -46", None, "ffffff", 4)]
-
-
 def dewdrop():
     return [path("M0 -40C-14 -18 -30 0 -30 16C-30 34 -16 44 0 44C16 44 30 34 30 16C30 0 14 -18 0 -40Z", f"ffffff>{SKY[0]}>{SKY[1]}", SKY[3], 4), t.shine(-12, 12, 6, 11, 20)]
 
@@ -303,18 +228,10 @@ def moonstone():
     return [path("M-30 -18C-18 -38 20 -40 34 -16C44 4 36 34 8 40C-20 44 -44 24 -30 -18Z", f"ffffff*{LILAC[0]}*{LILAC[1]}", LILAC[3], 3.5), path("M8 -22C-14 -20 -22 2 -10 18C-2 28 14 28 22 18C6 20 -4 8 -2 -4C0 -14 4 -18 8 -22Z", HONEY[0], HONEY[3], 2.5), put(t.star(7), 20, -10), t.shine(-22, -10, 7, 4, -50)]
 
 
+# Those that layouts, tables and particles show by themselves; the others are parts of the moods' places and ornaments.
 THINGS = {
-    "packet": packet(), "packet_open": put(packet(True), 0, 6, 0.88), "lantern": lantern(), "firecracker": put(firecracker(), 0, 0, 0.94), "dumpling": dumpling(), "drum": drum(), "lion": lion(), "plum": plum(42),
-    "tulip": tulip(), "daisy": t.daisy(42), "blossom": t.blossom(42), "watering": t.watering(), "basket": t.basket(), "bag": t.bag(),
-    "zongzi": zongzi(), "bamboo": bamboo(), "dragonboat": dragonboat(),
-    "shell": shell(), "starfish": starfish(), "melon": melon(), "popsicle": popsicle(), "icecream": icecream(), "wave": wave(), "koi": koi(), "koi_red": koi(RED), "sandcastle": sandcastle(),
-    "maple": maple(), "mooncake": mooncake(), "cupcake": cupcake(), "donut": donut(), "macaron": macaron(), "lollipop": lollipop(), "acorn": acorn(), "candy": t.candy(),
-    "pumpkin": pumpkin(), "pumpkin_plain": pumpkin(False), "bat": bat(), "ghost": ghost(), "hat": hat(), "candypot": potofcandy(),
-    "fir": t.fir(), "holly": holly(), "snowflake": snowflake(), "snowman": snowman(), "stocking": stocking(), "gingerbread": gingerbread(), "candycane": put(candycane(), -4, -1, 0.9), "bell": bell(),
-    "key": key(), "key_off": key(ASH), "redgem": redgem(), "points": points(), "puzzle": puzzle(), "ticket_green": t.ticket(LEAF), "ticket_pink": t.ticket(), "ticket_lilac": t.ticket(LILAC),
-    "wishnote": wishnote(), "pie": pie(), "shield": shield(), "teacup": teacup(), "posy_red": t.daisy(44, ("ffd9d5", "ff9a90", "ee5f5c", RED[3])), "posy_blue": t.daisy(44, ("e2f4fd", "a5dbf6", "62b2e2", SKY[3])),
-    "caterpillar": caterpillar(), "snapper": snapper(), "mouse": mouse(), "snail": snail(), "bow": bow(), "sun": sun(), "heart": t.heart(42), "dress": t.dress(), "hanger": put(t.hanger(), 0, 14), "capsule": t.capsule(), "mystery": t.mystery(), "season": t.season(),
-    **{f"dice_{n}": die(n) for n in range(1, 7)},
+    "caterpillar": caterpillar(), "mouse": mouse(), "snail": snail(), "snapper": snapper(), "shield": shield(), "maple": maple(), "koi": koi(), "koi_red": koi(RED), "posy_red": t.daisy(44, ("ffd9d5", "ff9a90", "ee5f5c", RED[3])), "posy_blue": t.daisy(44, ("e2f4fd", "a5dbf6", "62b2e2", SKY[3])),
+    "points": points(), "puzzle": puzzle(), "wishnote": wishnote(), "pie": pie(), "sun": sun(), "heart": t.heart(42), "blossom": t.blossom(42), "dress": t.dress(), "mystery": t.mystery(), "season": t.season(), **{f"dice_{n}": die(n) for n in range(1, 7)},
 }
 
 if __name__ == "__main__":

@@ -5,7 +5,6 @@ import math
 import festive as f
 import things as t
 from ink import *
-from pictures import face
 
 WHEEL = (ROSE, HONEY, LEAF, SKY, LILAC, f.ORANGE)
 
@@ -26,11 +25,10 @@ def sector(r, half, fill, line=None, w=3, inner=0):
 
 
 def wheels():
-    for n in (6, 12):
-        slices = [put(sector(226, 180 / n, (f"{WHEEL[i % 6][0]}" if n == 12 and i % 2 else f"{WHEEL[i % 6][1]}"), "ffffff", 4), turn=360 * i / n) for i in range(n)]
-        lamps = [[circle(x, y, 9, "ffffff" if i % 2 else HONEY[0], HONEY[3], 2.5)] for i, (x, y) in enumerate(around(24, 242, -90 + 7.5))]
-        about_middle(f"wheel_{n}", 530, 530, circle(0, 4, 258, HONEY[3]), circle(0, 0, 256, f"{HONEY[0]}>{HONEY[1]}>{HONEY[2]}", HONEY[3], 5), circle(0, 0, 229, "fffdf6", HONEY[3], 4), slices, circle(0, 0, 224, None, "5d372b.12", 8), lamps)
-        about_middle(f"wheel_{n}_on", 530, 530, sector(222, 180 / n, "fffbe0.55", HONEY[0], 7), sector(222, 180 / n, None, "ffffff", 3))
+    slices = [put(sector(226, 30, tone[1], "ffffff", 4), turn=60 * i) for i, tone in enumerate(WHEEL)]
+    lamps = [circle(x, y, 9, "ffffff" if i % 2 else HONEY[0], HONEY[3], 2.5) for i, (x, y) in enumerate(around(24, 242, -90 + 7.5))]
+    about_middle("wheel_6", 530, 530, circle(0, 4, 258, HONEY[3]), circle(0, 0, 256, f"{HONEY[0]}>{HONEY[1]}>{HONEY[2]}", HONEY[3], 5), circle(0, 0, 229, "fffdf6", HONEY[3], 4), slices, circle(0, 0, 224, None, "5d372b.12", 8), lamps)
+    about_middle("wheel_6_on", 530, 530, sector(222, 30, "fffbe0.55", HONEY[0], 7), sector(222, 30, None, "ffffff", 3))
     about_middle("wheel_pointer", 90, 110, path("M0 48L-30 -14C-36 -50 36 -50 30 -14Z", f"{ROSE[1]}>{ROSE[2]}", "ffffff", 11), path("M0 48L-30 -14C-36 -50 36 -50 30 -14Z", f"{ROSE[1]}>{ROSE[2]}", ROSE[3], 4), circle(0, -16, 13, f"{HONEY[0]}>{HONEY[2]}", HONEY[3], 3))
     about_middle("wheel_hub", 180, 180, circle(0, 5, 82, ROSE[3]), circle(0, 0, 82, "ffffff", ROSE[3], 4), circle(0, 0, 70, f"{ROSE[1]}>{ROSE[2]}", ROSE[3], 3), oval(0, -38, 44, 18, "ffffff.5>ffffff.05"))
     # The dial of the coin bonus: from -40 to +40 degrees, richer towards the right.
@@ -44,8 +42,6 @@ def cards():
     play("card_front", 150, 190, box(4, 8, 142, 178, 20, HONEY[3]), box(4, 4, 142, 178, 20, "ffffff>fff6e2", HONEY[3], 3), box(13, 13, 124, 160, 13, None, HONEY[1], 3), [put(t.blossom(9, ROSE, line=False), x, y) for x, y in ((27, 27), (123, 159))], [put(t.leaf(20), x, y, turn=turn) for x, y, turn in ((112, 30, 60), (38, 156, -120))])
     play("jigsaw_cover", 120, 120, box(1, 1, 118, 118, 8, f"{f.RED[0]}>{f.RED[1]}", f.RED[3], 2.5), put(f.puzzle(("ffe0da", "ffc0b8", "f99a90", f.RED[3])), 60, 58, 0.92))
     play("box", 132, 132, put(t.chest(), 66, 70, 1.36))
-    opened = [box(-42, -8, 84, 46, 8, f"{WOOD[1]}>{WOOD[2]}", WOOD[3], 3.5), path("M-42 -8L-50 -34C-30 -46 30 -46 50 -34L42 -8Z", f"{COCOA[1]}>{COCOA[2]}", WOOD[3], 3.5), path("M-24 -8L-24 36M24 -8L24 36", None, HONEY[3], 11), path("M-24 -8L-24 36M24 -8L24 36", None, HONEY[1], 6), box(-43, -12, 86, 9, 4, HONEY[1], HONEY[3], 2.5), box(-10, -8, 20, 20, 6, f"{HONEY[0]}>{HONEY[2]}", HONEY[3])]
-    play("box_open", 132, 132, put(opened, 66, 76, 1.36))
 
 
 def packets():
@@ -66,17 +62,12 @@ def water():
     play("pond", 540, 384, oval(270, 192, 250, 172, ASH[3]), oval(270, 192, 242, 164, "a5e3f2>5fbfe0>43a6d0"), rings, pad(96, 240, 1.1, 20), pad(430, 110, 0.9, 160), pad(330, 320, 0.8, -60), put(t.blossom(19, ROSE), 112, 222), stones)
     play("shutter", 420, 300, box(4, 4, 412, 292, 14, f"{LILAC[0]}>{LILAC[1]}", LILAC[3], 4), path("".join(f"M10 {y}L410 {y}" for y in range(40, 290, 36)), None, LILAC[3] + ".45", 4), path("".join(f"M14 {y + 5}L406 {y + 5}" for y in range(40, 290, 36)), None, "ffffff.55", 3), circle(210, 150, 62, "fffdf6", LILAC[3], 4), put(t.mark("?", 96, LILAC), 210, 150), box(160, 268, 100, 18, 9, f"{HONEY[0]}>{HONEY[2]}", HONEY[3], 3))
     play("mound", 230, 76, path("M6 66C20 34 62 14 112 12C166 10 212 34 224 66C190 76 40 76 6 66Z", "c48a5e>96603f", "6b4028", 4), [oval(x, y, 13, 8, "d9a47a", "8a5a38", 2) for x, y in ((64, 44), (150, 36), (112, 58), (186, 56), (34, 60))], [put(t.leaf(26), x, y, turn=turn) for x, y, turn in ((24, 64, -50), (30, 66, -10), (206, 64, 50), (198, 66, 12))])
-    play("shelf", 540, 40, box(4, 6, 532, 30, 9, WOOD[3]), box(4, 4, 532, 24, 8, f"{WOOD[0]}>{WOOD[1]}", WOOD[3], 3), path("M20 10L520 10", None, "ffffff.5", 3))
-    podium = [[box(x, y, 130, 200 - y, 12, f"{tone[0]}>{tone[1]}", tone[3], 4), letters(n, 54, x + 65, y + 64, "ffffff", tone[3], 4)] for x, y, tone, n in ((10, 84, SKY, "2"), (270, 110, f.ORANGE, "3"), (140, 40, HONEY, "1"))]
-    play("podium", 410, 206, podium)
     circle_of = [circle(0, 0, 140, "ece0fa.8", LILAC[2], 5), circle(0, 0, 122, None, LILAC[1], 3), [put(t.leaf(58, ("ffffff", "f6effd", "e6d8f8", LILAC[1]), 0.3), x, y, turn=60 * i) for i, (x, y) in enumerate(around(6, 56))], [put(t.star(13), x, y) for x, y in around(6, 128, -60)], circle(0, 0, 58, "fffdf6.9", LILAC[2], 3)]
     about_middle("magic", 320, 320, circle_of)
     RED = f.RED
     legs = [[box(x, 30, 26, 46, 10, f"{RED[1]}>{RED[2]}", RED[3], 4), box(x - 3, 62, 32, 18, 8, HONEY[1], HONEY[3], 3)] for x in (-74, -34, 42, 80)]
     body = [path("M-100 20C-100 -50 90 -60 116 0C126 40 80 50 0 50C-70 50 -100 46 -100 20Z", f"{RED[1]}>{RED[2]}", RED[3], 5), path("M-84 26Q-66 46 -48 28Q-30 48 -12 30Q6 48 24 30Q42 48 60 30Q78 44 96 26", None, HONEY[1], 9), [circle(x, y, 9, HONEY[0], HONEY[3], 2.5) for x, y in ((-30, -18), (14, -26), (58, -18))]]
     about_middle("lion", 370, 230, put([put(t.leaf(h, RED, 0.3), 112, 0, turn=turn) for h, turn in ((60, 20), (66, 60), (52, 96))]), legs, body, put(f.lion(), -92, -24, 1.55))
-    girl = face(HONEY, SKY[3], 1)
-    play("role", 110, 140, oval(55, 130, 26, 7, "5d372b.3"), path("M55 132C46 108 12 92 12 52A43 43 0 0 1 98 52C98 92 64 108 55 132Z", f"{ROSE[1]}>{ROSE[2]}", "ffffff", 9), path("M55 132C46 108 12 92 12 52A43 43 0 0 1 98 52C98 92 64 108 55 132Z", f"{ROSE[1]}>{ROSE[2]}", ROSE[3], 3.5), circle(55, 52, 35, "eaf8fd", ROSE[3], 3), put(girl, 55, 55, 0.82))
 
 
 if __name__ == "__main__":
