@@ -218,6 +218,8 @@ SAVED_KEY(DataSave_SD2021HLSSelectItemStates);
 SAVED_KEY(DataSave_SD2021TreeVideoCount);
 SAVED_KEY(DataSave_SD2021TreeOpenDay);
 SAVED_KEY(HaveShowSD2021SeedShopInfo);
+SAVED_KEY(HaveShowSD2021HuanLeSongInfo);
+SAVED_KEY(haveShowInfo_sd2021mangheshop);
 SAVED_KEY(DataSave_SD2021NewDressHaveBuy);
 
 // What was paid for with real money, and redeem codes: `OrderBook`

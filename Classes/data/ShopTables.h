@@ -95,9 +95,10 @@ class PurchaseItemPriceDataList : public DataTable<PurchaseItemPriceData> {
     const PurchaseItemPriceData* getPurchaseItemPriceDataByPurchaseItemID(int purchaseId) const;
 };
 
-/// A suit of the Christmas suit shop, from 1. Its purchase item is 1029 + id.
+/// A suit of the Christmas suit shop, from 1.
 struct ClothShopData {
     explicit ClothShopData(const Cells& row);
+    int purchaseItemId() const { return 1029 + id; }
 
     int id, suitId, purchasePriceId;
     int isOff;        ///< 1: the old price is shown as well

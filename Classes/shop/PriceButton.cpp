@@ -34,7 +34,7 @@ static void fitAround(Button* button, Text* price, float height) {
     price->setPosition(width / 2, laidOut.height * height);
 }
 
-void PriceButton::show(Button* button, int purchaseItemId) {
+void PriceButton::show(Button* button, int purchaseItemId, bool withOld) {
     auto* price = button->find<Text>("Text_money");
     const auto* row =
         Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(purchaseItemId);
@@ -47,7 +47,7 @@ void PriceButton::show(Button* button, int purchaseItemId) {
 
     auto* old = button->maybe<Text>("Text_money_Old");
     const bool reduced =
-        old && !storesWords && row->getPurchaseItemOldPrice(edition) > row->getPurchaseItemPrice(edition);
+        old && withOld && !storesWords && row->getPurchaseItemOldPrice(edition) > row->getPurchaseItemPrice(edition);
     fitAround(button, price, reduced ? 0.4f : 0.54f);
     if (!old) return;
     old->setVisible(reduced);

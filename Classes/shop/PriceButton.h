@@ -13,5 +13,6 @@ class Button;
 
 class PriceButton {
   public:
-    static void show(eng::Button* button, int purchaseItemId);
+    /// `withOld` false: no earlier price this time, whatever the table says.
+    static void show(eng::Button* button, int purchaseItemId, bool withOld = true);
 };

@@ -69,7 +69,7 @@ bool Rewards::showMoneyOnce(const char* key, int currency, int count) {
 void Rewards::showItem(const std::string& picture, const std::string& name, int count, std::function<void()> closed) {
     TipRewardForm* popup = TipRewardForm::create(RewardOffer::coins);
     popup->addRewardItem(picture, count, 1);
-    popup->setBtnMoveUpTipCallFunc([line = Tell::counted(name, count)] {
+    popup->setBtnMoveUpTipCallFunc([line = count > 0 ? Tell::counted(name, count) : name] {
         tell({line});
         Notices::post(Notice_SeedNum_Change);
     });

@@ -29,7 +29,8 @@ class Rewards {
     static void showGarment(int garment);
     /// Money for something that pays once ever; `key` remembers it. False when it was paid before.
     static bool showMoneyOnce(const char* key, int currency, int count);
-    /// What the caller has given already and without a notice, as one picture: a seed, a potion.
+    /// What the caller has given already and without a notice, as one picture: a seed, a potion. A garment has no
+    /// number: `count` is 0.
     static void showItem(const std::string& picture, const std::string& name, int count,
                          std::function<void()> closed = {});
     /// Gives everything and tells it in passing, without a popup.

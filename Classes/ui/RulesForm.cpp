@@ -54,7 +54,7 @@ constexpr Row kRows[] = {
     // Christmas
     {W::SD2021ClothShopInfoForm, {"huodong/shengdan2021/closthShopInfo.csb"}},
     {W::SD2021HuanLeSongInfoForm,
-     {"huodong/shengdan2021/SD2021_HuanLe_Info.csb", 0, [] { UIFactory::open(W::SD2021HuanLeSongForm); }}},
+     {"huodong/shengdan2021/SD2021_HuanLe_Info.csb", 0, [] { UIFactory::open(W::SD2021HuanLeSongForm, {1}); }}},
     {W::SD2021MangHeInfoForm, {"huodong/shengdan2021/mangheInfo.csb"}},
     {W::SD2021SeedShopInfoForm,
      {"huodong/shengdan2021/SD2021_Ye_Info.csb", 0, [] { UIFactory::open(W::SD2021SeedShopForm, {1}); }}},

@@ -25,6 +25,11 @@
 #include "daily/XinShouRenWuForm.h"
 #include "daily/ZshBuZuVideoForm.h"
 #include "events/centre/EventCenterForm.h"
+#include "events/christmas/SD2021ClothShopForm.h"
+#include "events/christmas/SD2021HuanLeSongForm.h"
+#include "events/christmas/SD2021MangHeDuiHuanForm.h"
+#include "events/christmas/SD2021MangHeForm.h"
+#include "events/christmas/SD2021MangHeRewardForm.h"
 #include "events/christmas/SD2021SeedShopForm.h"
 #include "events/dragonboat/DW2021EventForm.h"
 #include "events/dragonboat/DW2021EventRewardTipForm.h"
@@ -218,6 +223,11 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<XRJ2021_MiniGameForm, int>();
         add<DoubleJiFenForm, int, DoubleJiFenForm::Picture, int>();
         add<ShiYi2021TianMiForm>();
+        add<SD2021ClothShopForm>();
+        add<SD2021HuanLeSongForm, bool>();
+        add<SD2021MangHeForm>();
+        add<SD2021MangHeDuiHuanForm>();
+        add<SD2021MangHeRewardForm>();
         add<SD2021SeedShopForm, bool>();
         addRules<W::YaoJiGuideShowForm, W::JingJiChangInfoForm, W::NiuDanInfoForm, W::PeiYuInfoForm,
                  W::ChunJie2021AllInfoForm, W::ChunJie2021EventInfoForm, W::ChunJie2021PinTuInfoForm,

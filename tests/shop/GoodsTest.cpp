@@ -29,7 +29,7 @@ class GoodsTest : public GameTest {
                    Store::getText(DataSave_PeiYuTicketNum) + "/" + Store::getText(DataSave_PeiYuCaiLiaoNum)};
         for (const auto& [id, seed] : player.getSeedDataList().rows()) sum.seeds += player.getSeedNum(id);
         EventCenterMgr& events = EventCenterMgr::get();
-        sum.others = player.getFlowPass_21_3ZhengGetState() + events.getShiYi2021TianMiCardNum() + BlindBox::baoshi();
+        sum.others = player.getFlowPass_21_3ZhengGetState() + events.getShiYi2021TianMiCardNum() + RedGems().count;
         return sum;
     }
 };
@@ -92,6 +92,9 @@ TEST_F(GoodsTest, BlindBoxesAreFollowedByTheirSuitsAndThenByTheRest) {
     BlindBox::give({1});
     bool over = false;
     BlindBox::show([&] { over = true; });
+    run(1);
+    EXPECT_NE(UIManager::findForm(WINDOW_ID::SD2021MangHeRewardForm), nullptr);
+    back();
     run(1);
     EXPECT_NE(UIManager::findForm(WINDOW_ID::TipSuitCompleteForm), nullptr);
     EXPECT_FALSE(over);

@@ -3,11 +3,10 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "TovUtils.h"
-#include "data/SaveKeys.h"
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
 #include "event/Notices.h"
+#include "events/christmas/SD2021MangHeRewardForm.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -59,7 +58,8 @@ const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes) {
         }
         if (prize->rewardType == 3) Earn::gems(prize->rewardDate, false);
     }
-    setBaoshi(baoshi() + batch.baoshi);
+    RedGems held;
+    held.count.set(Earn::sum(held.count, batch.baoshi));
     return batch;
 }
 
@@ -80,23 +80,8 @@ void BlindBox::show(std::function<void()> then) {
         Notices::post(Notice_Gold_Change);
         Notices::post(Notice_DressClothNumChange);
     };
-    if (auto* window = dynamic_cast<BlindBoxResult*>(UIFactory::show(WINDOW_ID::SD2021MangHeRewardForm)))
-        window->show(batch, closed);
+    if (auto* window = UIFactory::open<SD2021MangHeRewardForm>())
+        window->setCloseCall(closed);
     else
         closed();
-}
-
-// The saved text is "count_shown": the second number is the suit shop's own.
-static std::vector<int> savedBaoshi() {
-    std::vector<int> numbers =
-        tov::TovUtils::SplitStringToInt(Store::getText(DataSave_ClothShopBaoShiCountAndInfoHaveShow), "_");
-    numbers.resize(2);
-    return numbers;
-}
-
-int BlindBox::baoshi() { return savedBaoshi()[0]; }
-
-void BlindBox::setBaoshi(int count) {
-    Store::setText(DataSave_ClothShopBaoShiCountAndInfoHaveShow, tov::TovUtils::join({count, savedBaoshi()[1]}, "_"));
-    Store::flush();
 }

@@ -1,11 +1,21 @@
 #pragma once
 // The Christmas blind boxes (manghe): draws prizes by their weight, gives them, and shows what came. Of a suit the
-// player gets the missing garments; each one that was owned already becomes a red gem (baoshi), the coin of the
-// exchange window.
+// player gets the missing garments; each one that was owned already becomes a red gem.
 #include <functional>
 #include <vector>
 
-#include "ui/Form.h"
+#include "data/SaveKeys.h"
+#include "player/SavedRecord.h"
+
+/// The Christmas coin (baoshi): a finished suit of the suit shop and garments owned twice bring it, the exchange takes
+/// it. Reads what is saved:
+///     RedGems gems;
+///     gems.count.set(gems.count - price);
+struct RedGems : SavedRecord {
+    RedGems() : SavedRecord(DataSave_ClothShopBaoShiCountAndInfoHaveShow) { load(); }
+    Number count{this};
+    Number rulesShown{this};  ///< the suit shop's
+};
 
 class BlindBox {
   public:
@@ -25,15 +35,4 @@ class BlindBox {
     /// Opens the result window for them. When it closes, numbers on the screen are brought up to date, the suits that
     /// they finished come up one after the other, and then whatever the caller has to say.
     static void show(std::function<void()> then = {});
-
-    // --- red gems held ---
-    static int baoshi();
-    static void setBaoshi(int count);
-};
-
-/// What the result window offers here.
-class BlindBoxResult : public Form {
-  public:
-    using Form::Form;
-    virtual void show(const BlindBox::Batch& batch, std::function<void()> closed) = 0;
 };

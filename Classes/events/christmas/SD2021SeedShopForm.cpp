@@ -5,9 +5,6 @@
 #include "events/SeedShop.h"
 #include "platform/TovSDK.h"
 #include "player/DayCount.h"
-#include "store/Store.h"
-#include "ui/MainForm.h"
-#include "ui/RulesForm.h"
 #include "ui/UIFactory.h"
 
 static constexpr int kTree = 1043;
@@ -27,13 +24,8 @@ bool SD2021SeedShopForm::init() {
     if (!Form::init() || !load("huodong/shengdan2021/SD2021_Ye.csb")) return false;
     addChild(SeedShop::create(node("Node_seed"), values));
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021SeedShopInfoForm); });
-    onClick("Btn_close", [this] {
-        if (!signAfterwards_) return dismiss();
-        close([] {
-            if (MainForm* room = MainForm::current()) room->showSign();
-        });
-    });
-    RulesForm::showOnce(HaveShowSD2021SeedShopInfo, WINDOW_ID::SD2021SeedShopInfoForm);
+    bindClose();
+    showRulesOnce(HaveShowSD2021SeedShopInfo, WINDOW_ID::SD2021SeedShopInfoForm);
     open();
     TovSDK::get().fireBaseEvent("christmas_party_open");
     return true;

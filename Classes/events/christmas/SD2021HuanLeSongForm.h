@@ -1,0 +1,35 @@
+#pragma once
+// The Christmas carols (huanlesong). The player chooses garments of a suit for the empty places of the board, and each
+// video sings one place free, by chance. After two boards of six and a last one of three everything is his. The HUD
+// opens it, and its rules with their "go".
+#include "data/SaveKeys.h"
+#include "events/SeasonForm.h"
+#include "player/SavedRecord.h"
+#include "player/SavedValue.h"
+
+class SD2021HuanLeSongForm : public SeasonForm {
+  public:
+    static constexpr WINDOW_ID ID = WINDOW_ID::SD2021HuanLeSongForm;
+    explicit SD2021HuanLeSongForm(bool fromNews = false) : SeasonForm(ID, fromNews) {}
+    bool init() override;
+
+  private:
+    void refreshDataShow();
+    void refreshRewardItemsShow();
+    void refreshSelectItemShow();
+    bool isReady() const;
+    void choose(int garment);
+    void sing();
+    void videoSucGetReward();
+    void getReward(int what);
+    void beginBoard(int board);
+
+    struct Row : SavedRecord {
+        Row(const char* key, const std::vector<int>& absent) : SavedRecord(key), places(this, absent) { load(); }
+        Numbers places;
+    };
+    SavedValue<int> board_{DataSave_SD2021HLSState};  ///< 0 to 2; 3: all of them are won
+    Row chosen_{DataSave_SD2021HLSSelectItemStates, std::vector<int>(8, 0)};
+    Row rewards_{DataSave_SD2021HLSRewardItemIds, {0, 0, 1, 0, 0, 2}};  ///< garments, 1 coins, 2 gems, 0 nothing yet
+    Row won_{DataSave_SD2021HLSRewardItemStates, std::vector<int>(6, 0)};
+};

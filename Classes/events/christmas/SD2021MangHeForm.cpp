@@ -1,0 +1,89 @@
+#include "events/christmas/SD2021MangHeForm.h"
+
+#include "action/Action.h"
+#include "anim/Skeleton.h"
+#include "data/SaveKeys.h"
+#include "events/christmas/BlindBox.h"
+#include "platform/TovSDK.h"
+#include "shop/Goods.h"
+#include "shop/PriceButton.h"
+#include "shop/Purchase.h"
+#include "ui/Layout.h"
+#include "ui/RulesForm.h"
+#include "ui/UIFactory.h"
+#include "ui/UIMask.h"
+
+using namespace eng;
+
+static std::string boxName(int box) { return "Node_rewardSpinNode_" + std::to_string(box); }
+
+bool SD2021MangHeForm::init() {
+    if (!Form::init() || !load("huodong/shengdan2021/manghe.csb")) return false;
+    Timeline* lamps = Layout::timeline("res/ui/huodong/shengdan2021/manghe.csb");
+    root()->run(lamps);
+    lamps->play("dengAnim", true);
+    doorHome_ = node("men")->position();
+    for (int box = 1; box <= 3; ++box)
+        node(boxName(box))
+            ->addChild(Skeleton::create("res/spine/manghe/manghe.json", "res/spine/manghe/manghe.atlas", 0.6f));
+    sell("Btn_Buy_Dan", 1038);
+    sell("Btn_Buy_San", 1039);
+    for (const char* button : {"Btn_JiangChi", "Btn_duihuan"}) onClick(button, [this] { showExchange(); });
+    onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021MangHeInfoForm); });
+    onClick("Btn_close", [this] { dismiss(); });
+    RulesForm::showOnce(haveShowInfo_sd2021mangheshop, WINDOW_ID::SD2021MangHeInfoForm);
+    open();
+    TovSDK::get().fireBaseEvent("blind_box_open");
+    return true;
+}
+
+void SD2021MangHeForm::sell(const char* name, int purchaseItemId) {
+    auto* button = node<Button>(name);
+    PriceButton::show(button, purchaseItemId);
+    if (Edition::isStore())
+        node("Text_money", button)->run(act::forever(act::sequence(act::scaleTo(1, 1.05f), act::scaleTo(1, 0.95f))));
+    onClick(button, [this, purchaseItemId] { Purchase::buy(purchaseItemId, this, [this] { openDoor(); }); });
+}
+
+/// The prizes are the player's already. Who leaves now finds them without having seen them.
+void SD2021MangHeForm::openDoor() {
+    constexpr float up = 150, slide = 0.8f;
+    UIMask* mask = UIMask::create(0);
+    addChild(mask, 1000);
+    node("tag_manghe")->setVisible(true);
+    Node* door = node("men");
+    door->stopActions();
+    door->setPosition(doorHome_);
+    door->run(act::sequence(act::moveTo(slide, doorHome_ + Vec2(0, up)), act::call([this] { popOut(); }), act::delay(1),
+                            act::moveTo(slide, doorHome_)));
+    run(act::sequence(act::delay(slide + 1), act::call([this] { showPrizes(); }), act::delay(1),
+                      act::call([this, mask] {
+                          node("Node_rewardAnim")->setVisible(false);
+                          mask->removeFromParent();
+                      })));
+}
+
+void SD2021MangHeForm::popOut() {
+    const std::size_t count = BlindBox::last().prizes.size();
+    node("tag_manghe")->setVisible(false);
+    node(boxName(1))->setPosition(0, count == 1 ? -30 : 100);
+    for (int box = 1; box <= 3; ++box) {
+        node(boxName(box))->setVisible(box <= static_cast<int>(count));
+        auto* skeleton = static_cast<Skeleton*>(node(boxName(box))->children().front().get());
+        skeleton->play("tanchu", false);
+        skeleton->queue("xunhuan", true);
+    }
+    node("Node_rewardAnim")->setVisible(true);
+}
+
+void SD2021MangHeForm::showPrizes() {
+    BlindBox::show([] { Goods::giveFirstPurchaseBonus(); });
+}
+
+/// This window waits out of sight.
+void SD2021MangHeForm::showExchange() {
+    Form* exchange = UIFactory::open(WINDOW_ID::SD2021MangHeDuiHuanForm);
+    if (!exchange) return;
+    setVisible(false);
+    exchange->setCloseCall(whileHere([this] { setVisible(true); }));
+}

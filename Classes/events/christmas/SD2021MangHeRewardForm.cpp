@@ -1,0 +1,53 @@
+#include "events/christmas/SD2021MangHeRewardForm.h"
+
+#include "SoundManage.h"
+#include "data/GardenTables.h"
+#include "data/ShopTables.h"
+#include "data/WardrobeTables.h"
+#include "events/christmas/BlindBox.h"
+#include "player/Player.h"
+#include "ui/Widgets.h"
+#include "ui/rewards/TipRewardForm.h"
+
+using namespace eng;
+
+bool SD2021MangHeRewardForm::init() {
+    if (!Form::init() || !load("huodong/shengdan2021/mangheReward.csb", RES_SOUND_ID::popup_common)) return false;
+    showPrizes();
+    const int gems = BlindBox::last().baoshi;
+    node("Node_haveGetSuit")->setVisible(gems > 0);
+    text("Text_haveGetNum")->setText(gems);
+    closeByTap(0);
+    open();
+    return true;
+}
+
+static TipRewardItem* cellFor(const MangHeShopData& prize) {
+    const Player& player = Player::get();
+    const float scale = static_cast<float>(prize.scaleNum) / 100;
+    if (prize.rewardType == 3)
+        return TipRewardItem::createInst("res/pic/form/shop/shop_zsh_tag_02.png", scale, prize.rewardDate);
+    if (prize.rewardType == 2) {
+        const SeedData* seed = player.getSeedDataList().getSeedDataByID(BlindBox::last().seed);
+        return seed ? TipRewardItem::createInst(seed->iconRes, scale, prize.rewardDate) : nullptr;
+    }
+    const SuitData* suit = player.getSuitDataList().getSuitDataByID(prize.rewardDate);
+    return suit ? TipRewardItem::createInst(suit->showPic, scale, 0) : nullptr;
+}
+
+void SD2021MangHeRewardForm::showPrizes() {
+    const std::vector<int>& prizes = BlindBox::last().prizes;
+    const int count = static_cast<int>(prizes.size());
+    for (int i = 0; i < count; ++i) {
+        const MangHeShopData* prize = Player::get().getMangHeShopDataList().getMangHeShopDataByID(prizes[i]);
+        TipRewardItem* cell = prize ? cellFor(*prize) : nullptr;
+        if (!cell) continue;
+        cell->showNumberDirect(count == 1  ? TipRewardItem::beside
+                               : count < 4 ? TipRewardItem::below
+                                           : TipRewardItem::atFixedPlace);
+        const Vec2 moved(static_cast<float>(prize->posx), static_cast<float>(prize->posy));
+        cell->setPosition(TipRewardForm::getItemPos(i, count) + moved);
+        node("rewardNode")->addChild(cell);
+        cell->appear(0.3f + 0.08f * static_cast<float>(i));
+    }
+}
