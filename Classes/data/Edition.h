@@ -9,6 +9,7 @@ struct Edition {
     static inline bool chinese = true;
     static inline int versionType = kDrelkNormal;
     static inline bool springFestival = false;  ///< its events run in this build
+    static inline int halloween = 1;            ///< -1 to come, 0 runs, 1 over
 
     /// Sold in the international stores, or by a channel with its own splash, logo and rules.
     static bool isStore() { return versionType == kGooglePlay || versionType == kAppStore; }

@@ -81,9 +81,17 @@ constexpr int eventEntered = 1195;  ///< + 0 to 2 for the events 1002 to 1004, a
 constexpr int eventAgainAsked = 1198;
 constexpr int eventAgain = 1201;
 constexpr int harvest = 1257;
+constexpr int halloweenNews = 1258;
+constexpr int halloweenFromNews = 1259;
 constexpr int halloween = 1260;
 constexpr int halloweenPlant = 1261;
 constexpr int halloweenPlants(int planted) { return 1261 + planted / 5; }  ///< every fifth
+constexpr int halloweenSuit = 1265;
+constexpr int halloweenDay = 1266;
+constexpr int halloweenDemon = 1267;
+constexpr int halloweenGarmentEarned = 1268;
+constexpr int halloweenGarmentBought = 1269;
+constexpr int halloweenRoseSuit = 1270;
 
 // the breeding centre (peiyu)
 constexpr int breedingShop = 1143;

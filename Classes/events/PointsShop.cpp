@@ -12,6 +12,11 @@ using namespace eng;
 
 static bool isGarment(const PointsShopValues::Good& good) { return good.what > 9999; }
 
+static RewardData rewardOf(const PointsShopValues::Good& good) {
+    if (isGarment(good)) return {REWARD_DRESS, {good.what, 1}};
+    return {good.coins ? REWARD_COINS : REWARD_GEMS, {good.what}};
+}
+
 PointsShop* PointsShop::create(Node* place, const PointsShopValues& values, std::function<void()> changed) {
     auto* shop = make<PointsShop>(place, values, std::move(changed));
     place->addChild(shop);
@@ -29,7 +34,7 @@ bool PointsShop::init(Node* place, const PointsShopValues& values, std::function
     return true;
 }
 
-/// Gems are never used up.
+/// Coins and gems are never used up.
 bool PointsShop::isGone(int place) const {
     return isGarment(values_->goods[place]) && values_->taken && values_->taken(place);
 }
@@ -53,11 +58,13 @@ void PointsShop::buy(int place) {
         purse.set(purse.get() - good.price);
         if (values_->take) values_->take(place);
         if (isGarment(good)) {
-            SuitReport::garment(values_->garmentEvent, good.what);
-            Rewards::showGarment(good.what);
-        } else {
-            Rewards::showMoney(REWARD_GEMS, good.what);
+            if (values_->reportGarment)
+                values_->reportGarment(good.what);
+            else
+                SuitReport::garment(values_->garmentEvent, good.what);
         }
+        const auto show = values_->offersVideo ? Rewards::show : Rewards::showBought;
+        show(rewardOf(good), {}, 0);
     }
     if (good.report) TovSDK::get().ShowUmEvent(good.report);
     if (good.adjust) TovSDK::get().StatisticsCustomEventADJust(good.adjust);

@@ -27,13 +27,16 @@ struct PointsShopValues {
         int report = 0;                ///< to Umeng, 0 for none
         const Purse* other = nullptr;  ///< another purse than the shop's
         int adjust = 0;                ///< to Adjust
+        bool coins = false;            ///< in place of gems
     };
     std::vector<Good> goods;
     const Purse& purse;
     /// What was taken and is gone for good, places from 0; without them everything can be bought again.
     bool (*taken)(int place) = nullptr;
     void (*take)(int place) = nullptr;
-    const char* garmentEvent = "";  ///< see `SuitReport`
+    const char* garmentEvent = "";                 ///< see `SuitReport`
+    void (*reportGarment)(int garment) = nullptr;  ///< in its place, for one with more to say
+    bool offersVideo = true;                       ///< for more coins, with what was bought
 };
 
 class PointsShop : public eng::Node {

@@ -79,19 +79,8 @@ void BtnNode_LTNode::openTasks() {
     hud_->openWindow("Btn_renwu");
 }
 
-/// The page with something to take comes first.
-static int halloweenPage() {
-    enum { suit = 1, tasks, demon, candy };
-    const EventCenterMgr& events = EventCenterMgr::get();
-    if (EventCenterMgr::isInWS2021Days() != 0) return suit;
-    if (events.getWS2021SignRewardState() == 0 && events.getWS2021SignPlantCount() >= 20) return suit;
-    if (events.getWS2021EMoGetState() == 0 && events.getWS2021NanGuaGuoShiCount() >= 50) return demon;
-    const auto taken = [](int state) { return state > 1; };
-    return std::ranges::all_of(events.getWS2021RenWuRewardState(), taken) ? candy : tasks;
-}
-
 void BtnNode_LTNode::openHalloween() {
-    if (!UIFactory::open(WINDOW_ID::WS2021GameForm, {halloweenPage()})) return;
+    if (!UIFactory::open(WINDOW_ID::WS2021GameForm)) return;
     TovSDK::get().fireBaseEvent("Halloween_icon");
     TovSDK::get().ShowUmEvent(um::halloween);
 }

@@ -4,6 +4,7 @@
 #include <memory>
 #include <vector>
 
+#include "data/Edition.h"
 #include "player/EventStates.h"
 
 class EventDataList;
@@ -34,11 +35,9 @@ class EventCenterMgr : public WuYi2021State,
     int getEventState(int event) const;  ///< 1 runs, 2 opened again, 3 over
 
     // --- events that stand outside the calendar ---
-    static int isInWS2021Days() { return ws2021Days; }  ///< Halloween: -1 to come, 0 runs, 1 over
-    static bool isInGanEn2021Time() { return false; }   ///< Thanksgiving
-    static bool isInSD2021Time();                       ///< Christmas
-    /// This build's setting.
-    static inline int ws2021Days = 1;
+    static int isInWS2021Days() { return Edition::halloween; }  ///< Halloween: -1 to come, 0 runs, 1 over
+    static bool isInGanEn2021Time() { return false; }           ///< Thanksgiving
+    static bool isInSD2021Time();                               ///< Christmas
 
   private:
     std::unique_ptr<const EventDataList> events_;

@@ -9,8 +9,7 @@
 
 namespace {
 
-constexpr int kTargets[] = {1, 6, 4, 5, 5, 1};  // Halloween's six tasks of a day
-constexpr int kWitchSuit = 20;                  // plantings
+constexpr int kWitchSuit = 20;  // plantings
 
 // Which of the six a step counts for, -1 for none.
 int taskOf(ETaskType type) {
@@ -45,17 +44,23 @@ void TaskMgr::onWS2021TaskComp(ETaskType type, int steps) {
 
     const int task = taskOf(type);
     std::vector<int> counts = events.getWS2021DayRenWuCompCount();
-    if (task < 0 || counts[task] >= kTargets[task]) return;
-    counts[task] = std::min(counts[task] + steps, kTargets[task]);
+    if (task < 0 || counts[task] >= kWS2021Targets[task]) return;
+    counts[task] = std::min(counts[task] + steps, kWS2021Targets[task]);
     events.setWS2021DayRenWuCompCount(counts);
-    if (counts[task] == kTargets[task]) {
+    if (counts[task] == kWS2021Targets[task]) {
         Outside::event("Halloween_task_X", std::to_string(task + 1));
     }
 
-    // The day's reward is earned once; one that was taken stays taken.
+    judgeWS2021DayDone();
+}
+
+void TaskMgr::judgeWS2021DayDone() {
+    EventCenterMgr& events = EventCenterMgr::get();
+    const std::vector<int> counts = events.getWS2021DayRenWuCompCount();
+    // It is earned once; one that was taken stays taken.
     std::vector<int> rewards = events.getWS2021RenWuRewardState();
     int& reward = rewards[events.getWS2021RenWuShowDay() - 1];
-    if (reward == 0 && std::ranges::equal(counts, kTargets, std::greater_equal())) {
+    if (reward == 0 && std::ranges::equal(counts, kWS2021Targets, std::greater_equal())) {
         reward = 1;
         events.setWS2021RenWuRewardState(rewards);
     }

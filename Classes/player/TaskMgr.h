@@ -20,4 +20,7 @@ class TaskMgr : public tov::Singleton<TaskMgr> {
   public:
     void onOneTaskCompCall(ETaskType type, int steps = 1) { onWS2021TaskComp(type, steps); }
     void onWS2021TaskComp(ETaskType type, int steps);
+    /// The day's reward waits once all its tasks are done.
+    void judgeWS2021DayDone();
+    static constexpr int kWS2021Targets[] = {1, 6, 4, 5, 5, 1};  ///< Halloween's six tasks of a day
 };

@@ -1,5 +1,6 @@
 #include "ui/RulesForm.h"
 
+#include "data/ReportId.h"
 #include "data/VideoId.h"
 #include "platform/TovSDK.h"
 #include "store/Store.h"
@@ -45,8 +46,9 @@ constexpr Row kRows[] = {
     {W::WS2021InfoForm,
      {"huodong/ws2021/ws2021info.csb", 0,
       [] {
-          UIFactory::open(W::WS2021GameForm, {0, 1});
-      }}},
+          if (UIFactory::open(W::WS2021GameForm, {0, 1})) TovSDK::get().ShowUmEvent(um::halloweenFromNews);
+      },
+      "", um::halloweenNews}},
     {W::GanEn2021PassInfoForm,
      {"huodong/ganen2021/ganen2021passinfo.csb", 0, [] { UIFactory::open(W::FlowPass_21_3Form); }}},
     {W::GanEn2021EventStopInfoForm,
@@ -87,6 +89,7 @@ bool RulesForm::init() {
     }
     open();
     if (*rules_.event) TovSDK::get().fireBaseEvent(rules_.event);
+    if (rules_.report) TovSDK::get().ShowUmEvent(rules_.report);
     return true;
 }
 

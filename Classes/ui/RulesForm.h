@@ -15,6 +15,7 @@ struct Rules {
     int ad = 0;              ///< the interstitial that follows its end
     void (*go)() = nullptr;  ///< opens what the rules are about
     const char* event = "";  ///< reported to Firebase when they open
+    int report = 0;          ///< to Umeng, when it comes up
 };
 
 class RulesForm : public PopupForm {

@@ -34,8 +34,11 @@
 #include "events/dragonboat/DW2021EventForm.h"
 #include "events/dragonboat/DW2021EventRewardTipForm.h"
 #include "events/dragonboat/DW2021XXLForm.h"
+#include "events/halloween/WS2021GameForm.h"
 #include "events/mayday/WuYi_WXMJ_2021Form.h"
 #include "events/mayday/WuYi_XHXL_2021Form.h"
+#include "events/nationalday/ShiYi2021ShouWeiDoubleJiFenForm.h"
+#include "events/nationalday/ShiYi2021ShouWeiForm.h"
 #include "events/nationalday/ShiYi2021TianMiForm.h"
 #include "events/pass/SeasonPasses.h"
 #include "events/spring/ChunJie2021EventForm.h"
@@ -223,6 +226,9 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
         add<XRJ2021_MiniGameForm, int>();
         add<DoubleJiFenForm, int, DoubleJiFenForm::Picture, int>();
         add<ShiYi2021TianMiForm>();
+        add<ShiYi2021ShouWeiForm, ShiYi2021ShouWeiForm::Page>();
+        add<ShiYi2021ShouWeiDoubleJiFenForm>();
+        add<WS2021GameForm, WS2021GameForm::Page, bool>();
         add<SD2021ClothShopForm>();
         add<SD2021HuanLeSongForm, bool>();
         add<SD2021MangHeForm>();

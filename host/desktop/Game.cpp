@@ -52,6 +52,7 @@ Game::Game(const Options& options, std::function<void()> start) : scripted_(!opt
     if (!findResources()) return;
     Edition::versionType = options.edition;
     Edition::springFestival = options.festival;
+    if (options.halloween) Edition::halloween = 0;
     Edition::chinese = options.language.empty() ? scripted_ || systemIsChinese() : options.language == "cn";
 
     Clock::simulate(scripted_);

@@ -5,9 +5,9 @@
 
 const char* Options::usage() {
     return "./play [--profile DIR] [--now Y:M:D:h:m:s] [--seed N] [--edition 1..6] [--language cn|en] [--size WxH]\n"
-           "       [--festival] [--drive FILE|- [--window]] [--bench]\n"
+           "       [--festival] [--halloween] [--drive FILE|- [--window]] [--bench]\n"
            "  --profile   where the saved state lives; a new folder is a new player\n"
-           "  --festival  the Spring Festival runs\n"
+           "  --festival, --halloween  the Spring Festival runs, or Halloween\n"
            "  --drive     plays from a script, unseen and as fast as it can; see README.md\n";
 }
 
@@ -31,6 +31,10 @@ std::string Options::read(const std::vector<std::string>& words) {
         }
         if (name == "--festival") {
             festival = true;
+            continue;
+        }
+        if (name == "--halloween") {
+            halloween = true;
             continue;
         }
         if (name == "--help" || name == "-h") {

@@ -13,10 +13,10 @@ struct Options {
     std::optional<eng::DateTime> now;
     std::optional<unsigned> seed;
     int edition = 2;
-    std::string language;   ///< "cn", "en", or "" for the usual one
-    eng::Size size;         ///< nothing for the usual one
-    bool festival = false;  ///< the Spring Festival runs, which this build leaves out
-    bool window = false;    ///< to watch a script
+    std::string language;                      ///< "cn", "en", or "" for the usual one
+    eng::Size size;                            ///< nothing for the usual one
+    bool festival = false, halloween = false;  ///< these seasons run, which this build leaves out
+    bool window = false;                       ///< to watch a script
     bool help = false;
 
     /// Takes the words over what is there. What is wrong with them, or "".

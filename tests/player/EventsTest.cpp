@@ -10,7 +10,7 @@ namespace {
 
 class EventsTest : public PlayerFixture {
   protected:
-    ~EventsTest() override { EventCenterMgr::ws2021Days = 1; }
+    ~EventsTest() override { Edition::halloween = 1; }
 };
 
 TEST_F(EventsTest, RunInTheirDaysAndForThreeDaysWhenOpenedAgain) {
@@ -78,7 +78,7 @@ TEST_F(EventsTest, HalloweenCountsSixTasksADay) {
     tasks.onOneTaskCompCall(ETaskType::plant, 3);
     EXPECT_EQ(events().getWS2021SignPlantCount(), 0) << "it is over";
 
-    EventCenterMgr::ws2021Days = 0;
+    Edition::halloween = 0;
     const std::pair<ETaskType, int> day[] = {
         {ETaskType::buySeed, 1}, {ETaskType::plant, 19},      {ETaskType::weedKiller, 1}, {ETaskType::insecticide, 2},
         {ETaskType::shovel, 1},  {ETaskType::callFailed, 50}, {ETaskType::call, 5},       {ETaskType::capsule, 5},

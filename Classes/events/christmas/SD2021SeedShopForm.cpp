@@ -18,7 +18,8 @@ static const SeedShopValues values{.seed = kTree,
                                    .layout = "huodong/shengdan2021/SD2021_Ye_SeedItem.csb",
                                    .video = video::christmasSeed,
                                    .watched = [] { return videos().get(); },
-                                   .setWatched = [](int count) { videos().set(count); }};
+                                   .setWatched = [](int count) { videos().set(count); },
+                                   .watchedEvent = "christmas_party_ad"};
 
 bool SD2021SeedShopForm::init() {
     if (!Form::init() || !load("huodong/shengdan2021/SD2021_Ye.csb")) return false;

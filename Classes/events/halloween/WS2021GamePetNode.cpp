@@ -1,0 +1,44 @@
+#include "events/halloween/WS2021GamePetNode.h"
+
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "wardrobe/PetGetTipForm.h"
+
+static constexpr int kDemon = 1003;
+
+static EventCenterMgr& events() { return EventCenterMgr::get(); }
+
+bool WS2021GamePetNode::init() {
+    onClick("Btn_get", [this] { take(); });
+    return true;
+}
+
+void WS2021GamePetNode::refreshShowData() {
+    WS2021GamePage::refreshShowData();
+    const int pumpkins = events().getWS2021NanGuaGuoShiCount();
+    text("lab_nanguacount")->setText(pumpkins);
+    showTake(Player::get().isPetHaveGet(kDemon) ? taken : pumpkins >= kPumpkins ? ready : notYet);
+}
+
+void WS2021GamePetNode::take() {
+    const int pumpkins = events().getWS2021NanGuaGuoShiCount();
+    if (Player::get().isPetHaveGet(kDemon)) return;
+    if (pumpkins < kPumpkins) return Tell::inform(msg::pumpkinsShort);
+    {
+        const eng::Store::Together paidOnce;
+        events().setWS2021NanGuaGuoShiCount(pumpkins - kPumpkins);
+        events().setWS2021EMoGetState(1);
+        Player::get().setPetGetState(kDemon, true);
+    }
+    refreshShowData();
+    TovSDK::get().fireBaseEvent("Halloween_demon");
+    TovSDK::get().ShowUmEvent(um::halloweenDemon);
+    if (auto* news = UIFactory::open<PetGetTipForm>(kDemon))
+        news->setSummomCallFunc(whileHere([this] { window_->onKeyBackPressedCall(); }));
+}

@@ -1,0 +1,49 @@
+#include "events/halloween/WS2021GameShopNode.h"
+
+#include "data/MessageId.h"
+#include "data/ReportId.h"
+#include "events/PointsShop.h"
+#include "events/SuitReport.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+
+static EventCenterMgr& events() { return EventCenterMgr::get(); }
+
+static const Purse candy{.get = [] { return events().getWS2021CandyCount(); },
+                         .set = [](int count) { events().setWS2021CandyCount(count); },
+                         .tooFew = msg::candyShort};
+static const Purse pumpkins{.get = [] { return events().getWS2021NanGuaGuoShiCount(); },
+                            .set = [](int count) { events().setWS2021NanGuaGuoShiCount(count); },
+                            .tooFew = msg::pumpkinsShort};
+
+static const PointsShopValues values{
+    .goods = {{16501, 10},
+              {16502, 10},
+              {16509, 10},
+              {16506, 10},
+              {16505, 10},
+              {16504, 20},
+              {30, 10},
+              {.what = 10, .price = 1, .other = &pumpkins}},
+    .purse = candy,
+    .taken = [](int place) { return events().getWS2021DuiHuanRewardState(place) != 0; },
+    .take = [](int place) { events().setWS2021DuiHuanRewardState(place, 1); },
+    .reportGarment = [](int garment) { WS2021GameShopNode::reportGarment(garment, um::halloweenGarmentBought); },
+    .offersVideo = false};
+
+bool WS2021GameShopNode::init() {
+    shop_ = PointsShop::create(panel(), values, [this] { refreshShowData(); });
+    return true;
+}
+
+void WS2021GameShopNode::refreshShowData() {
+    text("lab_candyCount")->setText(candy.get());
+    shop_->refresh();
+}
+
+void WS2021GameShopNode::reportGarment(int garment, int event) {
+    if (Player::get().getDressHaveGet(garment)) return;
+    TovSDK::get().ShowUmEvent(event);
+    if (SuitReport::garment("Halloween_rose_suit", garment)) TovSDK::get().ShowUmEvent(um::halloweenRoseSuit);
+}
