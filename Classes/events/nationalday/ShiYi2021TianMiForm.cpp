@@ -47,7 +47,11 @@ bool ShiYi2021TianMiForm::init() {
         choose(0);
         (cards() > 0 ? choice : offer)->setVisible(true);
     });
-    node("Btn_renyi")->setVisible(Purchase::possible());
+    if (!Purchase::possible()) {  // the others move together
+        node("Btn_renyi")->setVisible(false);
+        node("Btn_touzi")->setX(-110);
+        node("Btn_touzi_video")->setX(110);
+    }
     refreshRenYiBtnShow();
 
     for (int steps = 1; steps <= 6; ++steps)
