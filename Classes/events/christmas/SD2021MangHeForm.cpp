@@ -3,8 +3,10 @@
 #include "action/Action.h"
 #include "anim/Skeleton.h"
 #include "data/SaveKeys.h"
+#include "event/Notices.h"
 #include "events/christmas/BlindBox.h"
 #include "platform/TovSDK.h"
+#include "player/PlayerNotices.h"
 #include "shop/Goods.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
@@ -78,6 +80,11 @@ void SD2021MangHeForm::popOut() {
 
 void SD2021MangHeForm::showPrizes() {
     BlindBox::show([] { Goods::giveFirstPurchaseBonus(); });
+}
+
+void SD2021MangHeForm::dismiss() {
+    PopupForm::dismiss();
+    Notices::post(Notice_Gold_Change);  // for prizes that nobody waited to see
 }
 
 /// This window waits out of sight.

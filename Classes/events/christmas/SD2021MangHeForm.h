@@ -10,6 +10,9 @@ class SD2021MangHeForm : public PopupForm {
     SD2021MangHeForm() : PopupForm(ID) {}
     bool init() override;
 
+  protected:
+    void dismiss() override;
+
   private:
     void sell(const char* button, int purchaseItemId);
     void openDoor();
