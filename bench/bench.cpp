@@ -165,6 +165,14 @@ double shopping() {
             "drag 320,300 320,800\nwait 1\ntap Btn_duihuan\nwait 1\nexpect window ShopForm\n");
 }
 
+/// Three models change into each suit.
+double suitsShown() {
+    std::string turns;
+    for (int i = 0; i < 7; ++i) turns += "tap Btn_Right\nwait 1\n";
+    return Played("set DataSave_ClothShopBaoShiCountAndInfoHaveShow text 0_1\n" + dressRoom, true)
+        .longest("open SD2021ClothShopForm\nwait 1\n" + turns + "expect text 8/8\n");
+}
+
 /// With everything owned, through all kinds and some pages.
 double albumRead() {
     std::string turns;
@@ -252,6 +260,7 @@ const Measure measures[] = {
     {"longest frame while eight daily windows open", "ms", 16, dailyWindows},
     {"longest frame while eight seeds are sown", "ms", 16, sowing},
     {"longest frame while the shop opens and turns pages", "ms", 16, shopping},
+    {"longest frame while the Christmas suits are shown", "ms", 16, suitsShown},
     {"longest frame while a full album is read", "ms", 16, albumRead},
     {"longest frame in a hundred taps on the Snapping Flower", "ms", 16, tapping},
     {"mice at their thickest, without drawing", "ms", 1, [] { return Played(crowd(1)).frame(processor); }},

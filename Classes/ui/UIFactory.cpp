@@ -78,7 +78,6 @@
 #include "shop/ShopForm.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/MainForm.h"
-#include "ui/Pending.h"
 #include "ui/RulesForm.h"
 #include "ui/TipForm.h"
 #include "ui/TipMoveUpForm.h"
@@ -100,7 +99,7 @@
 #include "wardrobe/TestPersonSpineLayer.h"
 
 // The windows that others open by their number, each with the types of its constructor's arguments. A new window takes
-// its line here and leaves Pending.cpp.
+// its line here.
 
 namespace {
 
@@ -262,12 +261,12 @@ static Openers& openers() {
 
 static Opener openerOf(WINDOW_ID id) {
     const auto i = static_cast<std::size_t>(id);
-    return i < openers().size() ? openers()[i] : Opener{[](Arguments) -> Form* { return nullptr; }, {}};
+    return i < openers().size() ? openers()[i] : Opener{};
 }
 
 Form* UIFactory::show(WINDOW_ID id, Arguments arguments) {
     const auto make = openerOf(id).make;
-    return make ? make(arguments) : Pending::window(id);
+    return make ? make(arguments) : nullptr;
 }
 
 Form* UIFactory::open(WINDOW_ID id, Arguments arguments) {

@@ -19,8 +19,7 @@ class UIFactory {
         W* window = hasRoom() ? show<W>(arguments...) : nullptr;
         return put(window, W::PLACE) ? window : nullptr;
     }
-    /// By number, for callers of another house. Takes the constructor's arguments as whole numbers, in their order. A
-    /// window that nobody has built yet is refused in Pending.cpp.
+    /// By number, for callers of another house. Takes the constructor's arguments as whole numbers, in their order.
     static Form* open(WINDOW_ID id, std::initializer_list<int> arguments = {});
 
     // --- only makes it: for whoever adds it to a scene or a window of his own ---
