@@ -19,7 +19,8 @@ class UIFactory {
         W* window = hasRoom() ? show<W>(arguments...) : nullptr;
         return put(window, W::PLACE) ? window : nullptr;
     }
-    /// By number, for callers of another house. Takes the constructor's arguments as whole numbers, in their order.
+    /// By number, for callers of another house. Takes the constructor's arguments as whole numbers, in their order. One
+    /// without a line in UIFactory.cpp is refused.
     static Form* open(WINDOW_ID id, std::initializer_list<int> arguments = {});
 
     // --- only makes it: for whoever adds it to a scene or a window of his own ---

@@ -122,9 +122,10 @@ string RandomPlay::tap() { return "tap " + place(); }
 std::vector<string> RandomPlay::windows() {
     using W = WINDOW_ID;
     // Those that only the game itself puts up, and the one that lets nobody go before he has said his name.
-    static const std::vector<W> notByHand = {
-        W::LoadForm,      W::HomeForm, W::LandControlForm,      W::LandForm,           W::DressForm, W::ControlMenuForm,
-        W::TipMoveUpForm, W::ShapForm, W::TestPersonSpineLayer, W::DrelkIosShiMingForm};
+    static const std::vector<W> notByHand = {W::LoadForm,      W::HomeForm,           W::LandControlForm,
+                                             W::LandForm,      W::DressForm,          W::ControlMenuForm,
+                                             W::TipMoveUpForm, W::ShapForm,           W::TestPersonSpineLayer,
+                                             W::VideoWaitForm, W::DrelkIosShiMingForm};
     std::vector<string> names;
     for (int id = 0; id < WINDOW_COUNT; ++id) {
         const string name = windowName(static_cast<W>(id));
