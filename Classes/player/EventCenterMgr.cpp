@@ -5,8 +5,13 @@
 #include "TovUtils.h"
 #include "data/EventData.h"
 
-EventCenterMgr::EventCenterMgr(Player& player)
-    : WS2021State(player), events_(std::make_unique<const EventDataList>(ConfigDataCenter::get().EventConfig())) {}
+/// Like the other tables it stays for the whole run: windows hold its rows.
+static const EventDataList& allEvents() {
+    static const EventDataList events(ConfigDataCenter::get().EventConfig());
+    return events;
+}
+
+EventCenterMgr::EventCenterMgr(Player& player) : WS2021State(player), events_(allEvents()) {}
 
 EventCenterMgr::~EventCenterMgr() = default;
 
@@ -29,16 +34,16 @@ std::vector<int> eventsOf(const EventDataList& events, State state) {
 }
 }  // namespace
 
-int EventCenterMgr::getAllEventCount() const { return events_->getEventCount(); }
+int EventCenterMgr::getAllEventCount() const { return events_.getEventCount(); }
 
 std::vector<int> EventCenterMgr::getInEventTimeEventArr() const {
-    std::vector<int> ids = eventsOf(*events_, runs);
-    std::ranges::stable_partition(ids, [this](int id) { return events_->getEventDataByID(id)->isNew == 1; });
+    std::vector<int> ids = eventsOf(events_, runs);
+    std::ranges::stable_partition(ids, [this](int id) { return events_.getEventDataByID(id)->isNew == 1; });
     return ids;
 }
 
-std::vector<int> EventCenterMgr::getRestartEventArr() const { return eventsOf(*events_, reopened); }
-std::vector<int> EventCenterMgr::getEndEventArr() const { return eventsOf(*events_, over); }
+std::vector<int> EventCenterMgr::getRestartEventArr() const { return eventsOf(events_, reopened); }
+std::vector<int> EventCenterMgr::getEndEventArr() const { return eventsOf(events_, over); }
 
 std::vector<int> EventCenterMgr::getActiveEventArr() const {
     std::vector<int> ids = getInEventTimeEventArr();
@@ -49,7 +54,7 @@ std::vector<int> EventCenterMgr::getActiveEventArr() const {
 bool EventCenterMgr::getEventIsInEventTime(int event) const { return getEventState(event) == runs; }
 
 int EventCenterMgr::getEventState(int event) const {
-    const EventData* row = events_->getEventDataByID(event);
+    const EventData* row = events_.getEventDataByID(event);
     return row && row->isPurchase != 1 ? stateOf(*row) : over;
 }
 

@@ -25,7 +25,7 @@ class EventCenterMgr : public WuYi2021State,
     EventCenterMgr& operator=(const EventCenterMgr&) = delete;
 
     // --- the calendar. Event ids from 1001; purchase entries are in no list ---
-    const EventDataList& getEventDataList() const { return *events_; }
+    const EventDataList& getEventDataList() const { return events_; }
     int getAllEventCount() const;
     std::vector<int> getInEventTimeEventArr() const;  ///< new ones first
     std::vector<int> getRestartEventArr() const;      ///< over, and opened again
@@ -40,5 +40,5 @@ class EventCenterMgr : public WuYi2021State,
     static bool isInSD2021Time();                               ///< Christmas
 
   private:
-    std::unique_ptr<const EventDataList> events_;
+    const EventDataList& events_;
 };

@@ -87,18 +87,25 @@ string RandomPlay::step() {
 
 // --- fingers ---
 
-static void touchable(Node* node, std::vector<eng::Vec2>& places) {
-    if (!node || !node->visible()) return;
-    const eng::Size size = node->size(), screen = eng::Director::windowSize();
-    const eng::Vec2 middle = node->toWorld({size.width / 2, size.height / 2});
-    if (node->takesTouch(middle) && middle.x > 0 && middle.y > 0 && middle.x < screen.width && middle.y < screen.height)
-        places.push_back(middle);
-    for (const auto& child : node->children()) touchable(child, places);
+static bool seen(const Node* node) {
+    while (node && node->visible()) node = node->parent();
+    return !node;
 }
 
+/// Nothing below a panel that fills the screen.
 std::vector<eng::Vec2> RandomPlay::places() {
     std::vector<eng::Vec2> places;
-    touchable(eng::Director::running(), places);
+    const eng::Size screen = eng::Director::windowSize();
+    bool covered = !eng::Director::running();
+    if (covered) return places;
+    eng::Director::running()->eachFromTop([&](Node* node) {
+        const eng::Rect box = node->worldBounds();
+        const eng::Vec2 at = box.middle();
+        if (covered || !seen(node) || !node->takesTouch(at)) return;
+        if (at.x > 0 && at.y > 0 && at.x < screen.width && at.y < screen.height) places.push_back(at);
+        covered = node->swallowsTouch() && box.width >= screen.width && box.height >= screen.height;
+    });
+    std::ranges::reverse(places);
     return places;
 }
 
