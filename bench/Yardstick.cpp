@@ -4,7 +4,7 @@
 #include <SDL.h>
 
 #include <algorithm>
-#include <chrono>
+#include <ctime>
 #include <vector>
 
 #include "draw/Art.h"
@@ -32,33 +32,26 @@ std::vector<Place> places(int count) {
     return all;
 }
 
-struct Cost {
-    double whole = 0, ours = 0;  // a frame; ours: until the last call has returned
-};
-
+/// What a frame costs the main thread until its last drawing call has returned: the middle of many.
 template <class Frame, class Finish>
-Cost measure(int frames, Frame frame, Finish finish) {
-    using Clock = std::chrono::steady_clock;
-    auto since = [](Clock::time_point t) {
-        return std::chrono::duration<double, std::milli>(Clock::now() - t).count();
+double measure(int frames, Frame frame, Finish finish) {
+    const auto work = [] {
+        timespec t{};
+        clock_gettime(CLOCK_THREAD_CPUTIME_ID, &t);
+        return static_cast<double>(t.tv_sec) * 1000 + static_cast<double>(t.tv_nsec) / 1e6;
     };
-    for (int i = 0; i < 3; i++) frame(i), finish();
-    std::vector<double> whole, ours;
+    std::vector<double> all;
     for (int i = 0; i < frames; i++) {
-        auto start = Clock::now();
+        const double before = work();
         frame(i);
-        ours.push_back(since(start));
+        all.push_back(work() - before);
         finish();
-        whole.push_back(since(start));
     }
-    auto middle = [](std::vector<double>& all) {
-        std::nth_element(all.begin(), all.begin() + static_cast<long>(all.size() / 2), all.end());
-        return all[all.size() / 2];
-    };
-    return {middle(whole), middle(ours)};
+    std::nth_element(all.begin(), all.begin() + static_cast<long>(all.size() / 2), all.end());
+    return all[all.size() / 2];
 }
 
-Cost scene(SDL_Window* window, const std::vector<Place>& all, int frames) {
+double scene(SDL_Window* window, const std::vector<Place>& all, int frames) {
     eng::Renderer::wantContext();
     SDL_GLContext context = SDL_GL_CreateContext(window);
     eng::Director::setDesignSize({kWide, kHigh});
@@ -71,7 +64,7 @@ Cost scene(SDL_Window* window, const std::vector<Place>& all, int frames) {
         sprites.back()->setPosition(at.x, at.y);
         root->addChild(sprites.back());
     }
-    Cost cost = measure(
+    const double cost = measure(
         frames,
         [&](int i) {
             for (size_t n = 0; n < all.size(); n++) sprites[n]->setRotation(all[n].turn + static_cast<float>(i));
@@ -86,7 +79,7 @@ Cost scene(SDL_Window* window, const std::vector<Place>& all, int frames) {
     return cost;
 }
 
-Cost straight(SDL_Window* window, const std::vector<Place>& all, int frames) {
+double straight(SDL_Window* window, const std::vector<Place>& all, int frames) {
     SDL_SetHint(SDL_HINT_RENDER_DRIVER, "opengles2");
     SDL_Renderer* renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED);
     if (!renderer) return {};
@@ -99,7 +92,7 @@ Cost straight(SDL_Window* window, const std::vector<Place>& all, int frames) {
         size[i] = {0, 0, static_cast<float>(drawn->w), static_cast<float>(drawn->h)};
         SDL_FreeSurface(drawn);
     }
-    Cost cost = measure(
+    const double cost = measure(
         frames,
         [&](int i) {
             SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
@@ -130,6 +123,6 @@ TurningPictures measureTurningPictures(int pictures, int frames) {
     eng::Renderer::wantContext();
     SDL_Window* window = SDL_CreateWindow("", 0, 0, kWide, kHigh, SDL_WINDOW_OPENGL);
     const std::vector<Place> all = places(pictures);
-    const Cost ours = scene(window, all, frames), theirs = straight(window, all, frames);
-    return {ours.whole, theirs.whole, ours.ours, theirs.ours};
+    const double ours = scene(window, all, frames);
+    return {ours, straight(window, all, frames)};
 }

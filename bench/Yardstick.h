@@ -3,8 +3,7 @@
 // window: what the engine's drawing costs.
 
 struct TurningPictures {
-    double scene = 0, sdl = 0;              ///< milliseconds a frame, until the picture is there
-    double sceneHanded = 0, sdlHanded = 0;  ///< the same, until the last drawing call has returned
+    double scene = 0, sdl = 0;  ///< milliseconds a frame, on the main thread, until the driver has all
 };
 
 TurningPictures measureTurningPictures(int pictures, int frames);

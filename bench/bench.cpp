@@ -1,6 +1,6 @@
-// Prints what the game costs on this machine, one figure a line, with its goal. Each is measured in a process of its
-// own. `bench WORD` measures only the lines with that word. A new figure is a line in `measures`: a name, a goal, and a
-// function; most of them play a script up to the place that they look at.
+// Prints what the game costs on this machine: figures, some with a goal. `bench WORD` measures only what has that word
+// in its name in `measures`. Times are those that the processor spent on the main thread, the least of several runs,
+// each in a process of its own; so they mean something on a busy machine, too.
 #include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -12,7 +12,10 @@
 #include <ctime>
 #include <filesystem>
 #include <fstream>
+#include <functional>
 #include <string>
+#include <utility>
+#include <vector>
 
 #include <GLES2/gl2.h>
 #include <SDL.h>
@@ -21,12 +24,16 @@
 #include "Yardstick.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
+#include "draw/Pages.h"
+#include "draw/Renderer.h"
 #include "event/Notices.h"
 #include "host/View.h"
+#include "mischief/RandomPlay.h"
 #include "player/PlayerNotices.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "store/Store.h"
+#include "ui/MainForm.h"
 
 namespace {
 
@@ -36,20 +43,35 @@ double clockTime(clockid_t clock) {
     return static_cast<double>(t.tv_sec) * 1000 + static_cast<double>(t.tv_nsec) / 1e6;
 }
 double wall() { return clockTime(CLOCK_MONOTONIC); }
-double processor() { return clockTime(CLOCK_PROCESS_CPUTIME_ID); }
+double work() { return clockTime(CLOCK_THREAD_CPUTIME_ID); }
+
+struct Figure {
+    char name[60] = {}, unit[8] = {};
+    double value = 0, goal = 0;  // goal: 0 for none
+};
 
 double started = 0;  // when this process was asked for
-std::string folder;  // for its saved state
+int figures = 0;     // where they go
+std::string folder;  // for the saved state
+
+void say(const std::string& name, double value, const char* unit, double goal = 0) {
+    Figure one;
+    std::snprintf(one.name, sizeof one.name, "%s", name.c_str());
+    std::snprintf(one.unit, sizeof one.unit, "%s", unit);
+    one.value = value;
+    one.goal = goal;
+    if (write(figures, &one, sizeof one) != sizeof one) std::_Exit(1);
+}
 
 /// The game, drawn where nobody looks, as far as the script brings it.
 class Played {
   public:
-    explicit Played(const std::string& script, bool drawn = false)
-        : game_(options(drawn), [] { startVellumtide(nullptr); }) {
+    explicit Played(const std::string& script) : game_(options(), [] { startVellumtide(nullptr); }) {
         game_.setPaced(false);
-        game_.onFrame([this](double seconds) {
-            longest_ = std::max(longest_, seconds * 1000);
-            if (game_.watched()) glFinish();  // or frames that wait to be drawn pile up in the memory
+        game_.onFrame([this](double) {
+            longest_ = std::max(longest_, work() - since_);
+            glFinish();  // or frames that wait to be drawn pile up in the memory
+            since_ = work();
         });
         play(script);
     }
@@ -59,55 +81,66 @@ class Played {
         Script run;
         if (!run.open(file).empty() || run.run(game_) != 0) std::_Exit(1);
     }
+    /// One line; false when it fails.
+    bool tries(const std::string& line) { return Script::execute(game_, line).empty(); }
 
     /// Milliseconds a frame, on average over some seconds of play.
-    double frame(double (*clock)()) {
-        constexpr int frames = 600;
-        const double before = clock();
-        for (int i = 0; i < frames; ++i) game_.frame();
-        return (clock() - before) / frames;
+    double frame() {
+        constexpr int frames = 400;
+        double all = 0;
+        for (int i = 0; i < frames; ++i) {
+            const double before = work();
+            game_.frame();
+            all += since_ - before;
+        }
+        return all / frames;
     }
-    /// The longest frame of the script, the graphics card's part left out.
+    /// The longest frame since this was asked last.
+    double longest() { return std::exchange(longest_, 0); }
     double longest(const std::string& script) {
-        longest_ = 0;
+        longest();
         play(script);
-        return longest_;
+        return longest();
     }
 
   private:
-    static Options options(bool drawn) {
+    static Options options() {
         Options all;
         all.read({"--drive", "-", "--profile", folder, "--now", "2021:5:1:12:0:0", "--size", "640x960"});
-        all.window = drawn;
+        all.window = true;
         SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
         return all;
     }
-    double longest_ = 0;
+    double longest_ = 0, since_ = work();
     Game game_;
 };
 
-const std::string title = "host getAgreePrivacyPolicy true\nwait 6\nexpect window HomeForm\n";
+/// Of a frame that a player might notice.
+void sayLongest(const char* name, double longest) { say(name, longest, "ms", 16); }
 
-double firstFrame() {
-    Played game("", true);  // a script begins with a frame
-    return wall() - started;
+/// What a frame costs there, and what it asks of the graphics card, which is the same on every machine.
+void scene(const char* name, const std::string& script) {
+    Played game(script);
+    say(name, game.frame(), "ms");
+    say("   its drawing calls", eng::Renderer::get().drawingCalls(), "");
+    say("   its textures", eng::Pages::bytes() / 1048576.0, "MB");
+    eng::Director::setDrawing(nullptr);
+    say("   without drawing", game.frame(), "ms", 1);
 }
+
+void firstFrame(const char* name) {
+    Played game("");  // a script begins with a frame
+    say(name, wall() - started, "ms", 100);
+}
+
+const std::string title = "host getAgreePrivacyPolicy true\nwait 6\nexpect window HomeForm\n";
 
 /// A player who knows the game opens it, and the garden.
 const std::string dressRoom = std::string("set DataSave_XinShouYinDaoHaveDone bool true\n") +
                               "set DataSave_SignLastTime text 2021:05:01:09:00:00\n" + title +
                               "tap 320,170\nwait 6\nexpect window DressForm\n";
 const std::string garden = dressRoom + "tap Btn_land\nwait 6\nexpect window LandForm\n";
-
-double dailyWindows() {
-    Played game(garden, true);
-    std::string script = "set DataSave_JingJiInfoHaveShow bool true\nset haveShowLuckyInfo bool true\n";
-    for (const char* window : {"RenWuForm", "LuckyForm", "OnLineForm", "JingJiChangShowForm", "ShopFreeForm",
-                               "EventRenWuForm 2", "JiuGongBoxForm", "XinShouRenWuForm"})
-        script += std::string("open ") + window + "\nwait 2\nback\nwait 1\n";
-    return game.longest(script);
-}
 
 /// Eight plots, with something on each that takes hours to grow, or with nothing.
 std::string plots(bool planted) {
@@ -141,53 +174,57 @@ std::string everyGarment() {
 }
 const std::string dresses = "tap Btn_04\nwait 2\nexpect node DressListItem#85\n";
 
-double listRebuilt() {
-    Played room(everyGarment() + dressRoom + dresses, true);
+void garments(const char* name) {
+    Played room(everyGarment() + dressRoom + "wait 2\n");
+    sayLongest(name, room.longest("tap Btn_04\nwait 2\nexpect node DressListItem#85\n"));
     constexpr int times = 20;
-    const double before = wall();
+    const double before = work();
     for (int i = 0; i < times; ++i) eng::Notices::post(Notice_DressClothNumChange);
-    return (wall() - before) / times;
+    say("   their list made anew", (work() - before) / times, "ms", 16);
 }
 
-double sowing() {
-    return Played(plots(false) + garden + "set DataSave_HaveSeedNum_1001 int 9\ntap Btn_plant\nwait 1\n", true)
-        .longest(
-            "press LandSeedShowItem#2/Image_icon\nmove 212,140\nmove 200,294\nmove 440,294\nmove 440,442\n"
-            "move 200,442\nmove 200,590\nmove 440,590\nmove 440,738\nmove 200,738\nrelease\n"
-            "wait 2\nexpect node Btn_water#8\n");
+/// The longest frame of the second script, which goes on where the first one leads to.
+void deed(const char* name, const std::string& before, const std::string& script) {
+    sayLongest(name, Played(before).longest(script));
 }
 
-/// The shop opens, turns to each of its pages, and a page of its seeds.
-double shopping() {
-    return Played("host canPayEstimate true\n" + dressRoom, true)
-        .longest(
-            "open ShopForm 1\nwait 1.5\ntap Btn_right\nwait 1\ntap Btn_chongzhi\nwait 1\ntap Btn_libao\nwait 1\n"
-            "drag 320,300 320,800\nwait 1\ntap Btn_duihuan\nwait 1\nexpect window ShopForm\n");
+void sowing(const char* name) {
+    deed(name, plots(false) + garden + "set DataSave_HaveSeedNum_1001 int 9\ntap Btn_plant\nwait 1\n",
+         "press LandSeedShowItem#2/Image_icon\nmove 212,140\nmove 200,294\nmove 440,294\nmove 440,442\n"
+         "move 200,442\nmove 200,590\nmove 440,590\nmove 440,738\nmove 200,738\nrelease\n"
+         "wait 2\nexpect node Btn_water#8\n");
 }
 
-/// Three models change into each suit.
-double suitsShown() {
+/// It opens and turns to each of its pages, and to a page of its seeds.
+void shopping(const char* name) {
+    deed(name, "host canPayEstimate true\n" + dressRoom,
+         "open ShopForm 1\nwait 1.5\ntap Btn_right\nwait 1\ntap Btn_chongzhi\nwait 1\ntap Btn_libao\nwait 1\n"
+         "drag 320,300 320,800\nwait 1\ntap Btn_duihuan\nwait 1\nexpect window ShopForm\n");
+}
+
+/// Three models change into each of the Christmas suits.
+void suitsShown(const char* name) {
     std::string turns;
     for (int i = 0; i < 7; ++i) turns += "tap Btn_Right\nwait 1\n";
-    return Played("set DataSave_ClothShopBaoShiCountAndInfoHaveShow text 0_1\n" + dressRoom, true)
-        .longest("open SD2021ClothShopForm\nwait 1\n" + turns + "expect text 8/8\n");
+    deed(name, "set DataSave_ClothShopBaoShiCountAndInfoHaveShow text 0_1\n" + dressRoom,
+         "open SD2021ClothShopForm\nwait 1\n" + turns + "expect text 8/8\n");
 }
 
 /// With everything owned, through all kinds and some pages.
-double albumRead() {
+void album(const char* name) {
     std::string turns;
     const std::string swipe = "drag 500,480 120,480\nwait 1\n";
     for (const char* tab : {"", "tap Btn_01\nwait 1\n", "tap Btn_03\nwait 1\n"}) turns += tab + swipe + swipe;
-    return Played(everyGarment() + "set haveShowCollectionInfo bool true\n" + dressRoom + "wait 2\n", true)
-        .longest("open CollectionForm 2\nwait 1\n" + turns);
+    deed(name, everyGarment() + "set haveShowCollectionInfo bool true\n" + dressRoom + "wait 2\n",
+         "open CollectionForm 2\nwait 1\n" + turns);
 }
 
 /// A hundred taps in ten seconds, each of them saved.
-double tapping() {
+void tapping(const char* name) {
     std::string taps;
     for (int i = 0; i < 100; ++i) taps += "tap 250,400\nwait 0.1\n";
-    return Played(dressRoom + "open WuYi_WXMJ_2021Form\nwait 1\nback\nwait 1\ntap 250,400\nwait 1\n", true)
-        .longest(taps + "expect text 59/110\n");
+    deed(name, dressRoom + "open WuYi_WXMJ_2021Form\nwait 1\nback\nwait 1\ntap 250,400\nwait 1\n",
+         taps + "expect text 59/110\n");
 }
 
 /// A mini-game's start screen, as the gift box leads there.
@@ -198,20 +235,50 @@ std::string minigame(int item) {
 /// Half a minute into a game that nobody plays: whatever comes by is still there.
 std::string crowd(int item) { return minigame(item) + "tap Button_Start\nseed 7\nwait 30\nexpect node Label_Time\n"; }
 
-double flush(int keys) {
-    constexpr int times = 500;
+// --- every window ---
+
+double memory() {
+    long pages = 0;
+    std::ifstream("/proc/self/statm") >> pages >> pages;
+    return static_cast<double>(pages) * static_cast<double>(sysconf(_SC_PAGESIZE)) / 1048576;
+}
+
+/// Opens each once and says what it cost, and how much they leave in the memory a moment later.
+void windows(const char*) {
+    Played game(growing);
+    const double before = memory();
+    for (const std::string& window : RandomPlay::windows()) {
+        game.longest();
+        for (const std::string& arguments : RandomPlay::argumentsOf(window))
+            if (game.tries("open " + window + " " + arguments)) break;
+        game.play("wait 0.3\n");
+        sayLongest(window.c_str(), game.longest());
+        for (eng::Node* layer : {MainForm::current()->getSecondBaseNode(), MainForm::current()->getThirdBaseNode()})
+            layer->removeAllChildren();
+        game.play("wait 0.05\n");
+    }
+    game.play("wait 40\n");
+    say("memory that they leave taken", memory() - before, "MB", 20);
+}
+
+// --- saving, memory, drawing ---
+
+void saving(const char*) {
     eng::Store::open(folder + "/saved.db");
     for (int i = 0; i < 3000; ++i) eng::Store::setInt("DataSave_" + std::to_string(i), i);
     eng::Store::flush();
-    double all = 0;
-    for (int i = 0; i < times; ++i) {
-        for (int key = 0; key < keys; ++key) eng::Store::setInt("DataSave_" + std::to_string(key * 7), i + key);
-        const double before = wall();
-        eng::Store::flush();
-        all += wall() - before;
+    for (const int keys : {1, 10}) {
+        constexpr int times = 500;
+        double all = 0;
+        for (int i = 0; i < times; ++i) {
+            for (int key = 0; key < keys; ++key) eng::Store::setInt("DataSave_" + std::to_string(key * 7), i + key);
+            const double before = work();
+            eng::Store::flush();
+            all += work() - before;
+        }
+        say("saving " + std::to_string(keys) + (keys == 1 ? " value" : " values"), all / times, "ms", 0.05);
     }
     eng::Store::close();
-    return all / times;
 }
 
 double highestMemory() {
@@ -220,89 +287,86 @@ double highestMemory() {
     return static_cast<double>(use.ru_maxrss) / 1024;
 }
 
-double memory() {
-    Played game(growing, true);
-    return highestMemory();
+void gardenMemory(const char* name) {
+    Played game(growing);
+    say(name, highestMemory(), "MB", 150);
 }
 
-/// Of a window with nothing in it: what the graphics driver takes.
-double emptyWindow() {
+/// With nothing in it: what the graphics driver takes.
+void emptyWindow(const char* name) {
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
     if (!eng::View::create("", {640, 960})) std::_Exit(1);
     eng::Director::replace(eng::Scene::create());
     for (int i = 0; i < 3; ++i) eng::Director::frame(0);
     glFinish();
-    return highestMemory();
+    say(name, highestMemory(), "MB");
+}
+
+void turningPictures(const char* name) {
+    const TurningPictures cost = measureTurningPictures(2000, 40);
+    say(name, cost.scene, "ms", 1.2);
+    say("   by SDL's own renderer", cost.sdl, "ms");
 }
 
 struct Measure {
     const char* name;
-    const char* unit;
-    double goal;  // 0 for none
-    double (*run)();
+    std::function<void(const char* name)> run;
+    int runs = 3;
+    int dearest = 100;  // shows only so many of the figures that have one goal
 };
 
 const Measure measures[] = {
-    {"start to the first frame", "ms", 300, firstFrame},
-    {"title screen, a frame without drawing", "ms", 1, [] { return Played(title).frame(processor); }},
-    {"title screen, a frame with drawing", "ms", 0, [] { return Played(title, true).frame(wall); }},
-    {"the frame in which it appears", "ms", 0, [] { return Played("", true).longest(title); }},
-    {"dress room, a frame without drawing", "ms", 1,
-     [] { return Played(everyGarment() + dressRoom).frame(processor); }},
-    {"dress room, a frame with drawing", "ms", 0, [] { return Played(everyGarment() + dressRoom, true).frame(wall); }},
-    {"a list of 85 garments, rebuilt", "ms", 16, listRebuilt},
-    {"longest frame while it slides in", "ms", 16,
-     [] { return Played(everyGarment() + dressRoom + "wait 2\n", true).longest(dresses); }},
-    {"garden with eight plants, without drawing", "ms", 1, [] { return Played(growing).frame(processor); }},
-    {"garden with eight plants, with drawing", "ms", 0, [] { return Played(growing, true).frame(wall); }},
-    {"longest frame while a plant's window opens", "ms", 16,
-     [] { return Played(growing, true).longest("tap 200,738\nwait 1\nexpect window LandPlantInfoForm\n"); }},
-    {"longest frame while eight daily windows open", "ms", 16, dailyWindows},
-    {"longest frame while eight seeds are sown", "ms", 16, sowing},
-    {"longest frame while the shop opens and turns pages", "ms", 16, shopping},
-    {"longest frame while the Christmas suits are shown", "ms", 16, suitsShown},
-    {"longest frame while a full album is read", "ms", 16, albumRead},
-    {"longest frame in a hundred taps on the Snapping Flower", "ms", 16, tapping},
-    {"mice at their thickest, without drawing", "ms", 1, [] { return Played(crowd(1)).frame(processor); }},
-    {"mice at their thickest, with drawing", "ms", 0, [] { return Played(crowd(1), true).frame(wall); }},
-    {"a sea full of fish, without drawing", "ms", 1, [] { return Played(crowd(3)).frame(processor); }},
-    {"a sea full of fish, with drawing", "ms", 0, [] { return Played(crowd(3), true).frame(wall); }},
-    {"longest frame while fishing begins", "ms", 16,
-     [] { return Played(minigame(3), true).longest("tap Button_Start\nwait 4\n"); }},
-    {"saving one changed value", "ms", 0.05, [] { return flush(1); }},
-    {"saving ten changed values", "ms", 0.05, [] { return flush(10); }},
-    {"memory at its highest, in the garden", "MB", 150, memory},
-    {"of it an empty window", "MB", 0, emptyWindow},
-    {"2000 turning pictures, a frame", "ms", 0, [] { return measureTurningPictures(2000, 100).scene; }},
-    {"the same by SDL's own renderer", "ms", 0, [] { return measureTurningPictures(2000, 100).sdl; }},
+    {"start to the first frame", firstFrame, 10},
+    {"title screen", [](auto name) { scene(name, title); }},
+    {"dress room", [](auto name) { scene(name, everyGarment() + dressRoom); }},
+    {"garden with eight plants", [](auto name) { scene(name, growing); }},
+    {"mice at their thickest", [](auto name) { scene(name, crowd(1)); }},
+    {"a sea full of fish", [](auto name) { scene(name, crowd(3)); }},
+    {"windows", windows, 2, 5},
+    {"85 garments slide in", garments},
+    {"eight seeds are sown", sowing},
+    {"the shop turns its pages", shopping},
+    {"the Christmas suits are shown", suitsShown},
+    {"a full album is read", album},
+    {"a hundred taps on the Snapping Flower", tapping},
+    {"fishing begins", [](auto name) { deed(name, minigame(3), "tap Button_Start\nwait 4\n"); }},
+    {"saving", saving},
+    {"memory in the garden", gardenMemory, 1},
+    {"   of it an empty window", emptyWindow, 1},
+    {"2000 turning pictures", turningPictures},
 };
 
-/// In a new process; the result comes back through a pipe, the game's own words go nowhere.
-bool inItsOwnProcess(const char* program, int which, double& result) {
+/// In a new process; its figures come back through a pipe, the game's own words go nowhere.
+bool runAlone(const char* program, int which, std::vector<Figure>& least) {
     int ends[2];
     if (pipe(ends) != 0) return false;
     const std::string number = std::to_string(which), begin = std::to_string(wall()), back = std::to_string(ends[1]);
     const pid_t child = fork();
     if (child == 0) {
         close(ends[0]);
-        if (!std::freopen("/dev/null", "w", stdout)) _exit(1);
+        if (!std::freopen("/dev/null", "w", stdout) || !std::freopen("/dev/null", "w", stderr)) _exit(1);
         execl(program, program, "--measure", number.c_str(), begin.c_str(), back.c_str(), nullptr);
         _exit(1);
     }
     close(ends[1]);
-    const bool came = read(ends[0], &result, sizeof result) == sizeof result;
+    for (Figure one; read(ends[0], &one, sizeof one) == sizeof one;) {
+        const auto known = std::ranges::find_if(least, [&](const Figure& f) { return !std::strcmp(f.name, one.name); });
+        if (known == least.end())
+            least.push_back(one);
+        else
+            known->value = std::min(known->value, one.value);
+    }
     close(ends[0]);
-    waitpid(child, nullptr, 0);
-    return came;
+    int status = 0;
+    return waitpid(child, &status, 0) == child && status == 0;
 }
 
-void measure(int which, int pipe) {
+void measure(int which) {
     const auto temporary = std::filesystem::temp_directory_path() / ("vellumtide-bench-" + std::to_string(getpid()));
     std::filesystem::create_directories(temporary);
     folder = temporary;
-    const double result = measures[which].run();
+    measures[which].run(measures[which].name);
     std::filesystem::remove_all(temporary);
-    if (write(pipe, &result, sizeof result) != sizeof result) std::exit(1);
 }
 
 }  // namespace
@@ -311,26 +375,34 @@ int main(int count, char** words) {
     unsetenv("SDL_VIDEODRIVER");  // the tests' setting: nothing is drawn with it, and every frame would seem free
     if (count == 5 && std::strcmp(words[1], "--measure") == 0) {
         started = std::atof(words[3]);
-        measure(std::atoi(words[2]), std::atoi(words[4]));
+        figures = std::atoi(words[4]);
+        measure(std::atoi(words[2]));
         return 0;
     }
     const std::string wanted = count > 1 && words[1][0] != '-' ? words[1] : "";
     const std::string self = std::filesystem::read_symlink("/proc/self/exe");
-    int failed = 0, which = 0;
+    int failed = 0, which = -1;
     for (const Measure& one : measures) {
-        const int number = which++;
+        ++which;
         if (std::string(one.name).find(wanted) == std::string::npos) continue;
-        double result = 0;
-        std::printf("%-42s", one.name);
-        std::fflush(stdout);
-        if (!inItsOwnProcess(self.c_str(), number, result)) {
-            std::printf("  failed\n");
+        std::vector<Figure> all;
+        bool fine = true;
+        for (int i = 0; i < one.runs && fine; ++i) fine = runAlone(self.c_str(), which, all);
+        if (!fine) {
+            std::printf("%-44s failed\n", one.name);
             ++failed;
             continue;
         }
-        std::printf("%9.3f %s", result, one.unit);
-        if (one.goal > 0) std::printf("   goal %g%s", one.goal, result > one.goal ? "  <- missed" : "");
-        std::printf("\n");
+        if (all.size() > static_cast<std::size_t>(one.dearest)) {
+            std::ranges::sort(all.begin(), all.end() - 1, std::greater(), &Figure::value);  // the last one is their sum
+            all.erase(all.begin() + one.dearest, all.end() - 1);
+        }
+        for (const Figure& figure : all) {
+            std::printf("%-44s%8.*f %-3s", figure.name, figure.unit[0] ? 2 : 0, figure.value, figure.unit);
+            if (figure.goal > 0) std::printf("  goal %g%s", figure.goal, figure.value > figure.goal ? "  missed" : "");
+            std::printf("\n");
+            std::fflush(stdout);
+        }
     }
     return failed ? 1 : 0;
 }

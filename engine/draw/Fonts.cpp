@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <condition_variable>
 #include <cstdio>
 #include <cstdlib>
 #include <mutex>
@@ -16,10 +17,14 @@ namespace {
 
 constexpr int kMeasure = 1000;  // pixels of the size in which widths are taken
 
-// Each thread that draws letters borrows a font of its own.
+constexpr int kFonts = 2;  // each takes 2 MB and a while to open
+
+// Threads that draw letters borrow a font, one at a time.
 struct Shelf {
     std::mutex lock;
+    std::condition_variable returned;
     std::vector<TTF_Font*> free;
+    int lent = 0;
     std::string file;
     long face = 0;
     bool missing = false;
@@ -59,7 +64,9 @@ std::string findFont(long& face) {
 class Borrowed {
   public:
     Borrowed() {
-        std::lock_guard guard(shelf.lock);
+        std::unique_lock guard(shelf.lock);
+        shelf.returned.wait(guard, [] { return shelf.lent < kFonts; });
+        shelf.lent++;
         if (!shelf.free.empty()) {
             font_ = shelf.free.back();
             shelf.free.pop_back();
@@ -75,8 +82,12 @@ class Borrowed {
         if (!font_) logWarn("no font found (install fonts-noto-cjk): texts stay invisible");
     }
     ~Borrowed() {
-        std::lock_guard guard(shelf.lock);
-        if (font_) shelf.free.push_back(font_);
+        {
+            std::lock_guard guard(shelf.lock);
+            shelf.lent--;
+            if (font_) shelf.free.push_back(font_);
+        }
+        shelf.returned.notify_one();
     }
     Borrowed(const Borrowed&) = delete;
     Borrowed& operator=(const Borrowed&) = delete;

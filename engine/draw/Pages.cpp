@@ -65,6 +65,19 @@ Page& makeShared() {
     return page;
 }
 
+// Within its border.
+void place(Spot& spot, int width, int height) {
+    spot.x++;
+    spot.y++;
+    spot.width = width;
+    spot.height = height;
+    const float w = static_cast<float>(spot.page->width), h = static_cast<float>(spot.page->height);
+    spot.u0 = static_cast<float>(spot.x) / w;
+    spot.v0 = static_cast<float>(spot.y) / h;
+    spot.u1 = static_cast<float>(spot.x + width) / w;
+    spot.v1 = static_cast<float>(spot.y + height) / h;
+}
+
 }  // namespace
 
 bool Pages::find(Page& page, int width, int height, Spot& spot) {
@@ -130,15 +143,7 @@ Spot Pages::add(const SDL_Surface& pixels, bool opaque, bool smooth) {
     std::vector<uint32_t> ready = bordered(pixels);
     glBindTexture(GL_TEXTURE_2D, spot.page->id);
     glTexSubImage2D(GL_TEXTURE_2D, 0, spot.x, spot.y, width, height, GL_RGBA, GL_UNSIGNED_BYTE, ready.data());
-    spot.x++;
-    spot.y++;
-    spot.width = pixels.w;
-    spot.height = pixels.h;
-    float w = static_cast<float>(spot.page->width), h = static_cast<float>(spot.page->height);
-    spot.u0 = static_cast<float>(spot.x) / w;
-    spot.v0 = static_cast<float>(spot.y) / h;
-    spot.u1 = static_cast<float>(spot.x + spot.width) / w;
-    spot.v1 = static_cast<float>(spot.y + spot.height) / h;
+    place(spot, pixels.w, pixels.h);
     return spot;
 }
 
@@ -164,11 +169,11 @@ void Pages::takeBack(const Spot& spot) {
     int x = spot.x - 1, y = spot.y - 1, width = spot.width + 2;
     auto held = std::find_if(pages.begin(), pages.end(), [&](const auto& one) { return one.get() == page; });
     if (!page || held == pages.end()) return;  // gone with a lost context
-    if (!page->shared) {
-        glDeleteTextures(1, &page->id);
+    const auto remove = [held] {
+        glDeleteTextures(1, &(*held)->id);
         pages.erase(held);
-        return;
-    }
+    };
+    if (!page->shared) return remove();
     for (Page::Shelf& shelf : page->shelves) {
         if (shelf.y != y) continue;
         auto piece = shelf.free.emplace(x, width).first;
@@ -188,6 +193,55 @@ void Pages::takeBack(const Spot& spot) {
         break;
     }
     while (page->shelves.size() > 1 && page->shelves.back().used == 0) page->shelves.pop_back();
+    const bool last = std::ranges::count_if(pages, [](const auto& one) { return one->shared; }) == 1;
+    if (page->shelves.size() == 1 && !last) remove();
+}
+
+int Page::taken() const {
+    int sum = 0;
+    for (const Shelf& shelf : shelves) {
+        int length = width;
+        for (auto [from, free] : shelf.free) length -= free;
+        sum += length * shelf.height;
+    }
+    return sum;
+}
+
+Page* Pages::wasted() {
+    Page* emptiest = nullptr;
+    int free = 0, least = 0;
+    for (auto& page : pages) {
+        if (!page->shared) continue;
+        const int taken = page->taken();
+        free += page->width * page->height - taken;
+        if (emptiest && taken >= least) continue;
+        emptiest = page.get();
+        least = taken;
+    }
+    if (!emptiest) return nullptr;
+    free -= emptiest->width * emptiest->height - least;
+    return least * 3 < free ? emptiest : nullptr;
+}
+
+void Pages::move(Spot& spot) {
+    const int width = spot.width + 2, height = spot.height + 2;
+    Spot to;
+    for (auto& page : pages)
+        if (!to.page && page->shared && page.get() != spot.page) find(*page, width, height, to);
+    if (!to.page) return;
+    int before = 0;
+    unsigned frame = 0;
+    glGetIntegerv(GL_FRAMEBUFFER_BINDING, &before);
+    glGenFramebuffers(1, &frame);
+    glBindFramebuffer(GL_FRAMEBUFFER, frame);
+    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, spot.page->id, 0);
+    glBindTexture(GL_TEXTURE_2D, to.page->id);
+    glCopyTexSubImage2D(GL_TEXTURE_2D, 0, to.x, to.y, spot.x - 1, spot.y - 1, width, height);
+    glBindFramebuffer(GL_FRAMEBUFFER, static_cast<unsigned>(before));
+    glDeleteFramebuffers(1, &frame);
+    place(to, spot.width, spot.height);
+    free(spot);
+    spot = to;
 }
 
 Page& Pages::plain() {

@@ -21,6 +21,7 @@ struct Page {
     };
     bool shared = false;
     std::vector<Shelf> shelves;
+    int taken() const;  ///< pixels
 };
 
 class Pages {
@@ -33,7 +34,10 @@ class Pages {
     static Spot addTarget(int width, int height);
     /// The frame that is being recorded may still show it, so the room is used again from the next one on.
     static void free(Spot& spot);
-    static void collect();            ///< when no frame is being recorded: takes back what was freed
+    static void collect();  ///< when no frame is being recorded: takes back what was freed
+    /// A shared page with so little on it that the others have room for that, or null.
+    static Page* wasted();
+    static void move(Spot& spot);     ///< to another shared page that has room
     static Page& plain();             ///< a page with a white spot, for plain colours
     static constexpr int kWhite = 2;  ///< the middle of that spot, in pixels; every shared page has it
     /// After the context was lost: every page has id 0, and what lay there is to be added again.

@@ -388,6 +388,7 @@ struct Renderer::State {
 
     /// Null while the picture is being drawn elsewhere. One that is not `seen` yet holds no frame up.
     const Spot* spotOf(Texture& texture, float zoom, bool seen = true) {
+        texture.shown_ = frame;
         // Backgrounds are never finer than the screen: on a tall phone one of them would take 30 MB.
         constexpr float kBackground = 500000;
         float finest = texture.size_.width * texture.size_.height > kBackground ? 1 : 3;
@@ -637,6 +638,18 @@ void Renderer::forgetLetters() {
     }
 }
 
+/// What windows leave behind when they close makes room, and the pages close up.
+void Renderer::tidy() {
+    Texture::removeOld(state_->frame);
+    forgetLetters();
+    Pages::collect();
+    Page* page = Pages::wasted();
+    if (!page) return;
+    Texture::leave(*page);
+    for (auto& [key, letter] : state_->letters)
+        if (letter.spot.page == page) Pages::move(letter.spot);
+}
+
 // --- clipping and masks ---
 
 void Renderer::pushClip(Rect inNode) {
@@ -821,6 +834,7 @@ void Renderer::drawScene(Rect pixels) {
     glClearStencil(0);
     glClear(GL_COLOR_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
     state_->copied = 0;
+    if (state_->frame % 128 == 0) tidy();
     if (scene) state_->recordAll(*scene, {});
     state_->drawAhead();
 }

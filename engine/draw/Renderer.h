@@ -86,6 +86,7 @@ class Renderer {
     void forgetLetters();      ///< those that were not shown for some time
 
   private:
+    void tidy();
     Renderer();
     ~Renderer();
     struct State;

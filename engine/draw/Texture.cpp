@@ -4,8 +4,11 @@
 #include <rapidjson/document.h>
 #include <rapidjson/error/en.h>
 
+#include <algorithm>
+#include <functional>
 #include <map>
 #include <unordered_map>
+#include <vector>
 
 #include "base/Log.h"
 #include "draw/Art.h"
@@ -53,6 +56,24 @@ Texture* Texture::fromSurface(SDL_Surface* surface, float scale) {
 void Texture::removeUnused() {
     std::erase_if(cache, [](const auto& one) { return one.second->refCount() == 1; });
     Renderer::get().forgetLetters();
+}
+
+void Texture::removeOld(long frame) {
+    constexpr int kKept = 1500000;  // pixels
+    constexpr long kFrames = 1800;
+    std::vector<Texture*> unheld;
+    for (const auto& [path, texture] : cache)
+        if (texture->refCount() == 1) unheld.push_back(texture);
+    std::ranges::sort(unheld, std::greater(), &Texture::shown_);
+    int pixels = 0;
+    for (const Texture* one : unheld)
+        if ((pixels += one->spot_.width * one->spot_.height) > kKept || frame - one->shown_ > kFrames)
+            cache.erase(std::string(one->path_));
+}
+
+void Texture::leave(const Page& page) {
+    for (const auto& [path, texture] : cache)
+        if (texture->spot_.page == &page) Pages::move(texture->spot_);
 }
 
 void Texture::setSmooth(bool on) {

@@ -30,6 +30,8 @@ class Texture : public Ref {
     static Texture* fromSurface(SDL_Surface* surface, float scale = 1);
     /// Drops what only the cache holds.
     static void removeUnused();
+    /// The same, but spares some that were shown or drawn ahead lately: a window that was closed is often opened again.
+    static void removeOld(long frame);
 
     const std::string& path() const { return path_; }
     Size size() const { return size_; }  ///< in game units
@@ -41,10 +43,13 @@ class Texture : public Ref {
   private:
     friend class Renderer;
     friend class RenderTarget;
+    static void leave(const Page& page);
+
     std::string path_;
     Size size_;
     Spot spot_;
     float drawnAt_ = 0;                     // pixels a unit
+    long shown_ = 0;                        // in which frame, last
     std::shared_ptr<DrawnPicture> coming_;  // while another thread draws it
     bool smooth_ = true, opaque_ = false;
     SDL_Surface* own_ = nullptr;  // pixels that no file can give again

@@ -28,7 +28,8 @@ struct Pool {
     Pool() {
         SDL_HasSSE2();  // on one thread first, see Audio.cpp
 #ifdef __GLIBC__
-        mallopt(M_MMAP_THRESHOLD, 1 << 20);  // large pictures leave the memory once they are on the card
+        mallopt(M_MMAP_THRESHOLD, 1 << 18);  // pictures leave the memory once they are on the card
+        mallopt(M_TRIM_THRESHOLD, 1 << 22);  // but not what each frame takes and gives back
 #endif
         unsigned count = std::clamp(std::thread::hardware_concurrency(), 2u, 7u) - 1;
         for (unsigned i = 0; i < count; i++) threads.emplace_back([this] { run(); });
