@@ -1,14 +1,17 @@
 #include "GameApp.h"
 
+#include <algorithm>
 #include <memory>
 
 #include "HostReports.h"
 #include "SceneManager.h"
+#include "ShapForm.h"
 #include "TovLayout.h"
 #include "base/Log.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/VideoId.h"
+#include "draw/Renderer.h"
 #include "host/View.h"
 #include "platform/TovSDK.h"
 #include "player/EntityMgr.h"
@@ -31,7 +34,13 @@ extern "C" void startVellumtide(void*) {
     app = std::make_unique<GameApp>();
 }
 
-void GameApp::wantContext() { View::setBits({8, 8, 8, 8, 24, 8, 0}); }
+void GameApp::wantContext() {
+    View::setBits({8, 8, 8, 8, 24, 8, 0});
+    // Making a window takes a while, and so does the first picture that it shows.
+    const Size screen = Director::deviceSize();
+    const float density = std::min(screen.width / TOV_DEFAULT_W, screen.height / TOV_DEFAULT_H);
+    if (const std::string first = ShapForm::picture(); !first.empty()) Renderer::get().drawEarly(first, density);
+}
 
 bool GameApp::launch() {
     View* view = View::current() ? View::current() : View::create("Vellumtide", {640, 960}, 1);

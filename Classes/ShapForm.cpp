@@ -9,24 +9,23 @@
 
 using namespace eng;
 
-// Null where the layout's own picture stays.
-static const char* channelName() {
+std::string ShapForm::picture() {
+    const char* channel = nullptr;
     switch (Edition::versionType) {
         case 2:
-        case 3: return "qv";
-        case 4: return "zk";
-        case 5: return "jr";
-        default: return nullptr;
+        case 3: channel = "qv"; break;
+        case 4: channel = "zk"; break;
+        case 5: channel = "jr"; break;
+        default: return "";
     }
+    return std::string("res/pic/shap/ShapImage_") + channel + (TovSDK::get().isHuaWeiChannel() ? "_2.jpg" : "_1.jpg");
 }
 
 bool ShapForm::init() {
     if (!Form::init() || !load("home/ShapForm.csb")) return false;
-    ImageView* picture = image("Image_shap");
-    TovLayout::setRelativePos(picture, TovAlignment::centre);
-    if (const char* channel = channelName())
-        picture->setPicture(std::string("res/pic/shap/ShapImage_") + channel +
-                            (TovSDK::get().isHuaWeiChannel() ? "_2.jpg" : "_1.jpg"));
+    ImageView* view = image("Image_shap");
+    TovLayout::setRelativePos(view, TovAlignment::centre);
+    if (const std::string channel = picture(); !channel.empty()) view->setPicture(channel);
     after(0.1f, HomeForm::drawAhead);
     run(act::sequence(act::delay(3.5f), act::call([] { SceneManager::get().onStatusChanged(ESceneID::home); })));
     return true;

@@ -7,4 +7,6 @@ class ShapForm : public Form {
     static constexpr WINDOW_ID ID = WINDOW_ID::ShapForm;
     ShapForm() : Form(ID) {}
     bool init() override;
+    /// The channel's picture, or "" where the layout's own one stays.
+    static std::string picture();
 };

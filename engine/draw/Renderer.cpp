@@ -816,6 +816,11 @@ void Renderer::drawAhead(Node* branch) {
     if (branch && state_->window) state_->soon.emplace_back(branch);
 }
 
+void Renderer::drawEarly(const std::string& picture, float density) {
+    state_->now.densityX = state_->now.densityY = density;
+    state_->spotOf(*Texture::get(picture), 1, false);
+}
+
 void Renderer::drawScene(Rect pixels) {
     Scene* scene = Director::running();
     if (!available() || pixels.width <= 0 || pixels.height <= 0) return;
@@ -881,6 +886,9 @@ void Renderer::wantContext() {
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
     SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, 8);
     SDL_GL_SetAttribute(SDL_GL_MULTISAMPLESAMPLES, 0);
+    // Mesa's drivers then work beside the game, not in its frames, and don't remark on it.
+    SDL_setenv("mesa_glthread", "true", 0);
+    SDL_setenv("MESA_DEBUG", "silent", 0);
 }
 
 bool Renderer::available() {

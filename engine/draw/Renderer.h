@@ -64,6 +64,8 @@ class Renderer {
     // --- surfaces ---
     /// Has the pictures of a branch drawn before it is shown in its full size. It may be hidden, or in no scene.
     void drawAhead(Node* branch);
+    /// Begins with a picture while there is no window yet, for that many pixels a unit.
+    void drawEarly(const std::string& picture, float density);
     /// Draws the running scene onto this part of the host's window, in pixels from its lower-left corner.
     void drawScene(Rect pixels);
     /// The running scene as a PNG, drawn now, at this many pixels a unit.

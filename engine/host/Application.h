@@ -1,6 +1,6 @@
 #pragma once
 // The game as its host sees it. The library's start hook makes the one object; the host then tells it about its life:
-// `wantContext` before the window is made, `launch` once, `background` and `foreground` in turn.
+// `wantContext` before its window is made, if it has one, `launch` once, `background` and `foreground` in turn.
 #include <string>
 #include <vector>
 

@@ -43,14 +43,11 @@ void View::say(const std::string& text) {
 View* View::create(const std::string& title, Size size, float zoom) {
     close();
     Director::setDesignSize({});
-    if (Application* game = Application::current()) game->wantContext();
     const int wide = std::max(1, static_cast<int>(std::lround(size.width * zoom)));
     const int high = std::max(1, static_cast<int>(std::lround(size.height * zoom)));
-    if (withoutDisplay()) {
-        view = new View;
-        Director::setDeviceSize({static_cast<float>(wide), static_cast<float>(high)});
-        return view;
-    }
+    Director::setDeviceSize({static_cast<float>(wide), static_cast<float>(high)});
+    if (withoutDisplay()) return view = new View;
+    if (Application* game = Application::current()) game->wantContext();
 
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // or each finger comes twice
     SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
