@@ -3,6 +3,7 @@
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
+#include "draw/Renderer.h"
 #include "events/christmas/BlindBox.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
@@ -34,6 +35,9 @@ bool SD2021ClothShopForm::init() {
         models_[i] = PersonNode::create();
         node("Node_cloth", node("ClothScrol_" + std::to_string(i + 1)))->addChild(models_[i]);
     }
+    next_ = PersonNode::create();
+    next_->setVisible(false);
+    addChild(next_);
     models_[0]->showStaticPic();
     models_[1]->showStaticPic();
     models_[2]->setAnimtion("idle", true);
@@ -79,6 +83,15 @@ void SD2021ClothShopForm::refreshSuitShow() {
     text("Text_baoshicount", node("Btn_BaoShiGet"))->setText("x" + std::to_string(row->rewardcount));
     PriceButton::show(node<Button>("Btn_Buy"), row->purchaseItemId(), row->isOff == 1);
     refreshBuyAndGetButtonShow();
+    after(0.4f, "next", [this] { prepareNext(); });
+}
+
+/// Its pictures are drawn while the player looks at this one, so that turning the page does not stutter.
+void SD2021ClothShopForm::prepareNext() {
+    const ClothShopData* row = suits().getClothShopDataByID(pages_->page() + 1);
+    if (!row) return;
+    next_->personOnDressSuit(row->suitId);
+    Renderer::get().drawAhead(next_);
 }
 
 void SD2021ClothShopForm::refreshBuyAndGetButtonShow() {

@@ -18,9 +18,11 @@ class SD2021ClothShopForm : public PopupForm {
     const ClothShopData* shown() const;
     void refreshSuitShow();
     void refreshBuyAndGetButtonShow();
+    void prepareNext();
     void buy();
     void takeRedGems();
 
     PersonNode* models_[3] = {};
+    PersonNode* next_ = nullptr;  ///< unseen, in the next page's suit
     SwipedPages* pages_ = nullptr;
 };
