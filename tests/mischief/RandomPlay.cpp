@@ -239,7 +239,7 @@ bool RandomPlay::comesHome() {
     say("disk free");
     for (const char* method : {"playRewardAd watched", "purchaseItem paid", "exchange refused"})
         say(string("host ") + method);
-    for (int i = 0; i < 60; ++i) {
+    for (int i = 0; i < 200; ++i) {  // thirty windows may lie on each other
         say("wait 4");
         if (SceneManager::get().curSceneId == ESceneID::home) return true;
         // Where no back key helps, one of the things on top does.
