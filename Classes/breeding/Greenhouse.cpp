@@ -126,5 +126,5 @@ void Greenhouse::giveRipeSeed() {
     if (seed < 1) return;
     const Store::Together givenOnce;
     Store::setInt(DataSave_PeiYuGrowSucSeedId, 0);
-    Rewards::show(RewardData(REWARD_SEED, "[" + std::to_string(seed) + ",1]"));
+    Rewards::show(RewardData(REWARD_SEED, {seed, 1}));
 }

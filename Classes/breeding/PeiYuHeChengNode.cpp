@@ -104,6 +104,5 @@ void PeiYuHeChengNode::doHeCheng() {
     if (!row) return Tell::toast(msg::combiningFailed);
     constexpr int rareGrade = 5;
     TovSDK::get().ShowUmEvent(row->grade() == rareGrade ? um::blendedWell : um::blended);
-    Rewards::show(RewardData(REWARD_SEED, "[" + std::to_string(result) + ",1]"),
-                  whileHere([this] { refreshShowData(); }));
+    Rewards::show(RewardData(REWARD_SEED, {result, 1}), whileHere([this] { refreshShowData(); }));
 }

@@ -23,7 +23,7 @@ static std::vector<int> fromGrade(int grade, OfGrade ofGrade) {
 }
 
 static RewardDataList oneOf(const std::vector<int>& ids, ERewardType type) {
-    return RewardData(type, "[" + std::to_string(drawId(ids)) + ",1]");
+    return RewardData(type, {drawId(ids), 1});
 }
 
 static bool isFirst() {

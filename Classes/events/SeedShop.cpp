@@ -68,7 +68,7 @@ void SeedShop::watch() {
         Earn::seeds(seed_->id, 1, false);
         Rewards::showItem(seed_->iconRes, seed_->getSeedName(), 1);
         report(values_->watchedReport);
-        if (*values_->watchedEvent) TovSDK::get().fireBaseEvent(values_->watchedEvent);
+        for (const char* event : values_->watchedEvents) TovSDK::get().fireBaseEvent(event);
         refresh();
     });
 }

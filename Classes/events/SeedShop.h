@@ -6,6 +6,8 @@
 //
 // The two places are "Node_Item_1" and "Node_Item_2"; both cells come from the same layout. A window with tabs gives it
 // one: `tabs_.add<SeedShopPage<values>>("Btn_seed")`.
+#include <vector>
+
 #include "ui/TabPages.h"
 
 class SeedSale;
@@ -17,7 +19,7 @@ struct SeedShopValues {
     int video;         ///< the placement
     int (*watched)();  ///< videos of today; begins the new day where one has come
     void (*setWatched)(int);
-    const char* watchedEvent = "";                 ///< to Firebase
+    std::vector<const char*> watchedEvents = {};   ///< to Firebase
     int bought = 0, watchedReport = 0, asked = 0;  ///< Adjust's numbers, 0 for none
 };
 

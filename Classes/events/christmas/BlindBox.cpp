@@ -52,8 +52,7 @@ const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes) {
         if (!prize) continue;
         if (prize->rewardType == 1) batch.baoshi += player.giveSuit(prize->rewardDate);
         if (prize->rewardType == 2) {
-            const std::vector<int> seeds = Player::getStaticFameSeed1(4);
-            batch.seed = seeds[static_cast<std::size_t>(std::rand()) % seeds.size()];
+            batch.seed = drawId(Player::getStaticFameSeed1(4));
             Earn::seeds(batch.seed, prize->rewardDate, false);
         }
         if (prize->rewardType == 3) Earn::gems(prize->rewardDate, false);

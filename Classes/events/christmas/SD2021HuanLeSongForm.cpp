@@ -1,7 +1,6 @@
 #include "events/christmas/SD2021HuanLeSongForm.h"
 
 #include <algorithm>
-#include <cstdlib>
 
 #include "data/MessageId.h"
 #include "data/RewardData.h"
@@ -108,7 +107,7 @@ void SD2021HuanLeSongForm::videoSucGetReward() {
     for (int i = 0; i < rewards_.places.count(); ++i)
         if (rewards_.places[i] != 0 && won_.places[i] == 0) open.push_back(i);
     if (open.empty()) return;
-    const int place = open[static_cast<std::size_t>(std::rand()) % open.size()], what = rewards_.places[place];
+    const int place = drawId(open), what = rewards_.places[place];
     const Store::Together wonOnce;
     won_.places.set(place, 1);
     getReward(what);

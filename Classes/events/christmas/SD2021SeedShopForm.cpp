@@ -19,7 +19,7 @@ static const SeedShopValues values{.seed = kTree,
                                    .video = video::christmasSeed,
                                    .watched = [] { return videos().get(); },
                                    .setWatched = [](int count) { videos().set(count); },
-                                   .watchedEvent = "christmas_party_ad"};
+                                   .watchedEvents = {"christmas_party_ad", "tree_seed_get"}};
 
 bool SD2021SeedShopForm::init() {
     if (!Form::init() || !load("huodong/shengdan2021/SD2021_Ye.csb")) return false;

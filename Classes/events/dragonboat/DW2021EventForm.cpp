@@ -40,7 +40,7 @@ static const SeedShopValues leaves{.seed = 1040,
                                    .video = video::leavesSeed,
                                    .watched = videosToday,
                                    .setWatched = [](int videos) { events().setDW2021RuoZhuVideoNum(videos); },
-                                   .watchedEvent = "Dragon_AD",
+                                   .watchedEvents = {"Dragon_AD"},
                                    .bought = adjust::leavesSeedBought,
                                    .watchedReport = adjust::leavesSeedWatched};
 

@@ -1,11 +1,11 @@
 #include "events/mayday/WuYi_WXMJ_2021Form.h"
 
-#include <cstdlib>
 #include <utility>
 #include <vector>
 
 #include "action/Action.h"
 #include "anim/Skeleton.h"
+#include "data/GradeLists.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"
 #include "data/SaveKeys.h"
@@ -138,19 +138,17 @@ void WuYi_WXMJ_2021Form::showReward() {
     if (monster == 4 || monster == 9)
         for (int garment = 17001; garment <= 17009; ++garment)
             if (!Player::get().getDressHaveGet(garment)) missing.push_back(garment);
-    RewardData reward(REWARD_GEMS, "[" + std::to_string(monster <= 3 ? monster : 5) + "]");
-    if (!missing.empty()) {
-        const int garment = missing[static_cast<std::size_t>(std::rand()) % missing.size()];
-        reward = RewardData(REWARD_DRESS, "[" + std::to_string(garment) + ",1]");
-        SuitReport::garment("Dland_clothes", garment);
-    }
+    const int garment = drawId(missing);
+    if (garment) SuitReport::garment("Dland_clothes", garment);
     if (monster == 1) TovSDK::get().StatisticsCustomEventADJust(adjust::firstFlowerBeaten);
     if (monster == 3) TovSDK::get().StatisticsCustomEventADJust(adjust::thirdFlowerBeaten);
-    if (!missing.empty()) TovSDK::get().StatisticsCustomEventADJust(adjust::flowerGarment);
-    Rewards::showBought(reward, whileHere([this] {
-                            fight_.advance();
-                            refreshAll();
-                        }));
+    if (garment) TovSDK::get().StatisticsCustomEventADJust(adjust::flowerGarment);
+    Rewards::showBought(
+        garment ? RewardData(REWARD_DRESS, {garment, 1}) : RewardData(REWARD_GEMS, {monster <= 3 ? monster : 5}),
+        whileHere([this] {
+            fight_.advance();
+            refreshAll();
+        }));
 }
 
 // --- boosters ---

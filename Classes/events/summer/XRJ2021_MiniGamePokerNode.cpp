@@ -35,7 +35,7 @@ static int drawPrize() {
     std::vector<int> missing;
     for (int garment = 17601; garment <= 17609; ++garment)
         if (!Player::get().getDressHaveGet(garment)) missing.push_back(garment);
-    return missing.empty() ? points50 : missing[static_cast<std::size_t>(std::rand()) % missing.size()];
+    return missing.empty() ? points50 : drawId(missing);
 }
 
 XRJ2021_MiniGamePokerNode::XRJ2021_MiniGamePokerNode(Form* window)
@@ -97,6 +97,6 @@ bool XRJ2021_MiniGamePokerNode::getReward(int prize) {
         case coins: return UIFactory::open(WINDOW_ID::DoubleRewardForm, {0, 1000, video::cardAgain});
         default: break;
     }
-    Rewards::show(RewardData(REWARD_DRESS, "[" + std::to_string(prize) + ",1]"));
+    Rewards::showGarment(prize);
     return true;
 }

@@ -74,7 +74,7 @@ bool XRJ2021_XuYuanForm::getReward(int garment) {
     const int id = kGarments[garment - 1];
     if (garment == kGarmentCount) TovSDK::get().ShowUmEvent(um::wishSuitComplete);
     SuitReport::garment("wish_clothes", id, garment);
-    Rewards::show(RewardData(REWARD_DRESS, "[" + std::to_string(id) + ",1]"));
+    Rewards::showGarment(id);
     TovSDK::get().ShowUmEvent(um::wishGarment);
     return true;
 }
