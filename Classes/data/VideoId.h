@@ -6,7 +6,6 @@ namespace video {
 
 // HUD, garden and dress room
 constexpr int openScenes = 1001;
-constexpr int openWheel = 1002;
 constexpr int giftBox = 1003;
 constexpr int giftBoxAgain = 1039;
 constexpr int callAgain = 1004;
@@ -85,7 +84,6 @@ constexpr int loading = 1005;
 constexpr int backInTheGame = 1006;
 constexpr int leaving = 1007;
 constexpr int gardenOpens = 1008;
-constexpr int dressRoomOpens = 1009;
 constexpr int photoSaved = 1010;
 constexpr int cameraCloses = 1011;
 constexpr int newcomerRewardTaken = 1012;
