@@ -27,7 +27,7 @@ bool PointsShop::init(Node* place, const PointsShopValues& values, std::function
     values_ = &values;
     changed_ = std::move(changed);
     for (int i = 0; i < static_cast<int>(values.goods.size()); ++i) {
-        items_.push_back(Form::part<ImageView>(place, "item_" + std::to_string(i + 1)));
+        items_.push_back(place->find<ImageView>("item_" + std::to_string(i + 1)));
         Form::onClick(items_.back(), [this, i] { buy(i); });
     }
     refresh();
@@ -42,8 +42,8 @@ bool PointsShop::isGone(int place) const {
 void PointsShop::refresh() {
     for (int i = 0; i < static_cast<int>(items_.size()); ++i) {
         const bool gone = isGone(i);
-        Form::part<Node>(items_[i], "Node_cost")->setVisible(!gone);
-        Form::part<Node>(items_[i], "lab_haveGet")->setVisible(gone);
+        items_[i]->find<Node>("Node_cost")->setVisible(!gone);
+        items_[i]->find<Node>("lab_haveGet")->setVisible(gone);
         items_[i]->setEnabled(!gone);
     }
 }

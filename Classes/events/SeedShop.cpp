@@ -29,15 +29,15 @@ bool SeedShop::init(Node* place, const SeedShopValues& values) {
     values_ = &values;
     seed_ = Player::get().getSeedDataList().getSeedDataByID(values.seed);
     if (!seed_) return false;
-    Node* forMoney = cell(Form::part<Node>(place, "Node_Item_1"), false);
+    Node* forMoney = cell(place->find<Node>("Node_Item_1"), false);
     sale_ = SeedSale::create(forMoney, [this](int) { report(values_->bought); });
     sale_->offer(seed_);
     addChild(sale_);
     for (const char* name : {"Image_seed", "PriceBg"})
-        Form::onClick(Form::part<Widget>(forMoney, name), [this] { sale_->select(true); });
-    videos_ = cell(Form::part<Node>(place, "Node_Item_2"), true);
+        Form::onClick(forMoney->find<Widget>(name), [this] { sale_->select(true); });
+    videos_ = cell(place->find<Node>("Node_Item_2"), true);
     for (const char* name : {"Image_seed", "VideoCountBg"})
-        Form::onClick(Form::part<Widget>(videos_, name), [this] { watch(); });
+        Form::onClick(videos_->find<Widget>(name), [this] { watch(); });
     refresh();
     return true;
 }
@@ -46,16 +46,16 @@ Node* SeedShop::cell(Node* place, bool forVideo) {
     place->removeAllChildren();
     Node* cell = Layout::load(std::string("res/ui/") + values_->layout);
     place->addChild(cell);
-    Form::part<ImageView>(cell, "Image_seed")->setPicture(seed_->iconRes);
-    Form::part<Node>(cell, "Image_sel")->setVisible(false);
-    Form::part<Node>(cell, "Node_buy")->setVisible(!forVideo);
-    Form::part<Node>(cell, "Node_Video")->setVisible(forVideo);
+    cell->find<ImageView>("Image_seed")->setPicture(seed_->iconRes);
+    cell->find<Node>("Image_sel")->setVisible(false);
+    cell->find<Node>("Node_buy")->setVisible(!forVideo);
+    cell->find<Node>("Node_Video")->setVisible(forVideo);
     return cell;
 }
 
 void SeedShop::refresh() {
     const int left = std::max(0, kVideosADay - values_->watched());
-    Form::part<Text>(videos_, "Text_count")->setText(std::to_string(left) + "/" + std::to_string(kVideosADay));
+    videos_->find<Text>("Text_count")->setText(std::to_string(left) + "/" + std::to_string(kVideosADay));
 }
 
 void SeedShop::watch() {

@@ -28,8 +28,8 @@ bool SeedShengWangItem::init() {
     const std::vector<int> fame = player.getSeedShengWangNumAndLv(seed_);
     const int points = fame[0], level = fame[1];
     const std::string pictures = "res/pic/seedFame/SFame_" + std::to_string(level);
-    Form::part<ImageView>(this, "bg_fame")->setPicture(pictures + "_1.png");
-    auto* plant = Form::part<ImageView>(this, "tag_seed");
+    this->find<ImageView>("bg_fame")->setPicture(pictures + "_1.png");
+    auto* plant = this->find<ImageView>("tag_seed");
     plant->setPicture(player.getResPathById(seed->growPicIds.back()));
     plant->setPosition(seed->getPicRevisePos(5));
 
@@ -39,11 +39,11 @@ bool SeedShengWangItem::init() {
                                           static_cast<float>(bounds[level] - bounds[level - 1]);
     ProgressSprite* ring = ProgressSprite::create(pictures + "_2.png", ProgressSprite::Kind::ring);
     ring->setPercent(percent);
-    Form::part(this, "Node_pro")->addChild(ring);
+    this->find<eng::Node>("Node_pro")->addChild(ring);
 
-    Form::part<Text>(this, "Text_name")->setText(seed->getSeedName());
-    FameText::show(Form::part<Text>(this, "Text_fame"), level);
-    auto* number = Form::part<Text>(this, "Text_percent");
+    this->find<Text>("Text_name")->setText(seed->getSeedName());
+    FameText::show(this->find<Text>("Text_fame"), level);
+    auto* number = this->find<Text>("Text_percent");
     number->setText(std::to_string(static_cast<int>(percent)) + "%");
     FameText::outline(number, level);
     return true;

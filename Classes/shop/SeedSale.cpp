@@ -18,11 +18,11 @@ bool SeedSale::init(Node* cell, std::function<void(int)> bought) {
     bought_ = std::move(bought);
     const auto count = [this](const char* name, int by) {
         Form::onClick(
-            Form::part<Widget>(cell_, name), [this, by] { setCount(count_ + by); }, 0);
+            cell_->find<Widget>(name), [this, by] { setCount(count_ + by); }, 0);
     };
     count("Btn_BuyNum_add", 1);
     count("Btn_BuyNum_reduce", -1);
-    Form::onClick(Form::part<Widget>(cell_, "Btn_buy"), [this] { buy(); });
+    Form::onClick(cell_->find<Widget>("Btn_buy"), [this] { buy(); });
     return true;
 }
 
@@ -33,23 +33,23 @@ bool SeedSale::locked(const SeedData& seed) {
 
 void SeedSale::offer(const SeedData* seed) {
     seed_ = seed;
-    Form::part<ImageView>(cell_, "tag_buyType")->setPicture(Player::getRewardIconByType(seed->buyType == 1 ? 1 : 2));
+    cell_->find<ImageView>("tag_buyType")->setPicture(Player::getRewardIconByType(seed->buyType == 1 ? 1 : 2));
     select(false);
 }
 
 void SeedSale::select(bool on) {
     selected_ = on;
-    Form::part<Node>(cell_, "Image_sel")->setVisible(on);
-    Form::part<Node>(cell_, "Image_buyNum_bg")->setVisible(on && !locked(*seed_));
+    cell_->find<Node>("Image_sel")->setVisible(on);
+    cell_->find<Node>("Image_buyNum_bg")->setVisible(on && !locked(*seed_));
     setCount(1);
 }
 
 void SeedSale::setCount(int count) {
     count_ = std::clamp(count, 1, most);
-    Form::part<Text>(cell_, "Text_buyNum")->setText(count_);
-    Form::part<Text>(cell_, "Text_price")->setText(count_ * seed_->price);
-    Form::part<Node>(cell_, "Btn_BuyNum_add")->setVisible(count_ < most);
-    Form::part<Node>(cell_, "Btn_BuyNum_reduce")->setVisible(count_ > 1);
+    cell_->find<Text>("Text_buyNum")->setText(count_);
+    cell_->find<Text>("Text_price")->setText(count_ * seed_->price);
+    cell_->find<Node>("Btn_BuyNum_add")->setVisible(count_ < most);
+    cell_->find<Node>("Btn_BuyNum_reduce")->setVisible(count_ > 1);
 }
 
 void SeedSale::buy() {

@@ -34,21 +34,21 @@ bool ShopOffers::init(Node* page) {
     add(gems, 600, DataSave_ShopVideoZshGetState, "Node_videoZsh", &ShopOffers::watchForGems);
     add(tools, 900, DataSave_ShopVideoToolGetState, "Node_videoTool", &ShopOffers::watchForTools);
     const bool videos = TovSDK::get().isIncludeAd() && TovSDK::get().canPlayRewardAd();
-    for (const char* name : {"Node_videoZsh", "Node_videoTool"}) Form::part<Node>(page, name)->setVisible(videos);
+    for (const char* name : {"Node_videoZsh", "Node_videoTool"}) page->find<Node>(name)->setVisible(videos);
     refresh();
     every(1, "offers", [this](float) { countDown(); });
     return true;
 }
 
 void ShopOffers::add(Which which, int period, const char* taken, const char* name, void (ShopOffers::*take)()) {
-    Node* node = Form::part<Node>(page_, name);
-    auto* picture = Form::part<ImageView>(node, "Image_offer");
+    Node* node = page_->find<Node>(name);
+    auto* picture = node->find<ImageView>("Image_offer");
     offers_[which] = {period,
                       taken,
                       picture,
-                      Form::part<Node>(node, "Node_open"),
-                      Form::part<Node>(node, "Text_haveGet"),
-                      Form::part<Text>(node, "Text_time")};
+                      node->find<Node>("Node_open"),
+                      node->find<Node>("Text_haveGet"),
+                      node->find<Text>("Text_time")};
     Form::onClick(picture, [this, take] { (this->*take)(); });
 }
 
@@ -125,9 +125,9 @@ void ShopOffers::showSeed() {
     if (!row) return;
     const Offer& offer = offers_[seed];
     offer.picture->setPicture(row->iconRes);
-    Form::part<Text>(page_, "Text_seedName")->setText(row->getSeedName());
-    Form::part<ImageView>(offer.open, "tag_cheepPirceTag")->setPicture(Player::getRewardIconByType(row->buyType));
-    Form::part<Text>(offer.open, "Text_cheepCost")->setText(Store::getInt(DataSave_ShopCheepSeedPrice));
+    page_->find<Text>("Text_seedName")->setText(row->getSeedName());
+    offer.open->find<ImageView>("tag_cheepPirceTag")->setPicture(Player::getRewardIconByType(row->buyType));
+    offer.open->find<Text>("Text_cheepCost")->setText(Store::getInt(DataSave_ShopCheepSeedPrice));
 }
 
 void ShopOffers::buySeed() {

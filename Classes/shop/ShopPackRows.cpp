@@ -18,7 +18,7 @@
 using namespace eng;
 
 static void initBuyButton(Node* card, int item) {
-    auto* buy = Form::part<Button>(card, "Btn_buy");
+    auto* buy = card->find<Button>("Btn_buy");
     PriceButton::show(buy, item);
     Form::onClick(buy, [buy, item] {
         if (Goods::isBought(item)) return Tell::inform(msg::newcomerPackBought);
@@ -41,17 +41,17 @@ bool ShopLiBaoItem::init(int id) {
     Node* root = loadInto(this, "form/shop/ShopLiBaoItem.csb");
     setName("pack_" + std::to_string(id));
     const bool cheap = id <= 2;
-    Form::part<ImageView>(root, "Image_bg")
+    root->find<ImageView>("Image_bg")
         ->setPicture(cheap ? "res/pic/form/shop/libao_tag_bg_01.png" : "res/pic/form/shop/libao_tag_bg_02.png");
-    Form::part<ImageView>(root, "Image_icon")->setPicture(pack->getIconRes());
-    Form::part<ImageView>(root, "Image_title")->setPicture(pack->getIconRes2());
-    Form::part<Text>(root, "Text_info")->setText(pack->getLiBaoInfo());
-    Form::part<Node>(root, "Image_light")->run(act::forever(act::rotateBy(36, 360)));
-    swingNowAndThen(Form::part<Node>(root, "Image_title"));
+    root->find<ImageView>("Image_icon")->setPicture(pack->getIconRes());
+    root->find<ImageView>("Image_title")->setPicture(pack->getIconRes2());
+    root->find<Text>("Text_info")->setText(pack->getLiBaoInfo());
+    root->find<Node>("Image_light")->run(act::forever(act::rotateBy(36, 360)));
+    swingNowAndThen(root->find<Node>("Image_title"));
 
     constexpr int first = 1006, queens = 1010, withSuit = 1009;
     const std::string badge = item == withSuit ? "tag_cuxiao2.png" : "tag_cuxiao1.png";
-    auto* sale = Form::part<ImageView>(root, "Tag_Dazhe");
+    auto* sale = root->find<ImageView>("Tag_Dazhe");
     sale->setVisible(item != first && item != queens);
     sale->setPicture((Edition::chinese ? "res/pic/form/shop/cn/" : "res/pic/form/shop/") + badge);
     initBuyButton(root, item);

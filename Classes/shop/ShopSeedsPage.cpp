@@ -32,7 +32,7 @@ static std::string lockedBy(const SeedData& seed) {
 bool ShopSeedItem::init(std::function<void(ShopSeedItem*)> tapped) {
     tapped_ = std::move(tapped);
     addChild(Layout::load("res/ui/form/shop/ShopSeedItem.csb"));
-    icon_ = Form::part<ImageView>(this, "Image_seed");
+    icon_ = this->find<ImageView>("Image_seed");
     iconAt_ = icon_->position();
     icon_->setTouchEnabled(true);
     icon_->setTouchShouldScale(true);
@@ -54,11 +54,11 @@ void ShopSeedItem::offer(const SeedData* seed) {
     if (!seed) return;
     sale_->offer(seed);
     icon_->setPicture(seed->iconRes);
-    Form::part<Text>(this, "Text_name")->setText(seed->getSeedName());
+    this->find<Text>("Text_name")->setText(seed->getSeedName());
     const bool locked = SeedSale::locked(*seed);
-    Form::part<Node>(this, "Node_price")->setVisible(!locked);
-    Form::part<Node>(this, "Node_locked")->setVisible(locked);
-    if (locked) Form::part<Text>(this, "Text_unlock")->setText(lockedBy(*seed));
+    this->find<Node>("Node_price")->setVisible(!locked);
+    this->find<Node>("Node_locked")->setVisible(locked);
+    if (locked) this->find<Text>("Text_unlock")->setText(lockedBy(*seed));
 }
 
 void ShopSeedItem::select(bool on) {

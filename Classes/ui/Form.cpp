@@ -21,7 +21,6 @@
 using namespace eng;
 using W = WINDOW_ID;
 
-constexpr int redDotTag = 1000;
 constexpr int floatingTag = 10500;
 constexpr const char* kCover = "Panel_stopTouch";
 
@@ -95,19 +94,6 @@ void Form::delayEnableWidget(Widget* widget, float seconds) { widget->lock(secon
 void Form::delayExecute(Node* node, float seconds, std::function<void()> call) {
     if (auto* widget = dynamic_cast<Widget*>(node)) widget->lock(seconds);
     node->run(act::sequence(act::delay(seconds), act::call(std::move(call))));
-}
-
-void Form::delayShowReddot(Widget* widget) {
-    widget->stopAction(redDotTag);
-    hideSubWidgetByName(widget, "Image_dot");
-}
-
-void Form::hideSubWidgetByName(Node* widget, std::string_view name) {
-    if (Node* found = widget->maybe(name)) found->setVisible(false);
-}
-
-void Form::showSubWidgetByName(Node* widget, std::string_view name) {
-    if (Node* found = widget->maybe(name)) found->setVisible(true);
 }
 
 void Form::widgetRunPiaoFuAnim(Node* node, float distance, float period) {

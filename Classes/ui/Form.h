@@ -70,14 +70,6 @@ class Form : public eng::Layer {
     /// No touches for so long.
     static void delayEnableWidget(eng::Widget* widget, float seconds = 0.5f);
     static void delayExecute(eng::Node* node, float seconds, std::function<void()> call);
-    static void delayShowReddot(eng::Widget* widget);
-    static void hideSubWidgetByName(eng::Node* widget, std::string_view name);
-    static void showSubWidgetByName(eng::Node* widget, std::string_view name);
-    /// `below->find<T>(name)`
-    template <class T = eng::Node>
-    static T* part(eng::Node* below, std::string_view name) {
-        return below->find<T>(name);
-    }
     /// Bobs up and down for ever; asking twice starts one loop.
     static void widgetRunPiaoFuAnim(eng::Node* node, float distance = 20, float period = 2);
 

@@ -26,17 +26,17 @@ static bool isElf(int pet) { return pet == sunflowerElf || pet == cherryElf; }
 
 bool PetShopItem::init() {
     addChild(Layout::load("res/ui/form/petShop/petShopItem.csb"));
-    Form::part<ImageView>(this, "Image_icon")->setPicture(row_->petIcon);
-    Form::part<Text>(this, "Text_name")->setText(row_->getPetName());
-    Form::part<Text>(this, "Text_info")->setText(row_->petInfo.text());
+    this->find<ImageView>("Image_icon")->setPicture(row_->petIcon);
+    this->find<Text>("Text_name")->setText(row_->getPetName());
+    this->find<Text>("Text_info")->setText(row_->petInfo.text());
     const bool nowInCapsules = row_->id == imp && EventCenterMgr::isInWS2021Days() > 0;
-    Form::part<Text>(this, "Text_unlockInfo")
+    this->find<Text>("Text_unlockInfo")
         ->setText(nowInCapsules ? Tell::message(msg::petInCapsules) : row_->petUnlockInfo.text());
-    Form::part<ImageView>(this, "tag_money")->setPicture(Player::getRewardIconByType(row_->petPriceType));
-    Form::part<Text>(this, "Text_moneyNum")->setText(row_->petPrice);
-    Form::onClick(Form::part<Widget>(this, "Btn_buy"), [this] { buy(); });
-    Form::onClick(Form::part<Widget>(this, "Btn_zhaohuan"), [this] { summon(row_->id); });
-    Form::onClick(Form::part<Widget>(this, "Btn_quxiaozhaohuan"), [this] { summon(0); });
+    this->find<ImageView>("tag_money")->setPicture(Player::getRewardIconByType(row_->petPriceType));
+    this->find<Text>("Text_moneyNum")->setText(row_->petPrice);
+    Form::onClick(this->find<Widget>("Btn_buy"), [this] { buy(); });
+    Form::onClick(this->find<Widget>("Btn_zhaohuan"), [this] { summon(row_->id); });
+    Form::onClick(this->find<Widget>("Btn_quxiaozhaohuan"), [this] { summon(0); });
     refreshData();
     return true;
 }
@@ -51,10 +51,10 @@ bool PetShopItem::forSale() const {
 void PetShopItem::refreshData() {
     const Player& player = Player::get();
     const bool owned = player.isPetHaveGet(row_->id), here = owned && player.getSelectedPetId() == row_->id;
-    Form::part(this, "Btn_quxiaozhaohuan")->setVisible(here);
-    Form::part(this, "Btn_zhaohuan")->setVisible(owned && !here);
-    Form::part(this, "Btn_buy")->setVisible(forSale());
-    Form::part(this, "Text_unlockInfo")->setVisible(!owned && !forSale());
+    this->find<eng::Node>("Btn_quxiaozhaohuan")->setVisible(here);
+    this->find<eng::Node>("Btn_zhaohuan")->setVisible(owned && !here);
+    this->find<eng::Node>("Btn_buy")->setVisible(forSale());
+    this->find<eng::Node>("Text_unlockInfo")->setVisible(!owned && !forSale());
 }
 
 void PetShopItem::buy() {

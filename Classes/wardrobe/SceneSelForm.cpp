@@ -29,11 +29,11 @@ static bool isGarden(const SceneSelData& scene) { return scene.sceneType == 1; }
 
 bool SceneSelItem::init() {
     addChild(Layout::load("res/ui/form/sceneSel/SceneSelItem.csb"));
-    Form::part<ImageView>(this, "Image_bg")->setPicture(row_->iconRes);
-    Form::part<Text>(this, "Lab_title")->setText(row_->getSceneName());
-    Form::part<Button>(this, "Btn_sel")->setTitle(Tell::message(msg::use));
-    Form::onClick(Form::part<Widget>(this, "Btn_sel"), [this] { onSelectBtnClicked(); });
-    Form::onClick(Form::part<Widget>(this, "Btn_buy_video"), [this] { playVideo(); });
+    this->find<ImageView>("Image_bg")->setPicture(row_->iconRes);
+    this->find<Text>("Lab_title")->setText(row_->getSceneName());
+    this->find<Button>("Btn_sel")->setTitle(Tell::message(msg::use));
+    Form::onClick(this->find<Widget>("Btn_sel"), [this] { onSelectBtnClicked(); });
+    Form::onClick(this->find<Widget>("Btn_buy_video"), [this] { playVideo(); });
     refreshItemBtnShow();
     return true;
 }
@@ -42,14 +42,14 @@ void SceneSelItem::refreshItemBtnShow() {
     const Player& player = Player::get();
     const bool open = player.isSceneOpen(row_->id);
     const bool inUse = row_->id == player.getCurLandSceneId() || row_->id == player.getCurDressSceneId();
-    Form::part(this, "Btn_sel")->setVisible(open && !inUse);
-    Form::part(this, "Btn_buy_video")->setVisible(!open);
-    Form::part(this, "Tag_inUse")->setVisible(open && inUse);
+    this->find<eng::Node>("Btn_sel")->setVisible(open && !inUse);
+    this->find<eng::Node>("Btn_buy_video")->setVisible(!open);
+    this->find<eng::Node>("Tag_inUse")->setVisible(open && inUse);
 
     const int daysAfterToday = player.getSceneSelLastDay(row_->id);
-    Form::part(this, "Node_daojishi")
+    this->find<eng::Node>("Node_daojishi")
         ->setVisible(row_->unlockType > 0 && !player.getSceneSelLockState(row_->id) && daysAfterToday >= 0);
-    Form::part<Text>(this, "Text_time")->setText(daysAfterToday + 1);
+    this->find<Text>("Text_time")->setText(daysAfterToday + 1);
 }
 
 void SceneSelItem::playVideo() {

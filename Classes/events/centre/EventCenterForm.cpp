@@ -51,23 +51,23 @@ bool EventCenterItem::init(int id, EventCenterForm* centre) {
     const int state = events().getEventState(id);
     const bool forGem = EventCenterMgr::isInGanEn2021Time();
 
-    auto* picture = Form::part<ImageView>(layout, "EventPic");
+    auto* picture = layout->find<ImageView>("EventPic");
     picture->setPicture(event_->getEventPicPath());
     Form::onClick(picture, [this, id] { centre_->enter(id); })->setTouchEnabled(state != over);
-    Widget* info = Form::onClick(Form::part<Widget>(picture, "Button_Info"), [id] { EventWindows::showEventInfo(id); });
+    Widget* info = Form::onClick(picture->find<Widget>("Button_Info"), [id] { EventWindows::showEventInfo(id); });
     info->setVisible(event_->haveInfo != 0 && state != over);
 
     for (const char* name : {"Node_stopEvent", "Node_stopEvent_zsh"}) {
         const bool gem = name != std::string("Node_stopEvent");
-        auto* again = Form::part<Node>(layout, name);
+        auto* again = layout->find<Node>(name);
         again->setVisible(state == over && gem == forGem);
-        auto* faded = Form::part<ImageView>(again, "stopEventPic");
+        auto* faded = again->find<ImageView>("stopEventPic");
         faded->setPicture(event_->getEventPicPath());
         Form::onClick(faded, [this, id, gem] { gem ? centre_->openAgainForGem(id) : centre_->openAgain(id); });
     }
 
-    Form::part<Node>(layout, "Node_LastData")->setVisible(state == reopened);
-    time_ = Form::part<Text>(layout, "Text_LastData");
+    layout->find<Node>("Node_LastData")->setVisible(state == reopened);
+    time_ = layout->find<Text>("Text_LastData");
     if (state == reopened) {
         showTime();
         every(1, "time", [this](float) { showTime(); });

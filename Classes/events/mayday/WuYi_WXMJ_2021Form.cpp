@@ -207,8 +207,8 @@ void WuYi_WXMJ_2021Form::refreshMonster() {
 
 static void setBtnEnable(Widget* button, bool on) {
     button->setEnabled(on);
-    Form::part<Node>(button, "Text_normal")->setVisible(on);
-    Form::part<Node>(button, "Text_gray")->setVisible(!on);
+    button->find<Node>("Text_normal")->setVisible(on);
+    button->find<Node>("Text_gray")->setVisible(!on);
 }
 
 void WuYi_WXMJ_2021Form::refreshLure() {

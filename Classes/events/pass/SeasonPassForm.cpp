@@ -85,14 +85,14 @@ bool isCounted(const RewardData& reward) {
 void showRewards(Node* half, const RewardDataList& rewards) {
     const bool suit = rewards.count() == 1 && rewards.getRewardDataByTag(0)->type == REWARD_SUIT;
     for (int place = 1; place <= 3; ++place) {
-        auto* icon = Form::part<ImageView>(half, "reward_icon_" + std::to_string(place));
+        auto* icon = half->find<ImageView>("reward_icon_" + std::to_string(place));
         const RewardData* reward = suit         ? place == 3 ? rewards.getRewardDataByTag(0) : nullptr
                                    : place == 3 ? nullptr
                                                 : rewards.getRewardDataByTag(place - 1);
         icon->setVisible(reward);
         if (!reward) continue;
         icon->setPicture(pictureOf(*reward));
-        auto* count = Form::part<Text>(icon, "Text_num");
+        auto* count = icon->find<Text>("Text_num");
         count->setVisible(isCounted(*reward));
         count->setText(reward->count);
         if (rewards.count() == 1) icon->setY(0);
@@ -114,13 +114,13 @@ bool PassLevel::init(const SeasonPass& pass, const PassLevelData& row) {
     layout_ = Layout::load(std::string("res/ui/") + pass.levelLayout);
     addChild(layout_);
     for (const SeasonPass::Track track : {SeasonPass::free, SeasonPass::paid}) {
-        auto* half = Form::part<Node>(layout_, nameOf(track));
+        auto* half = layout_->find<Node>(nameOf(track));
         half->setVisible(rewards(track).has_value());
         if (rewards(track)) showRewards(half, *rewards(track));
-        Form::onClick(Form::part<Widget>(half, "bg_select"), [this, track] { take(track); });
+        Form::onClick(half->find<Widget>("bg_select"), [this, track] { take(track); });
     }
     for (const char* badge : {"bg_lv_1", "bg_lv_2"})
-        Form::part<Text>(Form::part<Node>(layout_, badge), "Text_lv")->setText(row.level);
+        layout_->find<Node>(badge)->find<Text>("Text_lv")->setText(row.level);
     refreshItemShow();
     return true;
 }
@@ -130,13 +130,13 @@ void PassLevel::refreshItemShow() {
     for (const SeasonPass::Track track : {SeasonPass::free, SeasonPass::paid}) {
         const bool taken = reached && pass_->taken(track, row_->level);
         const bool open = track == SeasonPass::free || pass_->bought();
-        auto* half = Form::part<Node>(layout_, nameOf(track));
-        Form::part<Node>(half, "bg_select")->setVisible(reached && open && !taken);
-        Form::part<Node>(half, "tag_get")->setVisible(taken);
+        auto* half = layout_->find<Node>(nameOf(track));
+        half->find<Node>("bg_select")->setVisible(reached && open && !taken);
+        half->find<Node>("tag_get")->setVisible(taken);
     }
-    Form::part<Node>(layout_, "bg_lv_1")->setVisible(!reached);
-    Form::part<Node>(layout_, "bg_lv_2")->setVisible(reached);
-    Form::part<Node>(layout_, "tag_unlock")->setVisible(reached);
+    layout_->find<Node>("bg_lv_1")->setVisible(!reached);
+    layout_->find<Node>("bg_lv_2")->setVisible(reached);
+    layout_->find<Node>("tag_unlock")->setVisible(reached);
 }
 
 void PassLevel::take(SeasonPass::Track track) {

@@ -19,12 +19,12 @@ bool XRJ2021_MiniGame_FlowerItem::init(bool red, int angle, Hit hit) {
     points_ = red ? -2 : 1;
     Node* layout = Layout::load("res/ui/huodong/XRJ2021/XRJ2021_minigame_flower.csb");
     addChild(layout);
-    for (const char* name : {"lab_jifen_blue", "lab_jifen_red"}) Form::part<Node>(layout, name)->setVisible(false);
-    Form::part<Node>(layout, "Node_blue")->setVisible(!red);
-    Form::part<Node>(layout, "Node_red")->setVisible(red);
-    label_ = Form::part<Node>(layout, red ? "lab_jifen_red" : "lab_jifen_blue");
+    for (const char* name : {"lab_jifen_blue", "lab_jifen_red"}) layout->find<Node>(name)->setVisible(false);
+    layout->find<Node>("Node_blue")->setVisible(!red);
+    layout->find<Node>("Node_red")->setVisible(red);
+    label_ = layout->find<Node>(red ? "lab_jifen_red" : "lab_jifen_blue");
 
-    picture_ = Form::part<Widget>(layout, red ? "icon_red" : "icon_blue");
+    picture_ = layout->find<Widget>(red ? "icon_red" : "icon_blue");
     picture_->parent()->setRotation(static_cast<float>(angle));
     picture_->onTouch([this](Widget*, TouchPhase phase) {
         if (phase == TouchPhase::began) onFlowerClicked();
