@@ -62,10 +62,14 @@ void CollectItemInfoForm::showDressInfo() {
     const bool any = player.getSuitPartGetNum(id_) > 0;
     if (any) CollectPicture::suit(node("personNode", page), *suit);
     node("Image_dressNoCompTag", page)->setVisible(!any);
-    for (int part = 1; part <= 9; ++part)
-        if (player.getDressHaveGet(garment(*suit, part)))
-            node("part_" + std::to_string(part), page)->setColor({255, 255, 255});
-    node("bg_colNum", page)->setVisible(player.isSuitPartAllGet(id_));
+    constexpr int parts = 9;
+    int owned = 0;
+    for (int part = 1; part <= parts; ++part) {
+        if (!player.getDressHaveGet(garment(*suit, part))) continue;
+        node("part_" + std::to_string(part), page)->setColor({255, 255, 255});
+        ++owned;
+    }
+    node("bg_colNum", page)->setVisible(owned == parts);
 
     // Its seed is to be had in the shop up to grade 4, but for two flowers.
     constexpr int nightQueen = 1038, laurel = 1041;
