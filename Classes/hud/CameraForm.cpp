@@ -106,7 +106,8 @@ void CameraForm::saveCapturePicture() {
     const Size screen = Director::windowSize();
     Sprite* photo = upright(picture_);
     photo->setPosition(screen.width / 2, screen.height / 2);
-    Sprite* mark = Sprite::create(logo());
+    Sprite* mark = Sprite::create(logo());  // small: it is the player's picture
+    mark->setScale(0.25f);
     mark->setAnchor({1, 0});
     mark->setPosition(screen.width - 50, 50);
     RenderTarget* target = RenderTarget::create(screen);
