@@ -8,6 +8,7 @@
 #include "platform/TovSDK.h"
 #include "player/PlayerNotices.h"
 #include "shop/Goods.h"
+#include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
 #include "ui/Layout.h"
@@ -30,6 +31,10 @@ bool SD2021MangHeForm::init() {
             ->addChild(Skeleton::create("res/spine/manghe/manghe.json", "res/spine/manghe/manghe.atlas", 0.6f));
     sell("Btn_Buy_Dan", 1038);
     sell("Btn_Buy_San", 1039);
+    // Also for boxes that were asked for here before and are paid only now.
+    observe(Notice_Buy_Result_Suc, [this](const std::string& id) {
+        if (id == "1038" || id == "1039") openDoor();
+    });
     for (const char* button : {"Btn_JiangChi", "Btn_duihuan"}) onClick(button, [this] { showExchange(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021MangHeInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
@@ -44,7 +49,7 @@ void SD2021MangHeForm::sell(const char* name, int purchaseItemId) {
     PriceButton::show(button, purchaseItemId);
     if (Edition::isStore())
         node("Text_money", button)->run(act::forever(act::sequence(act::scaleTo(1, 1.05f), act::scaleTo(1, 0.95f))));
-    onClick(button, [this, purchaseItemId] { Purchase::buy(purchaseItemId, this, [this] { openDoor(); }); });
+    onClick(button, [this, purchaseItemId] { Purchase::buy(purchaseItemId, this, {}); });
 }
 
 /// The prizes are the player's already. Who leaves now finds them without having seen them.
