@@ -8,6 +8,7 @@
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
+#include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
 #include "store/Store.h"
@@ -53,6 +54,8 @@ bool SD2021ClothShopForm::init() {
     pages_->show(firstPage(), suits().getAllClothCount());
 
     onClick("Btn_Buy", [this] { buy(); });
+    // Also for a suit that was asked for here before and is paid only now.
+    observe(Notice_Buy_Result_Suc, [this](const std::string&) { refreshBuyAndGetButtonShow(); });
     onClick("Btn_BaoShiGet", [this] { takeRedGems(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021ClothShopInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
@@ -104,7 +107,7 @@ void SD2021ClothShopForm::refreshBuyAndGetButtonShow() {
 }
 
 void SD2021ClothShopForm::buy() {
-    if (shown()) Purchase::buy(shown()->purchaseItemId(), this, [this] { refreshBuyAndGetButtonShow(); });
+    if (shown()) Purchase::buy(shown()->purchaseItemId(), this, {});
 }
 
 void SD2021ClothShopForm::takeRedGems() {

@@ -6,6 +6,7 @@
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
+#include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
 #include "ui/Tell.h"
@@ -62,16 +63,13 @@ bool ShiYi2021TianMiForm::init() {
 
     auto* buy = node<Button>("Btn_buy", offer);
     PriceButton::show(buy, kFiveCards);
-    onClick(buy, [this, offer] {
-        const auto close = [offer] { offer->setVisible(false); };
-        Purchase::buy(
-            kFiveCards, this,
-            [this, close] {
-                refreshRenYiBtnShow();
-                close();
-                Tell::gain(msg::freeStep, 5);
-            },
-            close);
+    onClick(buy, [this, offer] { Purchase::buy(kFiveCards, this, {}, [offer] { offer->setVisible(false); }); });
+    // Also for cards that were asked for here before and are paid only now.
+    observe(Notice_Buy_Result_Suc, [this, offer](const std::string& id) {
+        if (id != std::to_string(kFiveCards)) return;
+        refreshRenYiBtnShow();
+        offer->setVisible(false);
+        Tell::gain(msg::freeStep, 5);
     });
     onClick(node<Widget>("Btn_close", offer), [offer] { offer->setVisible(false); });
     return true;
