@@ -55,7 +55,8 @@ bool SD2021ClothShopForm::init() {
 
     onClick("Btn_Buy", [this] { buy(); });
     // Also for a suit that was asked for here before and is paid only now.
-    observe(Notice_Buy_Result_Suc, [this](const std::string&) { refreshBuyAndGetButtonShow(); });
+    for (const char* notice : {Notice_Buy_Result_Suc, Notice_BuyCheck_Result_Suc})
+        observe(notice, [this](const std::string&) { refreshBuyAndGetButtonShow(); });
     onClick("Btn_BaoShiGet", [this] { takeRedGems(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021ClothShopInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });

@@ -14,6 +14,7 @@
 #include "ui/Layout.h"
 #include "ui/RulesForm.h"
 #include "ui/UIFactory.h"
+#include "ui/UIManager.h"
 #include "ui/UIMask.h"
 
 using namespace eng;
@@ -31,9 +32,11 @@ bool SD2021MangHeForm::init() {
             ->addChild(Skeleton::create("res/spine/manghe/manghe.json", "res/spine/manghe/manghe.atlas", 0.6f));
     sell("Btn_Buy_Dan", 1038);
     sell("Btn_Buy_San", 1039);
-    // Also for boxes that were asked for here before and are paid only now.
+    // Also for boxes that were asked for here before and are paid only now. When the store's check of old orders brings
+    // them, their prizes are on the screen already.
     observe(Notice_Buy_Result_Suc, [this](const std::string& id) {
-        if (id == "1038" || id == "1039") openDoor();
+        const bool shown = UIManager::findForm(WINDOW_ID::SD2021MangHeRewardForm);
+        if ((id == "1038" || id == "1039") && !shown) openDoor();
     });
     for (const char* button : {"Btn_JiangChi", "Btn_duihuan"}) onClick(button, [this] { showExchange(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021MangHeInfoForm); });

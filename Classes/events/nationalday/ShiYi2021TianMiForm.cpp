@@ -71,6 +71,7 @@ bool ShiYi2021TianMiForm::init() {
         offer->setVisible(false);
         Tell::gain(msg::freeStep, 5);
     });
+    observe(Notice_BuyCheck_Result_Suc, [this](const std::string&) { refreshRenYiBtnShow(); });
     onClick(node<Widget>("Btn_close", offer), [offer] { offer->setVisible(false); });
     return true;
 }
