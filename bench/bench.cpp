@@ -86,7 +86,7 @@ class Played {
 
     /// Milliseconds a frame, on average over some seconds of play.
     double frame() {
-        constexpr int frames = 400;
+        constexpr int frames = 120;
         double all = 0;
         for (int i = 0; i < frames; ++i) {
             const double before = work();
@@ -117,12 +117,12 @@ class Played {
 };
 
 /// Of a frame that a player might notice.
-void sayLongest(const char* name, double longest) { say(name, longest, "ms", 16); }
+void sayLongest(const char* name, double longest) { say(std::string(name) + ", longest frame", longest, "ms", 16); }
 
 /// What a frame costs there, and what it asks of the graphics card, which is the same on every machine.
 void scene(const char* name, const std::string& script) {
     Played game(script);
-    say(name, game.frame(), "ms");
+    say(std::string(name) + ", a frame", game.frame(), "ms");
     say("   its drawing calls", eng::Renderer::get().drawingCalls(), "");
     say("   its textures", eng::Pages::bytes() / 1048576.0, "MB");
     eng::Director::setDrawing(nullptr);
@@ -328,7 +328,7 @@ const Measure measures[] = {
     {"the shop turns its pages", shopping},
     {"the Christmas suits are shown", suitsShown},
     {"a full album is read", album},
-    {"a hundred taps on the Snapping Flower", tapping},
+    {"a hundred taps on a flower", tapping},
     {"fishing begins", [](auto name) { deed(name, minigame(3), "tap Button_Start\nwait 4\n"); }},
     {"saving", saving},
     {"memory in the garden", gardenMemory, 1},
@@ -389,7 +389,7 @@ int main(int count, char** words) {
         bool fine = true;
         for (int i = 0; i < one.runs && fine; ++i) fine = runAlone(self.c_str(), which, all);
         if (!fine) {
-            std::printf("%-44s failed\n", one.name);
+            std::printf("%-54s failed\n", one.name);
             ++failed;
             continue;
         }
@@ -398,7 +398,8 @@ int main(int count, char** words) {
             all.erase(all.begin() + one.dearest, all.end() - 1);
         }
         for (const Figure& figure : all) {
-            std::printf("%-44s%8.*f %-3s", figure.name, figure.unit[0] ? 2 : 0, figure.value, figure.unit);
+            const int digits = !figure.unit[0] ? 0 : figure.value < 1 ? 3 : 1;
+            std::printf("%-54s%8.*f %-3s", figure.name, digits, figure.value, figure.unit);
             if (figure.goal > 0) std::printf("  goal %g%s", figure.goal, figure.value > figure.goal ? "  missed" : "");
             std::printf("\n");
             std::fflush(stdout);
