@@ -9,6 +9,7 @@
 #include "desktop/StandInHost.h"
 #include "host/HostCallbacks.h"
 #include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
 #include "shop/Goods.h"
 #include "ui/Widgets.h"
 
@@ -51,16 +52,30 @@ const Sale sales[] = {
     {1028, W::ShiYiPurchase2021Form, 0, "Node_muguang"},
     {1029, W::ShiYiPurchase2021Form, 0, "Node_lucky"},
     {1040, W::SD2021PurchaseForm, 0, "contentNode"},
+    {1015, W::FlowPass_21_3Form, 0, "contentNode"},
+    {1016, W::ChunJie2021TeHuiForm, 1, "Node_Suit_1"},
+    {1017, W::ChunJie2021TeHuiForm, 2, "Node_Suit_2"},
+    {1027, W::ShiYi2021TianMiForm, 0, "Node_cardBuy"},
+    {1030, W::SD2021ClothShopForm, 1, "contentNode"},
+    {1031, W::SD2021ClothShopForm, 2, "contentNode"},
+    {1032, W::SD2021ClothShopForm, 3, "contentNode"},
+    {1033, W::SD2021ClothShopForm, 4, "contentNode"},
+    {1034, W::SD2021ClothShopForm, 5, "contentNode"},
+    {1035, W::SD2021ClothShopForm, 6, "contentNode"},
+    {1036, W::SD2021ClothShopForm, 7, "contentNode"},
+    {1037, W::SD2021ClothShopForm, 8, "contentNode"},
 };
 
 struct Wealth {
-    int coins = 0, gems = 0, seeds = 0, tickets = 0;
+    int coins = 0, gems = 0, seeds = 0, tickets = 0, passes = 0, cards = 0;
     bool operator==(const Wealth&) const = default;
     Wealth operator-(const Wealth& w) const {
-        return {coins - w.coins, gems - w.gems, seeds - w.seeds, tickets - w.tickets};
+        return {coins - w.coins,     gems - w.gems,     seeds - w.seeds,
+                tickets - w.tickets, passes - w.passes, cards - w.cards};
     }
     friend std::ostream& operator<<(std::ostream& out, const Wealth& w) {
-        return out << w.coins << " coins, " << w.gems << " gems, " << w.seeds << " seeds, " << w.tickets << " tickets";
+        return out << w.coins << " coins, " << w.gems << " gems, " << w.seeds << " seeds, " << w.tickets << " tickets, "
+                   << w.passes << " passes, " << w.cards << " cards";
     }
 };
 
@@ -68,11 +83,15 @@ Wealth wealth() {
     const Player& player = Player::get();
     Wealth all{player.getPlayerJb(), player.getPlayerZsh(), 0, Store::getInt(DataSave_PeiYuTicketNum)};
     for (const auto& [id, seed] : player.getSeedDataList().rows()) all.seeds += player.getSeedNum(id);
+    all.passes = player.getFlowPass_21_3ZhengGetState();
+    all.cards = EventCenterMgr::get().getShiYi2021TianMiCardNum();
     return all;
 }
 
 Wealth promised(int item) {
     Wealth all;
+    all.passes = item == 1015;
+    all.cards = item == 1027 ? 5 : 0;
     for (const RewardData& reward : Goods::rewards(item)) {
         if (reward.type == REWARD_COINS) all.coins += reward.count;
         if (reward.type == REWARD_GEMS) all.gems += reward.count;
@@ -116,6 +135,17 @@ class ShopTest : public GameTest, public testing::WithParamInterface<Sale> {
         for (const auto& [id, garment] : player.getDressDataList().rows())
             if (player.getDressHaveGet(id)) player.setDressHaveGet(id, false);
         player.setSuitCompleteArr({});
+        player.setFlowPass_21_3ZhengGetState(0);
+    }
+    /// The suit shop opens on the first page whose suit is missing.
+    static void completeSuitsBefore(int page) {
+        const Store::Together together;
+        Player& player = Player::get();
+        for (int row = 1; row < page; ++row) {
+            const int suit = player.getClothShopDataList().getClothShopDataByID(row)->suitId;
+            for (int garment : player.getSuitDataList().getSuitDataByID(suit)->dressIds)
+                player.setDressHaveGet(garment, true);
+        }
     }
     /// Also where it would have to be scrolled to.
     static void press(Widget* button) {
@@ -135,12 +165,13 @@ class ShopTest : public GameTest, public testing::WithParamInterface<Sale> {
                 report(sale.item);
                 return {};
             });
+        if (sale.window == W::SD2021ClothShopForm) completeSuitsBefore(sale.argument);
         Form* window = UIFactory::open(sale.window, {sale.argument});
         ASSERT_NE(window, nullptr);
         run(1);
         Node* part = window->descendant(sale.part);
         ASSERT_NE(part, nullptr);
-        auto* button = part->find<Button>("Btn_buy");
+        auto* button = part->find<Button>(sale.window == W::SD2021ClothShopForm ? "Btn_Buy" : "Btn_buy");
         ASSERT_NE(button, nullptr);
         press(button);
         if (answer == Answer::twice)
