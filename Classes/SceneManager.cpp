@@ -215,7 +215,6 @@ void SceneManager::installMinigameHooks() {
     MiniGTools& games = MiniGTools::getInstance();
     TovSDK* sdk = &TovSDK::get();
     const auto first = [] { return Edition::versionType == 1; };
-    const auto interstitial = [sdk] { sdk->showInterstitialAd(ad::miniGameRests); };
     games.isSoundEnabledHook = [] { return SoundManage::get().isSoundOn(); };
     games.showNativeAdHook = [sdk, first](Rect place, int) {
         if (first()) sdk->showNativeWithRect("main", place);
@@ -223,10 +222,8 @@ void SceneManager::installMinigameHooks() {
     games.hideNativeAdHook = [sdk] { sdk->HideNativeAd(); };
     games.isNativeAdLoadedHook = [sdk, first] { return first() && sdk->HaveNativeAd("main"); };
     games.isRejectPopAndNativeHook = [sdk, first] { return first() && !sdk->IsNativeWithPop(); };
-    games.showPop1Hook = games.showNormalPopAdHook = interstitial;
+    games.showNormalPopAdHook = [sdk] { sdk->showInterstitialAd(ad::miniGameRests); };
     games.isShowRandomPopAvailableHook = [] { return false; };
-    games.hidePopAdHook = [sdk] { sdk->ExitAD(); };
-    games.showLoadingNativeAdHook = games.showPop2Hook = games.showPop2ConfirmHook = [] {};
 }
 
 void SceneManager::gotoMinigame() {

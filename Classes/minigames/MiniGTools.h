@@ -66,10 +66,9 @@ class MiniGTools {
     using Question = std::function<bool()>;
     Question isSoundEnabledHook;
     // Ads: native ones in a place on the screen, interstitials ("pop").
-    Question isNativeAdLoadedHook, isRejectPopAndNativeHook, isShowRandomPopAvailableHook, isPopAdLoadedHook;
+    Question isNativeAdLoadedHook, isRejectPopAndNativeHook, isShowRandomPopAvailableHook;
     std::function<void(eng::Rect place, int)> showNativeAdHook;
-    Hook hideNativeAdHook, showLoadingNativeAdHook, showBannerAdHook, hideBannerAdHook;
-    Hook showPop1Hook, showPop2Hook, showPop2ConfirmHook, showNormalPopAdHook, hidePopAdHook;
+    Hook hideNativeAdHook, showNormalPopAdHook;
 
     bool isSoundEnabled() const { return ask(isSoundEnabledHook); }
     bool isNativeAdLoaded() const { return ask(isNativeAdLoadedHook); }
@@ -77,15 +76,7 @@ class MiniGTools {
     bool isShowRandomPopAvailable() const { return ask(isShowRandomPopAvailableHook); }
     void showNativeAd(const eng::Node* over, int kind) const;  ///< where that node stands
     void hideNativeAd() const { run(hideNativeAdHook); }
-    void showLoadingNativeAd() const { run(showLoadingNativeAdHook); }
-    bool isPopAdLoaded() const { return ask(isPopAdLoadedHook); }
     void showNormalPopAd() const { run(showNormalPopAdHook); }
-    void showPop1() const { run(showPop1Hook); }
-    void showPop2() const { run(showPop2Hook); }
-    void showPop2AndConfirm() const { run(showPop2Hook), run(showPop2ConfirmHook); }
-    void hidePopAd() const { run(hidePopAdHook); }
-    void showBannerAd() const { run(showBannerAdHook); }
-    void hideBannerAd() const { run(hideBannerAdHook); }
 
     // --- sounds; none while the player has effects switched off ---
     /// A handle, 0 when nothing plays.

@@ -28,8 +28,9 @@ bool SavedRecord::load() {
         values_[i] = whole ? std::clamp(number, slot.lowest, slot.highest) : slot.absent;
     }
     if (!day_) return false;
-    if ((*day_)[0] != 0 && TovUtils::getDisDay(TovUtils::now(), day_->all()) >= 1) return true;
-    day_->set(TovUtils::now());
+    const tov::Date now = TovUtils::now(), day = day_->all();
+    if (day[0] != 0 && TovUtils::getDisDay(now, day) >= 1) return true;
+    if (!std::equal(day.begin(), day.begin() + 3, now.begin())) day_->set(now);  // not at every look at the record
     return false;
 }
 
