@@ -20,8 +20,8 @@
 #include <GLES2/gl2.h>
 #include <SDL.h>
 
-#include "GameApp.h"
 #include "Yardstick.h"
+#include "app/GameApp.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "draw/Pages.h"

@@ -3,8 +3,8 @@
 // that the frame can be tested by itself and quickly.
 #include <gtest/gtest.h>
 
-#include "SceneManager.h"
-#include "TimeManager.h"
+#include "app/SceneManager.h"
+#include "app/TimeManager.h"
 #include "audio/Audio.h"
 #include "data/Edition.h"
 #include "event/Notices.h"

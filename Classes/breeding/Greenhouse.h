@@ -1,7 +1,7 @@
 #pragma once
 // Where the breeding centre (peiyu) grows its seeds. A ticket opens it for an hour, and only while it is open does the
 // seed in it grow: whether the player looks on, plays elsewhere or has closed the game.
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 
 /// How an hour of a ticket and a growth stand: plain arithmetic.
 struct GreenhouseTime {

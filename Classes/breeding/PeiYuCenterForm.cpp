@@ -2,7 +2,7 @@
 
 #include <cstdlib>
 
-#include "SceneManager.h"
+#include "app/SceneManager.h"
 #include "breeding/PeiYuGrowNode.h"
 #include "breeding/PeiYuHeChengNode.h"
 #include "breeding/PeiYuShopNode.h"

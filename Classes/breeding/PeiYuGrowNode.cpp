@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "breeding/PeiYuCenterForm.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"

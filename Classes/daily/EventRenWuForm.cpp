@@ -1,6 +1,6 @@
 #include "daily/EventRenWuForm.h"
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "daily/EventRenWuGemsNode.h"
 #include "daily/EventRenWuRenWuNode.h"
 #include "daily/EventRenWuSignNode.h"

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "SceneManager.h"
-#include "TimeManager.h"
-#include "TovUtils.h"
+#include "app/SceneManager.h"
+#include "app/TimeManager.h"
+#include "basics/TovUtils.h"
 #include "daily/DoubleRewardForm.h"
 #include "data/ReportId.h"
 #include "data/VideoId.h"

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"

@@ -1,6 +1,6 @@
 #include "daily/JiuGongBoxForm.h"
 
-#include "TovActions.h"
+#include "basics/TovActions.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"
 #include "data/VideoId.h"

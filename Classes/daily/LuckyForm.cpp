@@ -4,8 +4,8 @@
 #include <cstdlib>
 #include <utility>
 
-#include "SoundManage.h"
 #include "action/Action.h"
+#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/ProgressTables.h"
 #include "data/ReportId.h"

@@ -1,7 +1,7 @@
 #include "daily/OnLineForm.h"
 
-#include "SceneManager.h"
-#include "TovUtils.h"
+#include "app/SceneManager.h"
+#include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/ProgressTables.h"
 #include "data/ReportId.h"

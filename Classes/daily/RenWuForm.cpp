@@ -1,8 +1,8 @@
 #include "daily/RenWuForm.h"
 
-#include "SceneManager.h"
-#include "TovUtils.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
+#include "basics/TovUtils.h"
 #include "daily/LuckyForm.h"
 #include "data/MessageId.h"
 #include "data/ProgressTables.h"

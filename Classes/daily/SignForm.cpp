@@ -1,7 +1,7 @@
 #include "daily/SignForm.h"
 
-#include "TovActions.h"
-#include "TovUtils.h"
+#include "basics/TovActions.h"
+#include "basics/TovUtils.h"
 #include "data/Edition.h"
 #include "data/ProgressTables.h"
 #include "data/ReportId.h"

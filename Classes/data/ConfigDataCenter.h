@@ -1,7 +1,7 @@
 #pragma once
 // Where each table of the game stands: one call for each file of "res/config/", with the column that tells its rows
 // apart. Tables are built from what these answer.
-#include "Singleton.h"
+#include "basics/Singleton.h"
 #include "data/Columns.h"
 
 /// A table's file. `rows` is null when it is missing or malformed.

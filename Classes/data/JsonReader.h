@@ -4,7 +4,7 @@
 #include <memory>
 #include <string>
 
-#include "Singleton.h"
+#include "basics/Singleton.h"
 #include "data/Columns.h"
 
 class JsonReader : public tov::Singleton<JsonReader> {

@@ -2,7 +2,7 @@
 // The settings switches, read from and written through to the store.
 #include <string>
 
-#include "Singleton.h"
+#include "basics/Singleton.h"
 
 enum SAVE_ID : int { SAVE_ADFREE_ON = 0, SAVE_MUSIC_ON = 1, SAVE_SOUND_ON = 2 };
 

@@ -1,7 +1,7 @@
 #include "garden/BianYiCongradulateForm.h"
 
-#include "SceneManager.h"
-#include "SoundManage.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "player/Player.h"

@@ -3,7 +3,7 @@
 #include <cmath>
 #include <utility>
 
-#include "SoundManage.h"
+#include "app/SoundManage.h"
 #include "ui/Widget.h"
 
 using namespace eng;

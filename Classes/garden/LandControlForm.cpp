@@ -1,8 +1,8 @@
 #include "garden/LandControlForm.h"
 
-#include "SceneManager.h"
-#include "SoundManage.h"
-#include "TovUtils.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
+#include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"
 #include "data/VideoId.h"

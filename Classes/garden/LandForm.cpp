@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "TovLayout.h"
-#include "TovUtils.h"
 #include "action/Action.h"
 #include "anim/Skeleton.h"
+#include "basics/TovLayout.h"
+#include "basics/TovUtils.h"
 #include "data/WardrobeTables.h"
 #include "draw/Particles.h"
 #include "draw/Sprite.h"

@@ -1,10 +1,10 @@
 #include "garden/LandItem.h"
 
-#include "SceneManager.h"
-#include "SoundManage.h"
-#include "TovUtils.h"
 #include "action/Action.h"
 #include "anim/Skeleton.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
+#include "basics/TovUtils.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"

@@ -3,7 +3,7 @@
 // it. What grows there and by which rules knows `LandPlant`. `LandForm` makes the eight of them.
 #include <functional>
 
-#include "TimeController.h"
+#include "app/TimeController.h"
 #include "base/Ref.h"
 #include "garden/LandPlant.h"
 #include "scene/Node.h"

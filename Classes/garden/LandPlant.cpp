@@ -4,7 +4,7 @@
 #include <cstdlib>
 #include <utility>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/GardenTables.h"
 #include "platform/TovSDK.h"
 #include "player/DayCount.h"

@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <utility>
 
-#include "SceneManager.h"
-#include "TovUtils.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
+#include "basics/TovUtils.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"
@@ -16,8 +16,8 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/Announcer.h"
-#include "ui/GuideDialogForm.h"
 #include "ui/FameText.h"
+#include "ui/GuideDialogForm.h"
 #include "ui/Spend.h"
 #include "ui/Tell.h"
 #include "ui/Video.h"

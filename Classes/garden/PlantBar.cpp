@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "SceneManager.h"
-#include "TovLayout.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
+#include "basics/TovLayout.h"
 #include "data/GardenTables.h"
 #include "event/Notices.h"
 #include "event/Touches.h"

@@ -3,9 +3,9 @@
 #include <cstdlib>
 #include <utility>
 
-#include "SceneManager.h"
-#include "SoundManage.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"
 #include "data/VideoId.h"

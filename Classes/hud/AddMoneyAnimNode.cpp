@@ -1,8 +1,8 @@
 #include "hud/AddMoneyAnimNode.h"
 
-#include "SoundManage.h"
 #include "action/Action.h"
 #include "action/Easing.h"
+#include "app/SoundManage.h"
 #include "hud/ControlMenuForm.h"
 #include "ui/Layout.h"
 

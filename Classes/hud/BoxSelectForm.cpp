@@ -2,9 +2,9 @@
 
 #include <cstdlib>
 
-#include "SceneManager.h"
-#include "SoundManage.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "player/Earn.h"
 #include "player/Player.h"

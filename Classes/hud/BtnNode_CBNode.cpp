@@ -1,7 +1,7 @@
 #include "hud/BtnNode_CBNode.h"
 
-#include "SceneManager.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"
 #include "data/SaveKeys.h"

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "SceneManager.h"
 #include "action/Action.h"
 #include "anim/Skeleton.h"
+#include "app/SceneManager.h"
 #include "data/ProgressTables.h"
 #include "data/ReportId.h"
 #include "data/SaveKeys.h"

@@ -1,7 +1,7 @@
 #include "hud/BtnNode_RTNode.h"
 
-#include "SceneManager.h"
-#include "TimeManager.h"
+#include "app/SceneManager.h"
+#include "app/TimeManager.h"
 #include "garden/LandControlForm.h"
 #include "hud/ControlMenuForm.h"
 #include "platform/TovSDK.h"

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "SoundManage.h"
 #include "action/Action.h"
+#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"

@@ -1,8 +1,8 @@
 #include "hud/ControlBtnBaseNode.h"
 
-#include "SceneManager.h"
-#include "TovActions.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
+#include "basics/TovActions.h"
 #include "hud/ControlMenuForm.h"
 
 using namespace eng;

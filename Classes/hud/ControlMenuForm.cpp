@@ -1,9 +1,9 @@
 #include "hud/ControlMenuForm.h"
 
-#include "SceneManager.h"
-#include "SoundManage.h"
-#include "TovLayout.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
+#include "basics/TovLayout.h"
 #include "data/Edition.h"
 #include "data/SaveKeys.h"
 #include "hud/AddMoneyAnimNode.h"

@@ -1,8 +1,8 @@
 #include "hud/GiftBox.h"
 
-#include "SceneManager.h"
 #include "action/Action.h"
 #include "anim/Skeleton.h"
+#include "app/SceneManager.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"

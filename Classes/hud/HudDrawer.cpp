@@ -1,7 +1,7 @@
 #include "hud/HudDrawer.h"
 
-#include "TovActions.h"
 #include "action/Action.h"
+#include "basics/TovActions.h"
 #include "ui/ScrollView.h"
 #include "ui/Widgets.h"
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cstdio>
 
-#include "TovLayout.h"
+#include "basics/TovLayout.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/ProgressTables.h"

@@ -1,6 +1,6 @@
 #include "hud/TheSetForm.h"
 
-#include "SoundManage.h"
+#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/SaveKeys.h"
 #include "platform/TovSDK.h"

@@ -1,8 +1,8 @@
 #include "platform/DrelkIosShiMingForm.h"
 
-#include "TovLayout.h"
-#include "TovUtils.h"
 #include "action/Action.h"
+#include "basics/TovLayout.h"
+#include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/SaveKeys.h"
 #include "event/Notices.h"

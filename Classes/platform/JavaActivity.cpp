@@ -2,7 +2,7 @@
 // `vellumtide.GameActivity`. Java finds them by their names when it has loaded the library.
 #include <cstdint>
 
-#include "GameApp.h"
+#include "app/GameApp.h"
 #include "host/HostCallbacks.h"
 #include "host/JavaHost.h"
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 
 static bool isDigit(char c) { return c >= '0' && c <= '9'; }
 

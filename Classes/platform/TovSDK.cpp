@@ -4,7 +4,7 @@
 #include <sstream>
 #include <utility>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/ReportTables.h"
 #include "data/SaveKeys.h"

@@ -7,8 +7,8 @@
 #include <string>
 #include <vector>
 
-#include "Singleton.h"
 #include "base/Geometry.h"
+#include "basics/Singleton.h"
 #include "data/Edition.h"
 #include "data/ReportId.h"
 

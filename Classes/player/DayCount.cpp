@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "store/Store.h"
 
 using eng::Store;

@@ -1,7 +1,7 @@
 #pragma once
 // Owns the one `Player` and the one `EventCenterMgr`; everybody reaches the profile and the events through them
 // (`Player::get()`, `EventCenterMgr::get()`).
-#include "Singleton.h"
+#include "basics/Singleton.h"
 
 class EventCenterMgr;
 class Player;

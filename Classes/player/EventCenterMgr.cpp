@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/EventData.h"
 
 /// Like the other tables it stays for the whole run: windows hold its rows.

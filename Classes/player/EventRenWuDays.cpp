@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/SaveKeys.h"
 #include "store/Store.h"
 

@@ -1,6 +1,6 @@
 #include "player/PlayerChunJie2021.h"
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/Edition.h"
 
 using eng::Store;

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "event/Notices.h"
 #include "player/PlayerNotices.h"
 

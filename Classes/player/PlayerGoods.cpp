@@ -1,6 +1,6 @@
 #include "player/PlayerGoods.h"
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/GameTables.h"
 #include "player/Outside.h"
 

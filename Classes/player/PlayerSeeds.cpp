@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cstdio>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/GardenTables.h"
 #include "event/Notices.h"
 #include "player/EventCenterMgr.h"

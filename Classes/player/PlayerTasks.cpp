@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/GameTables.h"
 #include "event/Notices.h"
 #include "player/PlayerNotices.h"

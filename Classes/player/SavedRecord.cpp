@@ -4,7 +4,7 @@
 #include <charconv>
 #include <string_view>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "store/Store.h"
 
 using tov::TovUtils;

@@ -1,7 +1,7 @@
 #pragma once
 // Who lets the player do something that an event may count says so here, and needs not know which event does. Today it
 // is Halloween 2021 with its daily tasks and its witch suit.
-#include "Singleton.h"
+#include "basics/Singleton.h"
 
 enum class ETaskType : int {
     buySeed = 0,

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "SoundManage.h"
 #include "anim/Skeleton.h"
+#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"
 #include "data/SaveKeys.h"

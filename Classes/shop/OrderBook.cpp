@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <vector>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/SaveKeys.h"
 #include "store/Store.h"
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/GardenTables.h"
 #include "data/ProgressTables.h"
 #include "data/ReportId.h"

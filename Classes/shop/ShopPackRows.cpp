@@ -2,9 +2,9 @@
 
 #include <string>
 
-#include "TovActions.h"
-#include "TovUtils.h"
 #include "action/Action.h"
+#include "basics/TovActions.h"
+#include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/ShopTables.h"
 #include "player/Player.h"

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "SoundManage.h"
 #include "action/Action.h"
+#include "app/SoundManage.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "event/Notices.h"

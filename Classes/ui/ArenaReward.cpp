@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/SaveKeys.h"
 #include "platform/TovSDK.h"
 #include "store/Store.h"

@@ -2,7 +2,7 @@
 
 #include <utility>
 
-#include "SceneManager.h"
+#include "app/SceneManager.h"
 #include "event/Notices.h"
 #include "event/Touches.h"
 #include "scene/Director.h"

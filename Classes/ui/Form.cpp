@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <vector>
 
-#include "SceneManager.h"
-#include "SoundManage.h"
-#include "TovLayout.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
+#include "basics/TovLayout.h"
 #include "data/VideoId.h"
 #include "draw/Renderer.h"
 #include "event/Touches.h"

@@ -1,8 +1,8 @@
 #include "ui/GuideDialogForm.h"
 
-#include "SoundManage.h"
-#include "TovLayout.h"
 #include "action/Action.h"
+#include "app/SoundManage.h"
+#include "basics/TovLayout.h"
 #include "store/Store.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"

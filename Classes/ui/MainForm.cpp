@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "SceneManager.h"
-#include "TovLayout.h"
+#include "app/SceneManager.h"
+#include "basics/TovLayout.h"
 #include "data/ReportId.h"
 #include "draw/RenderTarget.h"
 #include "event/Touches.h"

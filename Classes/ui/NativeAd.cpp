@@ -1,6 +1,6 @@
 #include "ui/NativeAd.h"
 
-#include "TovLayout.h"
+#include "basics/TovLayout.h"
 #include "platform/TovSDK.h"
 #include "ui/Widgets.h"
 

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <memory>
 
-#include "SoundManage.h"
 #include "action/Action.h"
+#include "app/SoundManage.h"
 #include "ui/Widget.h"
 
 using namespace eng;

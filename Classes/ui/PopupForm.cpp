@@ -1,7 +1,7 @@
 #include "ui/PopupForm.h"
 
-#include "SceneManager.h"
-#include "SoundManage.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
 #include "platform/TovSDK.h"
 #include "ui/Announcer.h"
 

@@ -1,6 +1,6 @@
 #include "ui/Rewards.h"
 
-#include "SceneManager.h"
+#include "app/SceneManager.h"
 #include "data/MessageId.h"
 #include "event/Notices.h"
 #include "player/Player.h"

@@ -1,9 +1,9 @@
 #include "ui/SlidingForm.h"
 
-#include "SoundManage.h"
-#include "TovActions.h"
-#include "TovLayout.h"
 #include "action/Action.h"
+#include "app/SoundManage.h"
+#include "basics/TovActions.h"
+#include "basics/TovLayout.h"
 #include "scene/Director.h"
 
 using namespace eng;

@@ -1,6 +1,6 @@
 #include "ui/Tell.h"
 
-#include "SceneManager.h"
+#include "app/SceneManager.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "player/Player.h"

@@ -1,7 +1,7 @@
 #include "ui/TipForm.h"
 
-#include "SoundManage.h"
 #include "action/Action.h"
+#include "app/SoundManage.h"
 #include "ui/Announcer.h"
 #include "ui/MainForm.h"
 

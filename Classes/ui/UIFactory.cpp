@@ -3,9 +3,9 @@
 #include <array>
 #include <utility>
 
-#include "HomeForm.h"
-#include "LoadForm.h"
-#include "ShapForm.h"
+#include "app/HomeForm.h"
+#include "app/LoadForm.h"
+#include "app/ShapForm.h"
 #include "breeding/HeChengForm.h"
 #include "breeding/PeiYuCenterForm.h"
 #include "breeding/PeiYuOpenLiBaoForm.h"

@@ -4,8 +4,8 @@
 #include <array>
 #include <initializer_list>
 
-#include "Singleton.h"
 #include "base/Ref.h"
+#include "basics/Singleton.h"
 #include "ui/WindowId.h"
 
 class Form;

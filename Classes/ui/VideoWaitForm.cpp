@@ -1,7 +1,7 @@
 #include "ui/VideoWaitForm.h"
 
-#include "TovLayout.h"
 #include "action/Action.h"
+#include "basics/TovLayout.h"
 
 using namespace eng;
 

@@ -1,7 +1,7 @@
 #include "wardrobe/CollectionItem.h"
 
-#include "SceneManager.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
 #include "data/GardenTables.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"

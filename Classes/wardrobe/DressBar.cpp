@@ -3,10 +3,10 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "SceneManager.h"
-#include "SoundManage.h"
-#include "TovActions.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
+#include "basics/TovActions.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
 #include "player/TaskMgr.h"

@@ -1,8 +1,8 @@
 #include "wardrobe/DressForm.h"
 
-#include "SceneManager.h"
-#include "SoundManage.h"
-#include "TovLayout.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
+#include "basics/TovLayout.h"
 #include "data/ReportId.h"
 #include "data/WardrobeTables.h"
 #include "draw/Sprite.h"

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "SceneManager.h"
-#include "SoundManage.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"

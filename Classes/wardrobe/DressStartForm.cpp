@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/ReportId.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"

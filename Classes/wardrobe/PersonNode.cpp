@@ -1,7 +1,7 @@
 #include "wardrobe/PersonNode.h"
 
-#include "TovUtils.h"
 #include "anim/Skeleton.h"
+#include "basics/TovUtils.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
 

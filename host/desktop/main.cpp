@@ -1,5 +1,5 @@
 // The program that one plays: a window, or a script, around the game's library.
-#include "GameApp.h"
+#include "app/GameApp.h"
 #include "desktop/Game.h"
 
 int main(int count, char** words) {

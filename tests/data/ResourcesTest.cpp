@@ -8,8 +8,8 @@
 #include <regex>
 #include <set>
 
-#include "SoundManage.h"
 #include "anim/Skeleton.h"
+#include "app/SoundManage.h"
 #include "base/Log.h"
 #include "data/EventData.h"
 #include "data/GameTables.h"

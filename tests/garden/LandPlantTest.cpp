@@ -2,7 +2,7 @@
 #include "garden/LandPlant.h"
 
 #include "GameTest.h"
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/GardenTables.h"
 
 namespace {

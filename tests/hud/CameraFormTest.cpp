@@ -6,7 +6,7 @@
 #include <filesystem>
 
 #include "GameTest.h"
-#include "HostReports.h"
+#include "app/HostReports.h"
 #include "data/SaveKeys.h"
 #include "desktop/StandInHost.h"
 #include "draw/Renderer.h"

@@ -1,7 +1,7 @@
 // The HUD over light main forms: which buttons stand where, what opens them, red dots, drawers, coins that fly, and the
 // gift boxes.
 #include "GameTest.h"
-#include "HostReports.h"
+#include "app/HostReports.h"
 #include "data/SaveKeys.h"
 #include "desktop/StandInHost.h"
 #include "garden/LandForm.h"

@@ -7,7 +7,7 @@
 #include <set>
 #include <sstream>
 
-#include "SceneManager.h"
+#include "app/SceneManager.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "mischief/RandomPlay.h"

@@ -6,7 +6,7 @@
 #include <map>
 #include <vector>
 
-#include "SceneManager.h"
+#include "app/SceneManager.h"
 #include "data/SaveKeys.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"

@@ -16,7 +16,7 @@
 #include <fstream>
 #include <map>
 
-#include "GameApp.h"
+#include "app/GameApp.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "mischief/DamagedLayouts.h"

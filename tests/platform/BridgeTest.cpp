@@ -1,6 +1,6 @@
 // What reaches the game from its host, and what must come of it: the right goods, once, and a game that goes on.
 #include "GameTest.h"
-#include "HostReports.h"
+#include "app/HostReports.h"
 #include "data/SaveKeys.h"
 #include "desktop/StandInHost.h"
 #include "event/Notices.h"

@@ -1,7 +1,7 @@
 // Everything that is sold for money, bought in the window that sells it: whatever the store answers, and in every kind
 // of edition, the goods come exactly once and nobody is locked in.
 #include "GameTest.h"
-#include "HostReports.h"
+#include "app/HostReports.h"
 #include "data/GardenTables.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"

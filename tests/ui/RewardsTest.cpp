@@ -4,7 +4,7 @@
 #include <set>
 
 #include "GameTest.h"
-#include "HostReports.h"
+#include "app/HostReports.h"
 #include "data/GardenTables.h"
 #include "data/WardrobeTables.h"
 #include "desktop/StandInHost.h"

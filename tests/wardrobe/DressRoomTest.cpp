@@ -5,8 +5,8 @@
 #include <set>
 
 #include "GameTest.h"
-#include "HostReports.h"
 #include "anim/Skeleton.h"
+#include "app/HostReports.h"
 #include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "desktop/StandInHost.h"

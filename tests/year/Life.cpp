@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/WardrobeTables.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"

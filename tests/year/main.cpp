@@ -16,7 +16,7 @@
 #include <map>
 #include <string>
 
-#include "GameApp.h"
+#include "app/GameApp.h"
 #include "data/SaveKeys.h"
 #include "desktop/Game.h"
 #include "desktop/Options.h"

@@ -1,6 +1,6 @@
 #include "events/centre/EventCenterForm.h"
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/EventData.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"

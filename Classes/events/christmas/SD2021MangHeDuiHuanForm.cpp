@@ -1,6 +1,6 @@
 #include "events/christmas/SD2021MangHeDuiHuanForm.h"
 
-#include "SceneManager.h"
+#include "app/SceneManager.h"
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
 #include "events/christmas/BlindBox.h"

@@ -1,6 +1,6 @@
 #include "events/christmas/SD2021MangHeRewardForm.h"
 
-#include "SoundManage.h"
+#include "app/SoundManage.h"
 #include "data/GardenTables.h"
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"

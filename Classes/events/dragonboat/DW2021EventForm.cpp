@@ -1,6 +1,6 @@
 #include "events/dragonboat/DW2021EventForm.h"
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"
 #include "data/SaveKeys.h"

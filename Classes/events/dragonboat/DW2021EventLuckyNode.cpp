@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "TovActions.h"
 #include "action/Action.h"
+#include "basics/TovActions.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"

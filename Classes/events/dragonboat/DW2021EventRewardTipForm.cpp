@@ -1,6 +1,6 @@
 #include "events/dragonboat/DW2021EventRewardTipForm.h"
 
-#include "SceneManager.h"
+#include "app/SceneManager.h"
 #include "data/ReportId.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "TovActions.h"
+#include "basics/TovActions.h"
 #include "daily/DoubleRewardForm.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"

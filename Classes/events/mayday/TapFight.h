@@ -4,7 +4,7 @@
 // it and pays. Everything is saved at once.
 #include <array>
 
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 
 class TapFight {
   public:

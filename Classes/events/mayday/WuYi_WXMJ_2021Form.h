@@ -1,7 +1,7 @@
 #pragma once
 // May Day's Snapping Flower: taps beat nine flowers, one after the other, and each pays. Videos bring a new wave and
 // two boosters; who bought the May Day pack has a third. `TapFight` keeps it. The event centre opens it.
-#include "TimeController.h"
+#include "app/TimeController.h"
 #include "events/mayday/TapFight.h"
 #include "ui/PopupForm.h"
 

@@ -2,8 +2,8 @@
 
 #include <cstdlib>
 
-#include "SceneManager.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
 #include "data/MessageId.h"
 #include "data/VideoId.h"
 #include "events/PointsShop.h"

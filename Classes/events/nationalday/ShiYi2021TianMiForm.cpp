@@ -1,6 +1,6 @@
 #include "events/nationalday/ShiYi2021TianMiForm.h"
 
-#include "TovLayout.h"
+#include "basics/TovLayout.h"
 #include "data/EventTables.h"
 #include "data/MessageId.h"
 #include "platform/TovSDK.h"

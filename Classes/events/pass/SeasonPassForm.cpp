@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "TovActions.h"
 #include "action/Action.h"
+#include "basics/TovActions.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"

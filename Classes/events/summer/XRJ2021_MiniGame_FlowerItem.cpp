@@ -2,8 +2,8 @@
 
 #include <cstdlib>
 
-#include "SoundManage.h"
 #include "action/Action.h"
+#include "app/SoundManage.h"
 #include "ui/Form.h"
 #include "ui/Layout.h"
 

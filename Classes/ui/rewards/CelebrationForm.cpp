@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "SceneManager.h"
 #include "action/Action.h"
+#include "app/SceneManager.h"
 
 using namespace eng;
 

@@ -1,7 +1,7 @@
 #include "ui/rewards/TipLevelUpForm.h"
 
-#include "SceneManager.h"
-#include "SoundManage.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/ProgressTables.h"
 #include "data/ReportId.h"

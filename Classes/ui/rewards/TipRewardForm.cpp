@@ -4,8 +4,8 @@
 #include <cmath>
 #include <utility>
 
-#include "SoundManage.h"
 #include "action/Action.h"
+#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/ReportId.h"
 #include "data/VideoId.h"

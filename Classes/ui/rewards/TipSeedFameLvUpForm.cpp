@@ -1,6 +1,6 @@
 #include "ui/rewards/TipSeedFameLvUpForm.h"
 
-#include "SoundManage.h"
+#include "app/SoundManage.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "player/Player.h"

@@ -1,7 +1,7 @@
 #include "ui/rewards/TipSuitCompleteForm.h"
 
-#include "SceneManager.h"
-#include "SoundManage.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"

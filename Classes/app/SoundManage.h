@@ -3,7 +3,7 @@
 #include <map>
 #include <string>
 
-#include "Singleton.h"
+#include "basics/Singleton.h"
 
 /// The first four are music.
 enum class RES_SOUND_ID : int {

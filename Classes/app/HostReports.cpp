@@ -1,10 +1,10 @@
-#include "HostReports.h"
+#include "app/HostReports.h"
 
 #include <functional>
 #include <string>
 #include <utility>
 
-#include "SceneManager.h"
+#include "app/SceneManager.h"
 #include "data/ShopTables.h"
 #include "event/Notices.h"
 #include "host/HostCallbacks.h"

@@ -1,13 +1,13 @@
-#include "GameApp.h"
+#include "app/GameApp.h"
 
 #include <algorithm>
 #include <memory>
 
-#include "HostReports.h"
-#include "SceneManager.h"
-#include "ShapForm.h"
-#include "TovLayout.h"
+#include "app/HostReports.h"
+#include "app/SceneManager.h"
+#include "app/ShapForm.h"
 #include "base/Log.h"
+#include "basics/TovLayout.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/VideoId.h"

@@ -1,4 +1,4 @@
-#include "TovLayout.h"
+#include "basics/TovLayout.h"
 
 #include <cmath>
 #include <ctime>

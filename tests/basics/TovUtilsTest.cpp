@@ -1,9 +1,9 @@
 // The compact texts of tables and saved values, and days.
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 
 #include <gtest/gtest.h>
 
-#include "TovString.h"
+#include "basics/TovString.h"
 #include "time/Clock.h"
 
 using tov::Date;

@@ -1,8 +1,8 @@
 // The game's clock: ticks, pauses, midnight and the day's counters.
-#include "TimeManager.h"
+#include "app/TimeManager.h"
 
 #include "GameTest.h"
-#include "TimeController.h"
+#include "app/TimeController.h"
 #include "data/SaveKeys.h"
 #include "player/PlayerNotices.h"
 

@@ -1,4 +1,4 @@
-#include "TovActions.h"
+#include "basics/TovActions.h"
 
 #include <vector>
 

@@ -1,7 +1,7 @@
 // Ready-made movements end where they should.
-#include "TovActions.h"
+#include "basics/TovActions.h"
 
-#include "TovTips.h"
+#include "basics/TovTips.h"
 #include "engine/EngineTest.h"
 #include "ui/Widgets.h"
 

@@ -1,10 +1,10 @@
-#include "TimeManager.h"
+#include "app/TimeManager.h"
 
 #include <algorithm>
 
-#include "SceneManager.h"
-#include "TimeController.h"
-#include "TovUtils.h"
+#include "app/SceneManager.h"
+#include "app/TimeController.h"
+#include "basics/TovUtils.h"
 #include "data/GameTables.h"
 #include "data/ReportId.h"
 #include "data/SaveKeys.h"

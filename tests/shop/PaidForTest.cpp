@@ -3,8 +3,8 @@
 #include <filesystem>
 
 #include "GameTest.h"
-#include "HostReports.h"
 #include "KilledChild.h"
+#include "app/HostReports.h"
 #include "data/SaveKeys.h"
 #include "desktop/StandInHost.h"
 #include "garden/LandControlForm.h"

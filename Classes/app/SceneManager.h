@@ -4,9 +4,9 @@
 // form: write `nextGameFormId`, then ask for the loading form. Also passes on effects that belong to whatever is up.
 #include <string>
 
-#include "Singleton.h"
 #include "base/Geometry.h"
 #include "base/Ref.h"
+#include "basics/Singleton.h"
 
 namespace eng {
 class Node;

@@ -1,13 +1,13 @@
-#include "HomeForm.h"
+#include "app/HomeForm.h"
 
 #include <algorithm>
 
-#include "SceneManager.h"
-#include "SoundManage.h"
-#include "TovLayout.h"
-#include "TovUtils.h"
 #include "action/Action.h"
 #include "anim/Skeleton.h"
+#include "app/SceneManager.h"
+#include "app/SoundManage.h"
+#include "basics/TovLayout.h"
+#include "basics/TovUtils.h"
 #include "data/Edition.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"

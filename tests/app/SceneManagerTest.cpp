@@ -1,7 +1,7 @@
 // The way through the scenes, and what the app's life does to them.
-#include "GameApp.h"
 #include "GameTest.h"
-#include "TimeManager.h"
+#include "app/GameApp.h"
+#include "app/TimeManager.h"
 #include "minigames/MiniGTools.h"
 #include "player/PlayerNotices.h"
 

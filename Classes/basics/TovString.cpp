@@ -1,4 +1,4 @@
-#include "TovString.h"
+#include "basics/TovString.h"
 
 #include <algorithm>
 #include <charconv>

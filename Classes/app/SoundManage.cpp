@@ -1,4 +1,4 @@
-#include "SoundManage.h"
+#include "app/SoundManage.h"
 
 #include "audio/Audio.h"
 #include "data/SaveManage.h"

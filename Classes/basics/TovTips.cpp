@@ -1,4 +1,4 @@
-#include "TovTips.h"
+#include "basics/TovTips.h"
 
 #include "action/Action.h"
 #include "ui/Widgets.h"

@@ -1,9 +1,9 @@
-#include "ShapForm.h"
+#include "app/ShapForm.h"
 
-#include "HomeForm.h"
-#include "SceneManager.h"
-#include "TovLayout.h"
 #include "action/Action.h"
+#include "app/HomeForm.h"
+#include "app/SceneManager.h"
+#include "basics/TovLayout.h"
 #include "data/Edition.h"
 #include "platform/TovSDK.h"
 

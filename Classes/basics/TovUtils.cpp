@@ -1,12 +1,12 @@
-#include "TovUtils.h"
+#include "basics/TovUtils.h"
 
 #include <algorithm>
 #include <cstdio>
 #include <random>
 #include <tuple>
 
-#include "TovString.h"
 #include "anim/Skeleton.h"
+#include "basics/TovString.h"
 #include "data/Columns.h"
 #include "time/Clock.h"
 

@@ -1,11 +1,11 @@
-#include "LoadForm.h"
+#include "app/LoadForm.h"
 
 #include <cstdlib>
 
-#include "HomeForm.h"
-#include "SceneManager.h"
-#include "TovLayout.h"
 #include "action/Action.h"
+#include "app/HomeForm.h"
+#include "app/SceneManager.h"
+#include "basics/TovLayout.h"
 #include "data/Edition.h"
 #include "data/TextTables.h"
 #include "data/VideoId.h"

@@ -1,7 +1,7 @@
-#include "Scenes.h"
+#include "app/Scenes.h"
 
-#include "SceneManager.h"
-#include "TimeManager.h"
+#include "app/SceneManager.h"
+#include "app/TimeManager.h"
 #include "ui/UIFactory.h"
 
 bool FrameScene::init(const char* name, WINDOW_ID window) {
