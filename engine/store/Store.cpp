@@ -82,6 +82,7 @@ class Connection {
     int open(const std::string& path) {
         int result = sqlite3_open_v2(path.c_str(), &db_, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE, nullptr);
         if (result != SQLITE_OK) return result;
+        const bool mayWrite = sqlite3_db_readonly(db_, "main") == 0;
         sqlite3_busy_timeout(db_, 500);
         // One process at a time, which also saves the shared index beside the file. A commit is handed to the system
         // and not awaited: that outlives the process, and `settle` cares for the machine. Small pages make short
@@ -90,9 +91,11 @@ class Connection {
         for (const char* setting :
              {"PRAGMA locking_mode=EXCLUSIVE", size.c_str(), "PRAGMA journal_mode=WAL", "PRAGMA synchronous=OFF",
               "PRAGMA wal_autocheckpoint=0", "PRAGMA cache_size=-4096", "PRAGMA secure_delete=ON"}) {
-            if ((result = run(setting)) != SQLITE_OK) return result;
+            if ((result = run(setting)) != SQLITE_OK) break;
         }
-        if (sqlite3_db_readonly(db_, "main") == 1) return SQLITE_READONLY;
+        // A changed byte in its header makes a file read-only that the system lets us write.
+        if (sqlite3_db_readonly(db_, "main") == 1) return mayWrite ? SQLITE_CORRUPT : SQLITE_READONLY;
+        if (result != SQLITE_OK) return result;
         sqlite3_db_config(db_, SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, nullptr);  // a damaged file stays as it is
         log_ = static_cast<int>(sizeOf(path + "-wal") / kPageSize);
         sqlite3_wal_hook(
@@ -299,12 +302,18 @@ class File {
         db_.close();
         values.clear();
         const size_t older = salvage(copy_), newer = salvage(path_);
+        const std::uintmax_t size = sizeOf(path_);
+        if (values.empty() && (size == 0 || (size == kPageSize && why == SQLITE_ERROR))) {
+            // Without a table: the game was killed in its very first moment. Nothing was lost, nothing is worth
+            // keeping.
+            std::error_code none;
+            std::filesystem::remove(path_ + "-wal", none);
+            std::filesystem::remove(path_, none);
+            return renew();
+        }
         logWarn("%s: is damaged (%s): %zu values were read from it, %zu from its older copy", path_.c_str(),
                 sqlite3_errstr(why), newer, older);
         state = values.empty() ? Store::lost : Store::mended;
-        // A file without a table comes from a game that was killed in its very first moment: nothing was lost.
-        const std::uintmax_t size = sizeOf(path_);
-        if (values.empty() && (size == 0 || (size == kPageSize && why == SQLITE_ERROR))) state = Store::sound;
         return renew();
     }
 

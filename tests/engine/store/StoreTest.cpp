@@ -120,6 +120,7 @@ TEST_F(StoreTest, OfADamagedFileTheSoundRowsAreKeptAndTheRestComesFromTheCopy) {
         {"cut off", [&] { fs::resize_file(file, fs::file_size(file) / 2); }, 300},
         {"not a store", [&] { std::ofstream(file) << std::string(5000, '?'); }, 0},
         {"its header", [&] { overwrite(0, std::string(60, '?')); }, 900},
+        {"the byte that lets it be written", [&] { overwrite(18, "\3"); }, 900},
         {"the root of its tree", [&] { overwrite(1024, std::string(1024, '?')); }, 800},
         {"the name of the table", [&] { overwrite(1000, std::string(24, '?')); }, 900},
         {"holes in the middle", [&] { overwrite(8192, std::string(20000, '\xff')); }, 700},
@@ -159,6 +160,31 @@ TEST_F(StoreTest, OfADamagedFileTheSoundRowsAreKeptAndTheRestComesFromTheCopy) {
     std::ofstream(file) << std::string(5000, '?');
     ASSERT_TRUE(Store::open(file));
     EXPECT_EQ(Store::state(), Store::lost);
+}
+
+// Killed before its table was made: a new player, and nothing that is worth a word.
+TEST_F(StoreTest, AFileOfTheVeryFirstMomentIsSimplyBegunAgain) {
+    const auto left = [&](const char* sql) {
+        sqlite3* begun = nullptr;
+        sqlite3_open(file.c_str(), &begun);
+        sqlite3_exec(begun, sql, nullptr, nullptr, nullptr);
+        sqlite3_close(begun);
+    };
+    for (const char* sql : {"", "PRAGMA page_size=1024; PRAGMA journal_mode=WAL"}) {
+        SCOPED_TRACE(sql);
+        Store::close();
+        for (const auto& entry : fs::directory_iterator(folder)) fs::remove(entry.path());
+        std::ofstream(file).close();
+        left(sql);
+        ASSERT_EQ(fs::file_size(file), *sql ? 1024u : 0u);
+        const int warnings = eng::warningCount();
+        ASSERT_TRUE(Store::open(file));
+        EXPECT_EQ(Store::state(), Store::sound);
+        EXPECT_EQ(eng::warningCount(), warnings);
+        EXPECT_EQ(setAside(), 0);
+        Store::setInt("coins", 5);
+        EXPECT_TRUE(Store::flush());
+    }
 }
 
 // Wherever one byte has changed, in the file or in the log of a killed game, at most a page of rows is older or gone,
