@@ -10,10 +10,10 @@
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
-#include <filesystem>
 #include <functional>
 #include <map>
 #include <set>
+#include <sstream>
 #include <string_view>
 #include <unordered_map>
 #include <vector>
@@ -227,14 +227,9 @@ struct Art::Rules {
     std::set<std::string> told;
 
     Rules() {
-        // All rule files by name: each artist has a file, and nobody has to merge.
-        std::vector<std::string> files;
-        std::error_code none;
-        for (const auto& entry : std::filesystem::directory_iterator(Files::base() + "/res/art/rules", none)) {
-            if (entry.path().extension() == ".json") files.push_back(entry.path().filename().string());
-        }
-        std::sort(files.begin(), files.end());
-        for (const std::string& file : files) read("res/art/rules/" + file);
+        // Each artist has a file, and nobody has to merge. The list names them: a phone's package can't be searched.
+        std::istringstream files(Files::readText("res/art/rules.txt"));
+        for (std::string file; files >> file;) read("res/art/rules/" + file);
     }
 
     void tell(const std::string& what) {

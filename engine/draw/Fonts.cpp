@@ -11,6 +11,7 @@
 #include <unordered_map>
 
 #include "base/Log.h"
+#include "store/Files.h"
 
 namespace eng {
 namespace {
@@ -31,19 +32,21 @@ struct Shelf {
 };
 Shelf& shelf = *new Shelf;  // a thread may still draw while the program ends
 
-// A heavy sans with Chinese letters. Known places are asked first: fontconfig takes a while.
+// A heavy sans with Chinese letters: the one that the game ships with, if any, else the system's. Known places are
+// asked first: fontconfig takes a while.
 std::string findFont(long& face) {
     struct Place {
-        const char* file;
+        std::string file;
         long face;  // simplified Chinese
     };
-    static const Place places[] = {{"/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc", 2},
-                                   {"/usr/share/fonts/noto-cjk/NotoSansCJK-Bold.ttc", 2},
-                                   {"/usr/share/fonts/google-noto-cjk/NotoSansCJK-Bold.ttc", 2},
-                                   {"/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", 2},
-                                   {"/system/fonts/NotoSansCJK-Regular.ttc", 2}};
+    const Place places[] = {{Files::shipped("res/font.ttf"), 0},
+                            {"/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc", 2},
+                            {"/usr/share/fonts/noto-cjk/NotoSansCJK-Bold.ttc", 2},
+                            {"/usr/share/fonts/google-noto-cjk/NotoSansCJK-Bold.ttc", 2},
+                            {"/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", 2},
+                            {"/system/fonts/NotoSansCJK-Regular.ttc", 2}};
     for (const Place& place : places) {
-        if (SDL_RWops* file = SDL_RWFromFile(place.file, "rb")) {
+        if (SDL_RWops* file = SDL_RWFromFile(place.file.c_str(), "rb")) {
             SDL_RWclose(file);
             face = place.face;
             return place.file;

@@ -1,9 +1,11 @@
 #include "store/Files.h"
 
+#include <SDL_rwops.h>
 #include <fcntl.h>
 #include <sys/stat.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <cerrno>
 #include <cstring>
 #include <filesystem>
@@ -48,11 +50,11 @@ std::string search(const std::string& path, Take take) {
     if (const auto known = all.remembered.find(path); known != all.remembered.end()) {
         return known->second.empty() || take(known->second) ? known->second : "";
     }
-    std::string full = all.base + "/" + path;
+    std::string full = Files::shipped(path);
     if (!take(full)) {
         full.clear();
         for (const std::string& folder : all.folders) {
-            std::string there = all.base + "/" + folder + "/" + path;
+            std::string there = Files::shipped(folder + "/" + path);
             if (!take(there)) continue;
             full = std::move(there);
             break;
@@ -61,9 +63,16 @@ std::string search(const std::string& path, Take take) {
     return all.remembered.emplace(path, std::move(full)).first->second;
 }
 
-bool isFile(const std::string& full) {
+/// SDL also finds what lies packed in a phone's app. It would open a folder, too.
+SDL_RWops* open(const std::string& full) {
     struct stat info;
-    return ::stat(full.c_str(), &info) == 0 && S_ISREG(info.st_mode);
+    if (::stat(full.c_str(), &info) == 0 && !S_ISREG(info.st_mode)) return nullptr;
+    return SDL_RWFromFile(full.c_str(), "rb");
+}
+
+bool isFile(const std::string& full) {
+    SDL_RWops* file = open(full);
+    return file && SDL_RWclose(file) == 0;
 }
 
 bool writeAll(int file, const std::string& bytes) {
@@ -79,11 +88,13 @@ bool writeAll(int file, const std::string& bytes) {
 }  // namespace
 
 void Files::setBase(const std::string& folder) {
-    places().base = folder.empty() ? "." : trimmed(folder);
+    places().base = trimmed(folder);
     places().remembered.clear();
 }
 
 const std::string& Files::base() { return places().base; }
+
+std::string Files::shipped(const std::string& path) { return base().empty() ? path : base() + "/" + path; }
 
 void Files::addSearchPath(const std::string& folder) {
     const std::string name = trimmed(folder);
@@ -103,24 +114,14 @@ std::string Files::find(const std::string& path) {
 std::string Files::readText(const std::string& path) {
     std::string text;
     search(path, [&](const std::string& full) {
-        const int file = ::open(full.c_str(), O_RDONLY | O_CLOEXEC);
-        if (file < 0) return false;
-        struct stat info;
-        const bool ok = ::fstat(file, &info) == 0 && S_ISREG(info.st_mode);
-        if (ok) {
-            text.resize(static_cast<size_t>(info.st_size));
-            size_t got = 0;
-            while (got < text.size()) {
-                const ssize_t read = ::read(file, text.data() + got, text.size() - got);
-                if (read < 0 && errno == EINTR) continue;
-                if (read <= 0) break;
-                got += static_cast<size_t>(read);
-            }
-            if (got < text.size()) logWarn("%s: only %zu of %zu bytes could be read", full.c_str(), got, text.size());
-            text.resize(got);
-        }
-        ::close(file);
-        return ok;
+        SDL_RWops* file = open(full);
+        if (!file) return false;
+        text.resize(static_cast<size_t>(std::max<Sint64>(0, SDL_RWsize(file))));
+        const size_t got = SDL_RWread(file, text.data(), 1, text.size());
+        if (got < text.size()) logWarn("%s: only %zu of %zu bytes could be read", full.c_str(), got, text.size());
+        text.resize(got);
+        SDL_RWclose(file);
+        return true;
     });
     return text;
 }

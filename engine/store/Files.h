@@ -6,13 +6,15 @@ namespace eng {
 
 class Files {
   public:
-    /// The folder that holds "res/". Asked first, always.
+    /// The folder that holds "res/"; "" is where the program runs, or a phone's package. Asked first, always.
     static void setBase(const std::string& folder);
     static const std::string& base();
+    /// Where this file lies if it is there, also for other threads.
+    static std::string shipped(const std::string& path);
     /// Adds a folder below the base ("res"): "pic/a.png" is then also found as "res/pic/a.png". Twice is once.
     static void addSearchPath(const std::string& folder);
 
-    /// The place of a file on this machine, or "" when it is missing. Remembered: files do not come and go.
+    /// The place where SDL opens the file, or "" when it is missing. Remembered: files do not come and go.
     static std::string find(const std::string& path);
     /// The whole file, or "" when it is missing.
     static std::string readText(const std::string& path);

@@ -21,6 +21,7 @@ namespace {
 class ArtTest : public testing::Test {
   protected:
     ArtTest() : base(eng::Files::base()), folder(fs::temp_directory_path() / ("art" + std::to_string(::getpid()))) {
+        put("res/art/rules.txt", "a.json b.json");
         put("res/art/rules/b.json",
             R"({"sets": {"suit": {"*": {"main": "ffffff", "cut": "a"}, "03": {"main": "ff0000", "wide": "40"}}},
                 "rules": [{"match": "res/pic/1{suit:2}{part:2}_{slot}.png", "use": ["suit/{suit}"], "svg": "res/art/{slot}_{cut}.svg"},
