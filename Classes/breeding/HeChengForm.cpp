@@ -174,7 +174,7 @@ bool HeChengFailForm::init() {
 
 void HeChengFailForm::dismiss() {
     close([] {
-        Announcer::next();
         Tell::money(REWARD_GEMS, kGems);
+        Announcer::next();
     });
 }

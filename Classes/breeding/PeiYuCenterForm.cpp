@@ -12,6 +12,7 @@
 #include "platform/TovSDK.h"
 #include "player/BreedingStock.h"
 #include "player/Player.h"
+#include "shop/Purchase.h"
 #include "ui/Announcer.h"
 #include "ui/RulesForm.h"
 #include "ui/Tell.h"
@@ -19,7 +20,11 @@
 
 using W = WINDOW_ID;
 
-static Form* offerAnyPack() { return UIFactory::open(W::PeiYuOpenLiBaoForm, {std::rand() % 3 + 1}); }
+static Form* offerPack(int pack) {
+    return Purchase::possible() ? UIFactory::open(W::PeiYuOpenLiBaoForm, {pack}) : nullptr;
+}
+
+static Form* offerAnyPack() { return offerPack(std::rand() % 3 + 1); }
 
 static void offerAtOpening() {
     Player& player = Player::get();
@@ -27,7 +32,7 @@ static void offerAtOpening() {
     player.setPeiYuOpenCount(before + 1);
     constexpr int withMaterials = 2;
     if (before == 1)
-        UIFactory::open(W::PeiYuOpenLiBaoForm, {withMaterials});
+        offerPack(withMaterials);
     else if (before > 1 && before % 5 == 1)
         offerAnyPack();
 }

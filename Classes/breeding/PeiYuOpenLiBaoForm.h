@@ -6,7 +6,7 @@
 class PeiYuOpenLiBaoForm : public PackForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::PeiYuOpenLiBaoForm;
-    static constexpr Place PLACE{Place::upper, 1000};
+    static constexpr Place PLACE{Place::upper, 100};
     explicit PeiYuOpenLiBaoForm(int pack)
         : PackForm(ID, {"huodong/newPurchase/peiyu/peiyuOpenLiBao.csb", 0, PackOffer::whenAnswered}), pack_(pack) {}
     bool init() override;

@@ -14,6 +14,7 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
+#include "ui/Announcer.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/Hud.h"
 #include "ui/UIFactory.h"
@@ -94,16 +95,19 @@ void LandControlForm::onPetChangeCall() { field_->onPetChangeCall(); }
 
 // --- notices ---
 
+void LandControlForm::showLvUpCon() {
+    if (!layersEmpty() || !openKeyBox()) MainForm::showLvUpCon();
+}
+
 void LandControlForm::showPlantBianYi() {
     if (!layersEmpty()) return;
     for (int plot = 1001; plot <= 1008; ++plot) {
         const std::string key = savedKey(DataSave_ShowPlantBianYi_, plot);
         const std::vector<int> change = TovUtils::SplitStringToInt(Store::getText(key), ":");
         if (change.empty()) continue;
-        if (change.size() == 2 && !UIFactory::open<BianYiCongradulateForm>(change[0], change[1])) return;
         Store::setText(key, "");
         Store::flush();
-        if (change.size() == 2) return;
+        if (change.size() == 2 && UIFactory::open<BianYiCongradulateForm>(change[0], change[1])) return;
     }
     showSuitColectComplete(false);
 }
@@ -111,7 +115,7 @@ void LandControlForm::showPlantBianYi() {
 void LandControlForm::showPlantBianYi1(int plot, int seed, int mutated) {
     Store::setText(savedKey(DataSave_ShowPlantBianYi_, plot), std::to_string(seed) + ":" + std::to_string(mutated));
     Store::flush();
-    showPlantBianYi();
+    Announcer::next();
 }
 
 bool LandControlForm::openKeyBox() {

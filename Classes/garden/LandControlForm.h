@@ -24,14 +24,14 @@ class LandControlForm : public MainForm {
     LandForm* field() const { return field_; }
 
     // --- notices and the key box ---
+    /// After a harvest that brought the third key its box comes first.
+    void showLvUpCon() override;
     /// The next plant that changed (bianyi), then the notices that both main forms have.
     void showPlantBianYi() override;
     /// A plant changed: remembered until its popup was seen.
     void showPlantBianYi1(int plot, int seed, int mutated);
     /// The key box if its three keys are together, else the offer that is due.
     void showKeyBoxForm();
-    /// Opens the key box if it is due. For windows that close after a harvest.
-    static bool openKeyBox();
     void showSign() override;
 
     // --- the newcomer's guide ---
@@ -49,6 +49,7 @@ class LandControlForm : public MainForm {
     std::vector<eng::Node*> photoParts() const override;
 
   private:
+    bool openKeyBox();
     void addHud();
     void initBar();
     void beginGuide();

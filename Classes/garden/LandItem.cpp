@@ -20,6 +20,7 @@
 #include "player/PlayerNotices.h"
 #include "player/TaskMgr.h"
 #include "store/Store.h"
+#include "ui/Announcer.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/Hud.h"
 #include "ui/Layout.h"
@@ -225,6 +226,7 @@ void LandItem::onJiaSuBtnTouched() { changed(plant_.finishStage(guideRuns())); }
 
 void LandItem::onJinBiBtnTouched() {
     if (guidePotion_ > 0) return;  // first the weeds
+    const Announcer::Hold levelsComeAfterwards;
     const LandPlant::Pay pay = plant_.collect();
     if (pay.coins > 0) {
         Tell::money(1, pay.coins);

@@ -11,7 +11,6 @@
 #include "data/ReportId.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
-#include "garden/LandControlForm.h"
 #include "garden/LandPlant.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -174,11 +173,7 @@ void LandPlantInfoForm::onPlantReduceTimeCall(int secondsLeft) {
 
 void LandPlantInfoForm::choose(Choice choice) {
     if (closing()) return;
-    close([choice] {
-        // After a call the result window leads on to what waits.
-        if (choice == Choice::synthesis && LandControlForm::openKeyBox()) return;
-        Announcer::next();
-    });
+    close(Announcer::next);
     if (const auto call = std::exchange(choice_, {})) call(choice);
 }
 

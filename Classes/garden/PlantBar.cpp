@@ -1,6 +1,7 @@
 #include "garden/PlantBar.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "action/Action.h"
 #include "app/SceneManager.h"
@@ -15,6 +16,7 @@
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
+#include "ui/Announcer.h"
 #include "ui/Layout.h"
 #include "ui/Rewards.h"
 #include "ui/ScrollView.h"
@@ -297,8 +299,9 @@ void PlantBar::dragTo(const std::string& picture, bool left, Vec2 at) {
 }
 
 void PlantBar::endDrag() {
-    if (dragged_) dragged_->removeFromParent();
-    dragged_ = nullptr;
+    if (!dragged_) return;
+    std::exchange(dragged_, nullptr)->removeFromParent();
+    Announcer::next();  // what was due meanwhile
 }
 
 void PlantBar::moveSeed(const SeedData& seed, Vec2 at) {

@@ -10,7 +10,6 @@
 #include "data/ReportId.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
-#include "garden/LandControlForm.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
@@ -205,7 +204,7 @@ void PlantCallDressForm::summon() {
 void PlantCallDressForm::leave(std::function<Form*()> go) {
     close([go = std::move(go)] {
         if (go && go()) return;
-        if (!LandControlForm::openKeyBox()) Announcer::next();
+        Announcer::next();
     });
 }
 

@@ -15,6 +15,7 @@
 #include "store/Store.h"
 #include "ui/Announcer.h"
 #include "ui/Hud.h"
+#include "ui/Tell.h"
 #include "ui/UIFactory.h"
 
 using namespace eng;
@@ -22,7 +23,7 @@ using W = WINDOW_ID;
 
 MainForm::MainForm(WINDOW_ID id) : Form(id) {
     observe(Notice_News, [this](const std::string&) {
-        if (current() == this) showLvUpCon();
+        if (current() == this) Tell::afterToasts(whileHere([this] { showLvUpCon(); }));
     });
 }
 

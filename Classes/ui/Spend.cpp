@@ -20,9 +20,9 @@ bool Spend::quietly(int buyType, int price, const Goods& goods) {
             constexpr int spendTenGems = 8;  // a newcomer's task
             player.countXinShouRenWuItem(spendTenGems, "haveCostZshNum", 10, price);
         }
+        eng::Notices::post(Notice_Gold_Change);  // first: the goods may be money that is yet to be shown
         goods();
     }
-    eng::Notices::post(Notice_Gold_Change);
     return true;
 }
 

@@ -7,10 +7,19 @@
 #include "store/Store.h"
 #include "ui/MainForm.h"
 #include "ui/TipForm.h"
+#include "ui/TipMoveUpForm.h"
+#include "ui/UIManager.h"
 
 std::string Tell::message(int id) { return Player::get().getMessageById(id); }
 
 void Tell::toast(const std::string& text) { SceneManager::get().showTipMoveUp(text); }
+
+void Tell::afterToasts(std::function<void()> call) {
+    if (auto* toasts = UIManager::find<TipMoveUpForm>())
+        toasts->afterToasts(std::move(call));
+    else
+        call();
+}
 
 std::string Tell::counted(const std::string& what, int count) {
     return what + (Edition::chinese ? "x" : " x") + std::to_string(count);

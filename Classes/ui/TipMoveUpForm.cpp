@@ -1,6 +1,7 @@
 #include "ui/TipMoveUpForm.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "action/Action.h"
 #include "data/Edition.h"
@@ -41,10 +42,11 @@ void TipMoveUpFormItem::showEvent(const char* picture) {
 void TipMoveUpFormItem::showShiYi2021Tip() { showEvent("Node_shiyi2021"); }
 void TipMoveUpFormItem::showSD2021MoveUpTip() { showEvent("Node_sd2021"); }
 
-void TipMoveUpFormItem::showTip() {
+void TipMoveUpFormItem::showTip(std::function<void()> read) {
     setVisible(true);
     run(act::sequence(act::moveBy(1, {0, 100}), act::together(act::moveBy(1, {0, 100}), act::fadeOut(1)),
                       act::removeSelf()));
+    run(act::sequence(act::delay(1.5f), act::call(std::move(read))));
 }
 
 bool TipMoveUpForm::init() { return Form::init() && load("form/tip/tipMoveUp.csb"); }
@@ -53,6 +55,7 @@ TipMoveUpFormItem* TipMoveUpForm::add() {
     TipMoveUpFormItem* item = TipMoveUpFormItem::create();
     content()->addChild(item);
     pendingItems.push_back(item);
+    ++unread_;
     return item;
 }
 
@@ -74,10 +77,20 @@ void TipMoveUpForm::showSD2021MoveUpTip() {
 void TipMoveUpForm::showMessage2() {
     if (!readyToShow || pendingItems.empty()) return;
     readyToShow = false;
-    pendingItems.front()->showTip();
+    pendingItems.front()->showTip([this] { onRead(); });
     pendingItems.pop_front();
     run(act::sequence(act::delay(0.3f), act::call([this] {
                           readyToShow = true;
                           showMessage2();
                       })));
+}
+
+void TipMoveUpForm::onRead() {
+    if (--unread_ > 0) return;
+    for (const auto& call : std::exchange(afterwards_, {})) call();
+}
+
+void TipMoveUpForm::afterToasts(std::function<void()> call) {
+    if (unread_ == 0) return call();
+    afterwards_.push_back(std::move(call));
 }

@@ -2,6 +2,7 @@
 // The toasts: lines of text that rise from the middle of the screen and fade, at least 0.3 s apart. Home, garden and
 // dress room each hold one queue, which goes with them; everybody else calls `Tell::toast`.
 #include <deque>
+#include <vector>
 
 #include "ui/Form.h"
 
@@ -13,7 +14,8 @@ class TipMoveUpFormItem : public eng::Node {
     void setShowStr(const std::string& text);
     void showShiYi2021Tip();
     void showSD2021MoveUpTip();
-    void showTip();  ///< rises, fades, and is gone after 2 s
+    /// Rises, fades, and is gone after 2 s. `read` runs when it has faded enough for something else in its place.
+    void showTip(std::function<void()> read);
 
   private:
     void showOnly(eng::Node* part);
@@ -29,11 +31,16 @@ class TipMoveUpForm : public Form {
     void showMessage(const std::string& text);
     void showShiYi2021Tip();     ///< National Day
     void showSD2021MoveUpTip();  ///< Christmas
+    /// Runs when everything that waits or rises now could be read; at once when there is nothing.
+    void afterToasts(std::function<void()> call);
 
   private:
     TipMoveUpFormItem* add();
     void showMessage2();
+    void onRead();
 
     std::deque<TipMoveUpFormItem*> pendingItems;
+    int unread_ = 0;
+    std::vector<std::function<void()>> afterwards_;
     bool readyToShow = true;
 };

@@ -248,6 +248,8 @@ struct Openers : std::array<Opener, WINDOW_COUNT> {
     }
     template <class W, class... A>
     void add() {
+        static_assert(W::PLACE.layer == Place::lower || W::PLACE.z <= TipForm::PLACE.z,
+                      "what the player is told about a window lies above it");
         (*this)[static_cast<std::size_t>(W::ID)] = {make<W, A...>, W::PLACE};
     }
 };

@@ -97,5 +97,5 @@ void DressGuide::completeGuideCall() {
     }
     TovSDK::get().StatisticsCustomEventADJust(adjust::tourDone);
     TovSDK::get().ShowUmEvent(um::tourDone);
-    room_->after(0.5f, [room = room_] { room->showSD2021Info(); });
+    Tell::afterToasts(room_->whileHere([room = room_] { room->showSD2021Info(); }));
 }

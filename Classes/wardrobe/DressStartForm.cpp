@@ -10,6 +10,7 @@
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/ArenaReward.h"
+#include "ui/Tell.h"
 #include "ui/UIFactory.h"
 
 using namespace eng;
@@ -71,7 +72,7 @@ void DressStartForm::showGanEn2021Info() {
 // --- every day ---
 
 void DressStartForm::judgeShowJingJiChangReward() {
-    const int place = ArenaReward::payDue([this] { showSign(); });
+    const int place = ArenaReward::payDue([this] { Tell::afterToasts(whileHere([this] { showSign(); })); });
     if (place == 0) return showSign();
     TovSDK::get().StatisticsCustomEventADJust(adjust::arenaPlace(place));
 }

@@ -140,6 +140,7 @@ TEST_F(GardenTest, HarvestsFindKeysAndWhatTheEventsCount) {
 
 TEST_F(GardenTest, ChangedPlantsAreToldOneAfterTheOther) {
     player();
+    eng::Store::setText(savedKey(DataSave_ShowPlantBianYi_, 1001), "1006:9999");  // no such flower: passed over
     eng::Store::setText(savedKey(DataSave_ShowPlantBianYi_, 1005), "1006:1015");
     eng::Store::setText(savedKey(DataSave_ShowPlantBianYi_, 1002), "1003:1012");
     LandControlForm* garden = open();

@@ -9,6 +9,7 @@
 #include "data/WardrobeTables.h"
 #include "desktop/StandInHost.h"
 #include "host/HostCalls.h"
+#include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/PlayerNotices.h"
 #include "ui/Spend.h"
@@ -72,7 +73,7 @@ class RewardsTest : public GameTest {
                 seen.push_back(tip->find<eng::Text>("Text_noTitleContent")->text());
             }
             back();
-            run(0.3f);
+            run(5);  // what came is told before the next one comes
         }
         return seen;
     }
@@ -212,6 +213,16 @@ TEST_F(RewardsTest, TellsOfSeedsOnceAndOfMoneyWhenThePopupCloses) {
     EXPECT_EQ(money, 1);
 }
 
+TEST_F(RewardsTest, TheNextPopupLeavesTimeToReadWhatCame) {
+    Rewards::showBought({"[3,1]", "[[40],[5]]"});
+    run(0.6f);
+    back();
+    run(1);
+    EXPECT_TRUE(screenFree());
+    run(1);
+    EXPECT_TRUE(UIManager::find<TipLevelUpForm>());
+}
+
 // --- the popup ---
 
 TEST_F(RewardsTest, ATapClosesAfterTwoSecondsTheBackKeyAtOnce) {
@@ -314,6 +325,16 @@ TEST_F(RewardsTest, SpentGemsCountForTheNewcomersBoard) {
     EXPECT_FALSE(Spend::gems(1, nullptr, goods));
     EXPECT_EQ(bought, 4);
     EXPECT_EQ(seeAll(), Seen{Tell::message(101003) + "," + Tell::message(101093)});
+}
+
+TEST_F(RewardsTest, TheCounterShowsThePriceAndNotYetTheGoods) {
+    player().setPlayerJb(50);
+    int shown = -1;
+    eng::Notices::observe(MainForm::current(), Notice_Gold_Change,
+                          [&](const std::string&) { shown = player().getPlayerJb(); });
+    EXPECT_TRUE(Spend::coins(40, nullptr, [] { Earn::coins(70, false); }));
+    EXPECT_EQ(shown, 10);
+    EXPECT_EQ(player().getPlayerJb(), 80);
 }
 
 TEST_F(RewardsTest, AsksBeforeItSpends) {

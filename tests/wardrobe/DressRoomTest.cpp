@@ -301,7 +301,7 @@ class StartTest : public DressRoomTest {
                              W::TipSuitCompleteForm})
                     if (Form* form = UIManager::findForm(id)) form->close();
             }
-            run(1);
+            run(3);  // what came is told before the next one comes
         }
         EXPECT_TRUE(room->layersEmpty());
         return opened;

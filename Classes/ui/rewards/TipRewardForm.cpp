@@ -175,7 +175,6 @@ void TipRewardForm::showTip() {
     TovSDK::get().StatisticsCustomEventADJust(adjust::rewardShown);
     const bool empty = given_.cells.empty() && nodes_.empty();
     if (empty || !MainForm::attachToCurrent(this, PLACE)) {
-        if (dismissed_) dismissed_();
         tellClosed();
         return noticesWait_.reset();
     }
@@ -196,13 +195,13 @@ void TipRewardForm::dismiss(BonusVideo video) {
     bonusVideo_ = video;
     hideTapPanel();
     const std::vector<int> suits = Announcer::finished(given_.suits);
-    if (dismissed_) dismissed_();
     if (suits.empty()) return closeTipRewardForm();
     setVisible(false);
     Announcer::showSuits(suits, whileHere([this] { closeTipRewardForm(); }));
 }
 
 void TipRewardForm::tellClosed() {
+    if (dismissed_) dismissed_();
     if (closed_) closed_();
     if (given_.seedsChanged) Notices::post(Notice_SeedNum_Change);
 }
@@ -232,7 +231,6 @@ void TipRewardForm::onVideo(const std::string& placement, bool watched) {
     getOkBtn()->setVisible(false);
     if (!watched) return Tell::toast(msg::videoBrokenOff);
     Earn::coins(100);
-    if (dismissed_) dismissed_();
     closeTipRewardForm();
     // A pointer that swings, for yet more coins.
     UIFactory::open(WINDOW_ID::SecondVideoGoldForm);

@@ -58,8 +58,8 @@ class TipRewardForm : public CelebrationForm {
     eng::Button* getOkBtn() { return node<eng::Button>("Btn_ok"); }
     const RewardGiver& given() const { return given_; }
 
-    // --- who hears of its end, in this order ---
-    void setBtnMoveUpTipCallFunc(std::function<void()> call) { dismissed_ = std::move(call); }  ///< before the suits
+    // --- who hears of its end, in this order; finished suits were celebrated before ---
+    void setBtnMoveUpTipCallFunc(std::function<void()> call) { dismissed_ = std::move(call); }  ///< the toasts
     void setBtnClickLisner(std::function<void()> call) { closed_ = std::move(call); }
     void setVideoClickLisner(std::function<void()> call) { bonus_ = std::move(call); }  ///< the bonus video was watched
 
