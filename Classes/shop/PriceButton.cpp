@@ -23,15 +23,22 @@ static Size laidOutSize(Button* button) {
     return mark->size();
 }
 
-/// The text stays in the middle while the button grows around it.
+/// The text stays in the middle, or right of a picture that is there, while the button grows around it.
 static void fitAround(Button* button, Text* price, float height) {
-    constexpr float margins = 32, mostGrowth = 1.4f;
+    constexpr float margin = 16, mostGrowth = 1.4f;
     const Size laidOut = laidOutSize(button);
+    const float y = laidOut.height * height;
+    float left = margin;
+    for (const auto& other : button->children())
+        if (const Rect place = other->bounds();
+            dynamic_cast<ImageView*>(other.get()) && place.meets({0, y, laidOut.width / 3, 0}))
+            left = std::max(left, place.x + place.width + 4);
+
     const float widest = laidOut.width * mostGrowth;
-    price->setFit(widest - margins);
-    const float width = std::clamp(price->size().width + margins, laidOut.width, widest);
+    price->setFit(widest - left - margin);
+    const float length = price->size().width, width = std::clamp(left + length + margin, laidOut.width, widest);
     button->setSize({width, laidOut.height});
-    price->setPosition(width / 2, laidOut.height * height);
+    price->setPosition(std::max(width / 2, left + length / 2), y);
 }
 
 void PriceButton::show(Button* button, int purchaseItemId, bool withOld) {
