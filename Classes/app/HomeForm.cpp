@@ -11,6 +11,7 @@
 #include "data/Edition.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "draw/Renderer.h"
 #include "platform/TovSDK.h"
@@ -211,7 +212,7 @@ void HomeForm::giveStarterSeeds() {
     if (Store::getBool(DataSave_XinShouYinDaoGetSeed)) return;
     Player::get().setSeedNum(1001, 4, true);
     saveOnce(DataSave_XinShouYinDaoGetSeed);
-    TovSDK::get().fireBaseEvent("thefirst_open");
+    report(moment::firstStart);
 }
 
 // The newcomer's guide runs until it is done or the player has reached level 2. It comes with one of each potion.

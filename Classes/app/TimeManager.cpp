@@ -6,7 +6,7 @@
 #include "app/TimeController.h"
 #include "basics/TovUtils.h"
 #include "data/GameTables.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
@@ -189,8 +189,7 @@ static void reportPlantings() {
     const int plantings = Store::getInt(adjustPlantSeedNumPerDay);
     Store::setInt(adjustPlantSeedNumPerDay, 0);
     Store::flush();
-    if (plantings > 0)
-        TovSDK::get().StatisticsCustomEventADJust(plantings > 20 ? adjust::plantedMuchToday : adjust::plantedToday);
+    if (plantings > 0) report(plantings > 20 ? moment::plantedMuchToday : moment::plantedToday);
 }
 
 void TimeManager::onNewDayDo() {

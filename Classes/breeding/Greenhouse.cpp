@@ -4,9 +4,8 @@
 #include <cstdlib>
 
 #include "data/GardenTables.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
-#include "platform/TovSDK.h"
 #include "player/BreedingStock.h"
 #include "player/Player.h"
 #include "store/Store.h"
@@ -129,5 +128,5 @@ void Greenhouse::giveRipeSeed() {
     const Store::Together givenOnce;
     Store::setInt(DataSave_PeiYuGrowSucSeedId, 0);
     Rewards::show(RewardData(REWARD_SEED, {seed, 1}));
-    TovSDK::get().ShowUmEvent(um::seedBred);
+    report(moment::seedBred);
 }

@@ -6,10 +6,9 @@
 #include "breeding/SeedSynthesis.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
@@ -72,7 +71,7 @@ bool HeChengForm::init() {
     onClick("btn_info", [this] { node("Node_info")->setVisible(true); });
     onClick("Btn_close_1", [this] { node("Node_info")->setVisible(false); });
     refresh();
-    TovSDK::get().report(adjust::synthesisOpened, um::synthesisOpened);
+    report(moment::synthesisOpened);
     open();
     return true;
 }
@@ -124,17 +123,15 @@ void HeChengForm::onHeChengForGems() {
     constexpr int price = 15;
     if (!chosen_.full()) return Tell::toast(msg::chooseTwoPlants);
     if (Player::get().getPlayerZsh() < price) return Tell::toast(msg::gemsShort);
-    TovSDK::get().report(adjust::synthesisForGems, um::synthesisForGems);
-    TovSDK::get().fireBaseEvent("Mix_gem_Mixcenter");
+    report(moment::synthesisForGems);
     doHeCheng(price);
 }
 
 void HeChengForm::onHeChengForVideo() {
     if (!chosen_.full()) return Tell::toast(msg::chooseTwoPlants);
-    TovSDK::get().report(adjust::synthesisVideo, um::synthesisVideo);
+    report(moment::synthesisVideo);
     Video::play(video::combine, this, [this] {
-        TovSDK::get().report(adjust::synthesisWatched, um::synthesisWatched);
-        TovSDK::get().fireBaseEvent("Mix_AD_Mixcenter");
+        report(moment::synthesisWatched);
         doHeCheng(0);
     });
 }

@@ -7,9 +7,8 @@
 #include "breeding/PeiYuHeChengNode.h"
 #include "breeding/PeiYuShopNode.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
-#include "platform/TovSDK.h"
 #include "player/BreedingStock.h"
 #include "player/Player.h"
 #include "shop/Purchase.h"
@@ -67,14 +66,10 @@ void PeiYuCenterForm::dismiss() {
 }
 
 void PeiYuCenterForm::onTurned(Tab tab) {
-    constexpr struct {
-        int adjust, um;
-    } seen[] = {{adjust::breedingShop, um::breedingShop}, {adjust::breedingPage, um::breedingPage}};
     if (tab == Tab::blending)
-        TovSDK::get().StatisticsCustomEventADJust(adjust::blendingPage);
+        report(moment::blendingPage);
     else
-        TovSDK::get().report(seen[tab == Tab::greenhouse].adjust, seen[tab == Tab::greenhouse].um);
-
+        report(tab == Tab::greenhouse ? moment::breedingPage : moment::breedingShop);
     refreshTicket();
     if (tab == Tab::greenhouse) Greenhouse::giveRipeSeed();
 }
@@ -83,8 +78,7 @@ void PeiYuCenterForm::useTicket() {
     if (BreedingStock::count(BreedingStock::ticket) < 1)
         return Tell::ask(msg::breedingTicketShort, whileHere([this] { turnTo(Tab::shop); }));
     greenhouse_.useTicket();
-    TovSDK::get().fireBaseEvent("in_growcenter");
-    TovSDK::get().report(adjust::breedingTicketUsed, um::breedingTicketUsed);
+    report(moment::breedingTicketUsed);
     refreshTicket();
     refreshTime();
 }

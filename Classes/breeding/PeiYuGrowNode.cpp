@@ -5,9 +5,8 @@
 #include "basics/TovUtils.h"
 #include "breeding/PeiYuCenterForm.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "player/BreedingStock.h"
 #include "store/Store.h"
 #include "ui/Spend.h"
@@ -83,7 +82,7 @@ void PeiYuGrowNode::grow() {
     }
     isIn_ = {};
     refreshShowData();
-    TovSDK::get().ShowUmEvent(um::breedingBegun);
+    report(moment::breedingBegun);
 }
 
 void PeiYuGrowNode::growForGems() {
@@ -93,16 +92,15 @@ void PeiYuGrowNode::growForGems() {
         centre(window_)->onGrowthChanged();
     });
     if (!paid) return Tell::toast(msg::gemsShort);
-    TovSDK::get().ShowUmEvent(um::breedingFinishedForGems);
+    report(moment::breedingFinishedForGems);
 }
 
 void PeiYuGrowNode::growForVideo() {
-    TovSDK::get().report(adjust::breedFasterVideo, um::breedFasterVideo);
+    report(moment::breedFasterVideo);
     Video::play(video::breedFaster, this, [this] {
-        TovSDK::get().StatisticsCustomEventADJust(adjust::breedFasterWatched);
-        TovSDK::get().fireBaseEvent("material_AD_growcenter");
+        report(moment::breedFasterWatched);
         if (!greenhouse().isGrowing()) return;  // it ripened during the video
-        TovSDK::get().ShowUmEvent(greenhouse().halve() ? um::breedingFinishedForVideo : um::breedingHalved);
+        report(greenhouse().halve() ? moment::breedingFinishedForVideo : moment::breedingHalved);
         centre(window_)->onGrowthChanged();
     });
 }

@@ -6,8 +6,7 @@
 #include "breeding/Recipes.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
-#include "platform/TovSDK.h"
+#include "data/Moment.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Layout.h"
@@ -45,8 +44,7 @@ bool PeiYuHeChengNode::init() {
         });
     onClick("Btn_hecheng", [this] { doHeCheng(); });
     onClick("Btn_PeiFang", [] {
-        if (UIFactory::open(WINDOW_ID::PeiYuPeiFangForm))
-            TovSDK::get().report(adjust::recipesOpened, um::recipesOpened);
+        if (UIFactory::open(WINDOW_ID::PeiYuPeiFangForm)) report(moment::recipesOpened);
     });
     return true;
 }
@@ -93,7 +91,7 @@ static int blend(int a, int b) {
 
 void PeiYuHeChengNode::doHeCheng() {
     if (!chosen_.full()) return Tell::toast(msg::materialShort);
-    TovSDK::get().report(adjust::seedsBlended, um::seedsBlended);
+    report(moment::seedsBlended);
     const int result = blend(chosen_.seeds[0], chosen_.seeds[1]);
     const Store::Together together;
     Player& player = Player::get();
@@ -103,6 +101,6 @@ void PeiYuHeChengNode::doHeCheng() {
     const SeedData* row = seeds().getSeedDataByID(result);
     if (!row) return Tell::toast(msg::combiningFailed);
     constexpr int rareGrade = 5;
-    TovSDK::get().ShowUmEvent(row->grade() == rareGrade ? um::blendedWell : um::blended);
+    report(row->grade() == rareGrade ? moment::blendedWell : moment::blended);
     Rewards::show(RewardData(REWARD_SEED, {result, 1}), whileHere([this] { refreshShowData(); }));
 }

@@ -6,9 +6,8 @@
 
 #include "breeding/Recipes.h"
 #include "data/GardenTables.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/Video.h"
 
@@ -17,7 +16,7 @@ bool PeiYuPeiFangForm::init() {
     onClick("Btn_TipVideo", [this] { askForHint(); });
     onClick("Btn_close", [this] { dismiss(); });
     refreshShow();
-    TovSDK::get().report(adjust::recipes, um::recipes);
+    report(moment::recipes);
     open();
     return true;
 }
@@ -34,14 +33,13 @@ void PeiYuPeiFangForm::refreshShow() {
 }
 
 void PeiYuPeiFangForm::askForHint() {
-    TovSDK::get().report(adjust::recipeVideo, um::recipeVideo);
+    report(moment::recipeVideo);
     Video::play(video::recipe, this, [this] {
         std::vector<int> hidden;
         for (std::size_t i = 0; i < known_.size(); ++i)
             if (!known_[i]) hidden.push_back(static_cast<int>(i));
         if (!hidden.empty()) known_[static_cast<std::size_t>(drawId(hidden))] = true;
         refreshShow();
-        TovSDK::get().fireBaseEvent("mix_AD_growcenter");
-        TovSDK::get().report(adjust::recipeWatched, um::recipeWatched);
+        report(moment::recipeWatched);
     });
 }

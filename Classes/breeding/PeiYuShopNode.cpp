@@ -3,10 +3,9 @@
 #include <string>
 
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "player/BreedingStock.h"
 #include "player/SavedRecord.h"
 #include "store/Store.h"
@@ -26,18 +25,19 @@ struct Offer {
     int count;
     Currency currency;
     int price;
-    int video = 0, watched = 0;  // the place, and what its last video reports
+    int video = 0;                    // the place
+    const Moment* watched = nullptr;  // counted when the last one was
 };
 
 constexpr Offer kOffers[] = {
     {BreedingStock::ticket, 1, gems, 20},
-    {BreedingStock::ticket, 1, videos, 1, video::breedingTicket, adjust::breedingTicketWatched},
-    {BreedingStock::ticket, 5, videos, 3, video::breedingTickets, adjust::breedingTicketsWatched},
+    {BreedingStock::ticket, 1, videos, 1, video::breedingTicket, &moment::breedingTicketWatched},
+    {BreedingStock::ticket, 5, videos, 3, video::breedingTickets, &moment::breedingTicketsWatched},
     {BreedingStock::magicSeed, 1, gems, 15},
-    {BreedingStock::magicSeed, 1, videos, 1, video::magicSeed, adjust::magicSeedWatched},
+    {BreedingStock::magicSeed, 1, videos, 1, video::magicSeed, &moment::magicSeedWatched},
     {BreedingStock::dew, 1, coins, 1000},
     {BreedingStock::sunDust, 1, coins, 1000},
-    {BreedingStock::moonstone, 1, videos, 1, video::moonstone, adjust::materialWatched},
+    {BreedingStock::moonstone, 1, videos, 1, video::moonstone, &moment::materialWatched},
 };
 constexpr int kCount = std::size(kOffers);
 
@@ -81,7 +81,7 @@ void PeiYuShopNode::buy(int i) {
 }
 
 void PeiYuShopNode::watch(int i) {
-    TovSDK::get().report(adjust::breedingShopVideo, um::breedingShopVideo);
+    report(moment::breedingShopVideo);
     Video::play(kOffers[i].video, this, [this, i] {
         const Store::Together together;
         Watched watched;
@@ -89,8 +89,7 @@ void PeiYuShopNode::watch(int i) {
         watched.videos.set(i, enough ? 0 : watched.videos[i] + 1);
         if (enough) give(i);
         refreshShowData();
-        TovSDK::get().fireBaseEvent("ticket_AD_growcenter");
-        TovSDK::get().StatisticsCustomEventADJust(kOffers[i].watched);
+        report(*kOffers[i].watched);
     });
 }
 
@@ -98,5 +97,5 @@ void PeiYuShopNode::give(int i) {
     const Offer& offer = kOffers[i];
     BreedingStock::add(offer.good, offer.count);
     Rewards::showItem(BreedingStock::picture(offer.good), Tell::message(BreedingStock::name(offer.good)), offer.count);
-    TovSDK::get().ShowUmEvent(um::breedingGoodsPaid + i);
+    report(moment::breedingGoodsPaid(i));
 }

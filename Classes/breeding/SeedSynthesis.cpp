@@ -4,7 +4,7 @@
 #include <cstdlib>
 
 #include "data/GardenTables.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"
@@ -47,10 +47,9 @@ static bool tryLuck(bool surely) {
 }
 
 RewardDataList SeedSynthesis::draw(int seed, int other) {
-    TovSDK& sdk = TovSDK::get();
     const bool first = isFirst();
     if (!tryLuck(first)) {
-        sdk.ShowUmEvent(um::synthesisFailed);
+        report(moment::synthesisFailed);
         return {};
     }
     const SeedDataList& seeds = Player::get().getSeedDataList();
@@ -67,14 +66,14 @@ RewardDataList SeedSynthesis::draw(int seed, int other) {
     constexpr int good = 4, ofEvents = 10;
     const int luck = first ? 95 : std::rand() % 100;
     if (luck < 80) {
-        sdk.ShowUmEvent(um::synthesisSeed);
+        report(moment::synthesisSeed);
         return oneOf(seedsOf(grade < ofEvents ? grade : good), REWARD_SEED);
     }
     if (luck < 90) {
-        sdk.ShowUmEvent(um::synthesisGoodSeed);
+        report(moment::synthesisGoodSeed);
         return oneOf(seedsOf(good), REWARD_SEED);
     }
-    sdk.ShowUmEvent(um::synthesisGarment);
+    report(moment::synthesisGarment);
     const int high = std::clamp(grade, 1, good), low = std::clamp(otherGrade, 1, good);
     std::vector<int> candidates = garmentsOf(high);
     if (low != high)

@@ -1,6 +1,6 @@
 #include "daily/DoubleRewardForm.h"
 
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "event/Notices.h"
@@ -11,9 +11,9 @@
 
 using namespace eng;
 
-static int watchedReport(int video) {
-    if (video == video::cardGemsAgain) return adjust::cardGemsDoubled;
-    return video == video::wishGemsAgain ? adjust::wishGemsDoubled : 0;
+static const Moment& watchedMoment(int video) {
+    if (video == video::cardGemsAgain) return moment::cardGemsDoubled;
+    return video == video::wishGemsAgain ? moment::wishGemsDoubled : moment::doubled;
 }
 
 DoubleRewardForm::DoubleRewardForm(int gems, int coins, int video)
@@ -21,7 +21,7 @@ DoubleRewardForm::DoubleRewardForm(int gems, int coins, int video)
                           .video = video,
                           .doubles = true,
                           .oneTry = true,
-                          .watched = {.adjust = watchedReport(video), .event = "double_AD"}}),
+                          .watched = watchedMoment(video)}),
       gems_(gems),
       coins_(coins) {}
 

@@ -4,8 +4,8 @@
 #include "daily/EventRenWuGemsNode.h"
 #include "daily/EventRenWuRenWuNode.h"
 #include "daily/EventRenWuSignNode.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
-#include "platform/TovSDK.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
 
@@ -14,7 +14,7 @@ using tov::TovUtils;
 
 static void reportFirstOfDay() {
     const std::string last = Store::getText(firebaseLastOpenTime);
-    if (last.empty() || TovUtils::daysSince(last) >= 1) TovSDK::get().fireBaseEvent("signin_open");
+    if (last.empty() || TovUtils::daysSince(last) >= 1) report(moment::surpriseOpened);
     Store::setText(firebaseLastOpenTime, TovUtils::getcurrTime());
     Store::flush();
 }

@@ -1,9 +1,8 @@
 #include "daily/EventRenWuGemsNode.h"
 
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "player/EventRenWuDays.h"
 #include "store/Store.h"
 #include "ui/Hud.h"
@@ -41,7 +40,7 @@ void EventRenWuGemsNode::refreshShowData() {
 }
 
 void EventRenWuGemsNode::getReward() {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::surpriseGems);
+    report(moment::surpriseGems);
     EventGemVideos saved;
     int step = 0;
     while (step < kSteps && saved.taken[step] != 0) ++step;
@@ -53,7 +52,7 @@ void EventRenWuGemsNode::getReward() {
     }
     refreshShowData();
     if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();
-    if (step == 1) TovSDK::get().StatisticsCustomEventADJust(adjust::surpriseGemsSecond);
-    if (step == 4) TovSDK::get().StatisticsCustomEventADJust(adjust::surpriseGemsLast);
-    TovSDK::get().fireBaseEvent1("fiowergift_reward", std::to_string((step + 2) % (kSteps + 1)));
+    if (step == 1) report(moment::surpriseGemsSecond);
+    if (step == 4) report(moment::surpriseGemsLast);
+    report(moment::surpriseGemsTaken, (step + 2) % (kSteps + 1));
 }

@@ -6,9 +6,8 @@
 #include "app/TimeManager.h"
 #include "basics/TovUtils.h"
 #include "daily/DoubleRewardForm.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "store/Store.h"
 #include "ui/Hud.h"
 #include "ui/UIFactory.h"
@@ -59,6 +58,5 @@ void EventRenWuRenWuNode::getReward(int task) {
     }
     refreshShowData();
     if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();
-    TovSDK::get().StatisticsCustomEventADJust(adjust::eventTask);
-    TovSDK::get().fireBaseEvent1("daily_reward", std::to_string(task + 1));
+    report(moment::eventTask, task + 1);
 }

@@ -2,10 +2,9 @@
 
 #include "daily/DoubleRewardForm.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "player/EventRenWuDays.h"
 #include "store/Store.h"
 #include "ui/Hud.h"
@@ -50,8 +49,7 @@ void EventRenWuSignNode::onItemBgClicked(int day) {
     getReward(day);
     refreshShowData();
     if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();
-    TovSDK::get().StatisticsCustomEventADJust(adjust::eventSign(day));
-    TovSDK::get().fireBaseEvent1("daily15_reward", std::to_string(day));
+    report(moment::eventSign(day), day);
 }
 
 void EventRenWuSignNode::getReward(int day) {

@@ -2,9 +2,8 @@
 
 #include "basics/TovActions.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
@@ -71,6 +70,6 @@ void JiuGongBoxForm::onAddKeyBtnClicked() {
     constexpr int keys = 3;
     Video::play(video::boxKey, this, [] {
         Player::get().setKeyBoxKeyCount(Player::get().getKeyBoxKeyCount() + keys);
-        TovSDK::get().StatisticsCustomEventADJust(adjust::boxKeysWatched);
+        report(moment::boxKeysWatched);
     });
 }

@@ -7,8 +7,8 @@
 #include "action/Action.h"
 #include "app/SoundManage.h"
 #include "data/MessageId.h"
+#include "data/Moment.h"
 #include "data/ProgressTables.h"
-#include "data/ReportId.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "event/Notices.h"
@@ -119,14 +119,13 @@ void LuckyForm::onCoverImgClicekd() {
         player.setLuckyFreeState(false);
         return startRun(RewardOffer::bonus);
     }
-    TovSDK::get().ShowUmEvent(um::wheelVideo);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::wheelVideo);
+    report(moment::wheelVideo);
     if (player.getLuckyVideoCount() >= kVideoSpins) return Tell::inform(msg::wheelSpinsUsed);
     const auto spin = [this] {
         const Store::Together prizeToo;
         Player::get().setLuckyVideoCount(Player::get().getLuckyVideoCount() + 1);
         startRun(RewardOffer::none);
-        TovSDK::get().fireBaseEvent("gem_AD");
+        report(moment::wheelWatched);
     };
     Video::play(video::wheel, this, spin);
 }

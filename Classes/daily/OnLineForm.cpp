@@ -3,8 +3,8 @@
 #include "app/SceneManager.h"
 #include "basics/TovUtils.h"
 #include "data/MessageId.h"
+#include "data/Moment.h"
 #include "data/ProgressTables.h"
-#include "data/ReportId.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "platform/TovSDK.h"
@@ -30,7 +30,7 @@ bool OnLineForm::init() {
     text("lab_comp")->setText(Tell::message(msg::onlineGiftsTaken));
     onClick("Btn_close", [this] { dismiss(); });
     open();
-    TovSDK::get().StatisticsCustomEventADJust(adjust::onlineGifts);
+    report(moment::onlineGifts);
     return true;
 }
 
@@ -77,7 +77,5 @@ void OnLineForm::onTimeLineItemGetTouchCall(const OnLineData& row) {
     refreshData();
     if (Hud* hud = Hud::current()) hud->refreshOnLineDot();
     if (adShown_) dismiss();  // it would lie over the popup
-    TovSDK::get().ShowUmEvent(um::onlineGift(row.id));
-    TovSDK::get().StatisticsCustomEventADJust(adjust::onlineGift(row.id));
-    TovSDK::get().fireBaseEvent1("ontime_reward", std::to_string(row.id - 1000));
+    report(moment::onlineGift(row.id), row.id - 1000);
 }

@@ -5,8 +5,8 @@
 #include "basics/TovUtils.h"
 #include "daily/LuckyForm.h"
 #include "data/MessageId.h"
+#include "data/Moment.h"
 #include "data/ProgressTables.h"
-#include "data/ReportId.h"
 #include "data/VideoId.h"
 #include "garden/LandControlForm.h"
 #include "platform/TovSDK.h"
@@ -99,9 +99,8 @@ void RenWuForm::onPlayerGetRewardCall(const RenWuData& task) {
     }
     refreshData();
     if (Hud* hud = Hud::current()) hud->refreshDotVisible();
-    if (&task == all_) TovSDK::get().ShowUmEvent(um::allTasksDone);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::task(task.id));
-    TovSDK::get().fireBaseEvent1("Daily_tasks_reward", std::to_string(task.id - 1000));
+    if (&task == all_) report(moment::allTasksDone);
+    report(moment::taskPaid(task.id), task.id - 1000);
     TovSDK::get().showInterstitialAd(ad::taskRewardTaken);
 }
 

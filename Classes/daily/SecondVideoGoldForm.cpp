@@ -2,11 +2,10 @@
 
 #include <algorithm>
 
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "event/Notices.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -57,8 +56,7 @@ void SecondVideoGoldForm::getReward(int zone) {
     });
     popup->showTip();
     PopupForm::dismiss();
-    TovSDK::get().StatisticsCustomEventADJust(adjust::yetMoreCoinsWatched);
-    TovSDK::get().fireBaseEvent("double_AD");
+    report(moment::yetMoreCoinsWatched);
 }
 
 void SecondVideoGoldForm::dismiss() {

@@ -1,11 +1,10 @@
 #include "daily/ShopFreeForm.h"
 
 #include "data/Edition.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
 #include "ui/Video.h"
@@ -34,8 +33,7 @@ bool ShopFreeForm::init() {
     onClick("Btn_close", [this] { dismiss(); });
     open();
     if (ready) {
-        TovSDK::get().StatisticsCustomEventADJust(adjust::freeSeedsOffered);
-        TovSDK::get().ShowUmEvent(um::freeSeedsOffered);
+        report(moment::freeSeedsOffered);
     }
     return true;
 }
@@ -46,13 +44,12 @@ void ShopFreeForm::showCount(int offer) {
 }
 
 void ShopFreeForm::onBtnClicked(int offer) {
-    TovSDK::get().ShowUmEvent(um::freeSeedsVideo);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::freeSeedsVideo);
+    report(moment::freeSeedsVideo);
     Video::play(video::freeSeeds + offer, this, [this, offer] { videoSucCall(offer); });
 }
 
 void ShopFreeForm::videoSucCall(int offer) {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::freeSeedsWatched);
+    report(moment::freeSeedsWatched);
     const int watched = Store::getInt(countKey(offer)) + 1, needed = wanted(offer);
     const Store::Together paidOnce;
     Store::setInt(countKey(offer), watched < needed ? watched : watched - needed);
@@ -61,5 +58,5 @@ void ShopFreeForm::videoSucCall(int offer) {
     if (watched < needed) return;
     const auto& [seed, count, inStores, inChannels] = offers[offer];
     Rewards::show(RewardData(REWARD_SEED, {seed, count}));
-    TovSDK::get().fireBaseEvent1("freestore_reward", std::to_string(offer + 1));
+    report(moment::freeSeedsTaken, offer + 1);
 }

@@ -3,10 +3,9 @@
 #include "basics/TovActions.h"
 #include "basics/TovUtils.h"
 #include "data/Edition.h"
+#include "data/Moment.h"
 #include "data/ProgressTables.h"
-#include "data/ReportId.h"
 #include "data/SaveKeys.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Layout.h"
@@ -55,11 +54,10 @@ void SignForm::onBtnGetClicked() {
     player.finishXinShouRenWuItem(signIn);
     player.countXinShouRenWuItem(signInTwice, haveOpenGameDays, 2);
     dismiss();
-    for (const auto& [before, event] :
-         {std::pair{0, adjust::firstSign}, {2, adjust::thirdSign}, {6, adjust::seventhSign}})
-        if (taken == before) TovSDK::get().StatisticsCustomEventADJust(event);
-    TovSDK::get().fireBaseEvent1("signin_day_sign", std::to_string(player.getSignDays()));
-    TovSDK::get().ShowUmEvent(um::signedIn);
+    if (taken == 0) report(moment::firstSign);
+    if (taken == 2) report(moment::thirdSign);
+    if (taken == 6) report(moment::seventhSign);
+    report(moment::signedIn, player.getSignDays());
 }
 
 void SignForm::dismiss() {

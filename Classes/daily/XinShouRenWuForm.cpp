@@ -6,7 +6,7 @@
 #include "action/Action.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "platform/TovSDK.h"
@@ -92,8 +92,8 @@ void XinShouRenWuForm::onTouched(int item) {
         player.setXinShouRenWuItemState(item, rewarded);
         item <= kTasks ? getReward1(item) : getReward2(item);
     }
-    TovSDK::get().fireBaseEvent1("Novice_task_reward", std::to_string(item));
-    if (item == 5) TovSDK::get().StatisticsCustomEventADJust(adjust::newcomerBoard);
+    report(moment::newcomerTaskPaid, item);
+    if (item == 5) report(moment::newcomerBoard);
 }
 
 void XinShouRenWuForm::dismiss() {

@@ -1,6 +1,6 @@
 #pragma once
 // Too few gems for a season pass (zuanshi buzu): a video brings five.
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "ui/VideoOfferForm.h"
 
@@ -12,6 +12,6 @@ class ZshBuZuVideoForm : public VideoOfferForm {
         : VideoOfferForm(id, {.layout = layout,
                               .video = video::gemsShort,
                               .gems = 5,
-                              .shown = {adjust::gemsVideoOffered, um::gemsVideoOffered},
-                              .taken = {adjust::gemsVideo, um::gemsVideo}}) {}
+                              .shown = moment::gemsVideoOffered,
+                              .taken = moment::gemsVideo}) {}
 };

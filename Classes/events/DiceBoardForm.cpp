@@ -7,9 +7,8 @@
 #include "data/EventTables.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "events/SuitReport.h"
-#include "platform/TovSDK.h"
 #include "player/BreedingStock.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
@@ -56,9 +55,8 @@ bool DiceBoardForm::init() {
         board.rulesShown.set(1);
         UIFactory::open(values_.rules);
     }
-    if (values_.numbers) {
-        TovSDK::get().StatisticsCustomEventADJust(adjust::mayDayRoad);
-        TovSDK::get().ShowUmEvent(um::mayDayRoad);
+    if (values_.counted) {
+        report(moment::diceBoard);
     }
     open();
     return true;
@@ -147,17 +145,15 @@ void DiceBoardForm::turnPage(int by, float seconds, float wait, std::function<vo
 // --- a throw ---
 
 void DiceBoardForm::reportRoll(bool free) {
-    TovSDK& sdk = TovSDK::get();
-    sdk.fireBaseEvent(free ? values_.freeRollEvent : values_.rollEvent);
-    const DiceBoardValues::Numbers* numbers = values_.numbers;
-    if (!numbers) return;
-    sdk.StatisticsCustomEventADJust(free ? adjust::mayDayFreeRoll : adjust::mayDayRoll);
-    if (!Store::getBool(numbers->firstRollKey)) {
-        sdk.ShowUmEvent(numbers->firstRoll);
-        Store::setBool(numbers->firstRollKey, true);
-        Store::flush();
+    if (const DiceBoardValues::Counted* counted = values_.counted) {
+        report(free ? moment::diceFreeRoll : moment::diceRoll);
+        if (!Store::getBool(counted->firstRollKey)) {
+            report(counted->firstRoll);
+            Store::setBool(counted->firstRollKey, true);
+            Store::flush();
+        }
     }
-    sdk.ShowUmEvent(free ? numbers->freeRoll : numbers->roll);
+    report(free ? values_.freeRoll : values_.roll);
 }
 
 void DiceBoardForm::roll() {
@@ -172,10 +168,8 @@ void DiceBoardForm::rollFree() {
         startPlayTouZi(std::rand() % 3 + 1);
         reportRoll(true);
     });
-    if (!started || !values_.numbers) return;
-    for (int report : {adjust::mayDayRollVideo, adjust::mayDayRollVideoStarted})
-        TovSDK::get().StatisticsCustomEventADJust(report);
-    TovSDK::get().ShowUmEvent(um::mayDayRollVideo);
+    if (!started || !values_.counted) return;
+    report(moment::diceRollVideo);
 }
 
 // The road returns to the model by the shorter way round.
@@ -225,16 +219,16 @@ void DiceBoardForm::payTile(int tile) {
     const DiceTileData* row = values_.tile(tile);
     if (!row || row->rewardType < coins || row->rewardType > garment) return;
     const int count = row->rewardCount;
-    int report = 0;
+    int kind = 0;
     switch (row->rewardType) {
         case coins: Rewards::showMoney(REWARD_COINS, count); break;
         case gems:
-            report = 1;
+            kind = 1;
             Rewards::showMoney(REWARD_GEMS, count);
             break;
         case insecticide:
         case weedKiller: {
-            report = 2;
+            kind = 2;
             const int potion = row->rewardType == weedKiller ? 1001 : 1002;
             Earn::potions(potion, count);
             const YaoShuiData* named = Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion);
@@ -242,19 +236,19 @@ void DiceBoardForm::payTile(int tile) {
             break;
         }
         case seed:
-            report = 3;
+            kind = 3;
             Rewards::show(RewardData(REWARD_PEIYU_SEED, {count}));
             break;
         case ticket:
-            report = 4;  // the ticket alone: the reward of that kind has its materials with it
+            kind = 4;  // the ticket alone: the reward of that kind has its materials with it
             BreedingStock::add(BreedingStock::ticket, count);
             Rewards::showItem(row->getRewardIcon(), Tell::message(msg::breedingTicket), count);
             break;
         case garment:
-            report = 5;
-            SuitReport::garment(values_.garmentEvent, count);
+            kind = 5;
+            SuitReport::garment(values_.garment, count);
             Rewards::showGarment(count);
             break;
     }
-    if (values_.numbers) TovSDK::get().ShowUmEvent(values_.numbers->coins + report);
+    if (values_.counted) report(values_.counted->prize(kind));
 }

@@ -9,6 +9,7 @@
 // reward are saved together when the walk ends, so that a walk which is broken off costs nothing.
 #include <vector>
 
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "ui/PopupForm.h"
 
@@ -31,14 +32,14 @@ struct DiceBoardValues {
     float modelY = 175;
     bool sound = false;  ///< it opens with one
 
-    // --- reports: Firebase names, and Umeng's numbers where the board has some ---
-    const char *rollEvent, *freeRollEvent, *garmentEvent;
-    struct Numbers {
+    // --- what is counted, on some boards more than on others ---
+    const Moment &roll, &freeRoll, &garment;
+    struct Counted {
         const char* firstRollKey;  ///< saved, so that the first throw is told once
-        int firstRoll, roll, freeRoll;
-        int coins;  ///< the first of six: gems, potions, seeds, tickets and garments follow
+        const Moment& firstRoll;
+        Moment (*prize)(int kind);  ///< coins, gems, potions, seeds, tickets and garments, from 0
     };
-    const Numbers* numbers = nullptr;
+    const Counted* counted = nullptr;
 };
 
 class DiceBoardForm : public PopupForm {

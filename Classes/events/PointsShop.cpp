@@ -2,7 +2,6 @@
 
 #include "data/RewardData.h"
 #include "events/SuitReport.h"
-#include "platform/TovSDK.h"
 #include "store/Store.h"
 #include "ui/Form.h"
 #include "ui/Rewards.h"
@@ -61,13 +60,12 @@ void PointsShop::buy(int place) {
             if (values_->reportGarment)
                 values_->reportGarment(good.what);
             else
-                SuitReport::garment(values_->garmentEvent, good.what);
+                SuitReport::garment(values_->garment, good.what);
         }
         const auto show = values_->offersVideo ? Rewards::show : Rewards::showBought;
         show(rewardOf(good), {}, 0);
     }
-    if (good.report) TovSDK::get().ShowUmEvent(good.report);
-    if (good.adjust) TovSDK::get().StatisticsCustomEventADJust(good.adjust);
+    report(good.moment);
     refresh();
     if (changed_) changed_();
 }

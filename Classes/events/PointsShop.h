@@ -10,6 +10,7 @@
 #include <functional>
 #include <vector>
 
+#include "data/Moment.h"
 #include "ui/Widgets.h"
 
 /// What an event counts and its shop takes.
@@ -24,9 +25,8 @@ struct PointsShopValues {
     struct Good {
         int what;  ///< a garment's id, or a number of gems
         int price;
-        int report = 0;                ///< to Umeng, 0 for none
+        Moment moment{};               ///< counted when it is bought
         const Purse* other = nullptr;  ///< another purse than the shop's
-        int adjust = 0;                ///< to Adjust
         bool coins = false;            ///< in place of gems
     };
     std::vector<Good> goods;
@@ -34,7 +34,7 @@ struct PointsShopValues {
     /// What was taken and is gone for good, places from 0; without them everything can be bought again.
     bool (*taken)(int place) = nullptr;
     void (*take)(int place) = nullptr;
-    const char* garmentEvent = "";                 ///< see `SuitReport`
+    Moment garment{};                              ///< see `SuitReport`
     void (*reportGarment)(int garment) = nullptr;  ///< in its place, for one with more to say
     bool offersVideo = true;                       ///< for more coins, with what was bought
 };

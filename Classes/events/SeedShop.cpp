@@ -4,7 +4,6 @@
 
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "shop/SeedSale.h"
@@ -18,10 +17,6 @@
 using namespace eng;
 
 static constexpr int kVideosADay = 5;
-
-static void report(int adjust) {
-    if (adjust) TovSDK::get().StatisticsCustomEventADJust(adjust);
-}
 
 SeedShop* SeedShop::create(Node* place, const SeedShopValues& values) { return make<SeedShop>(place, values); }
 
@@ -67,8 +62,7 @@ void SeedShop::watch() {
         values_->setWatched(values_->watched() + 1);
         Earn::seeds(seed_->id, 1, false);
         Rewards::showItem(seed_->iconRes, seed_->getSeedName(), 1);
-        report(values_->watchedReport);
-        for (const char* event : values_->watchedEvents) TovSDK::get().fireBaseEvent(event);
+        report(values_->videoWatched);
         refresh();
     });
 }

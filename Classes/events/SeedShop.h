@@ -8,6 +8,7 @@
 // one: `tabs_.add<SeedShopPage<values>>("Btn_seed")`.
 #include <vector>
 
+#include "data/Moment.h"
 #include "ui/TabPages.h"
 
 class SeedSale;
@@ -19,8 +20,7 @@ struct SeedShopValues {
     int video;         ///< the placement
     int (*watched)();  ///< videos of today; begins the new day where one has come
     void (*setWatched)(int);
-    std::vector<const char*> watchedEvents = {};   ///< to Firebase
-    int bought = 0, watchedReport = 0, asked = 0;  ///< Adjust's numbers, 0 for none
+    Moment bought{}, videoWatched{}, asked{};  ///< counted
 };
 
 class SeedShop : public eng::Node {

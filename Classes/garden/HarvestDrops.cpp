@@ -6,8 +6,7 @@
 
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
-#include "platform/TovSDK.h"
+#include "data/Moment.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "ui/Tell.h"
@@ -28,14 +27,14 @@ static bool lucky(const SeedData& seed) { return std::rand() % 100 < chanceOf(se
 static void findDice(const SeedData& seed) {
     if (!(runs(1001) || runs(1007) || runs(1010)) || !lucky(seed)) return;
     Events::get().setEventTouZiNum(Events::get().getEventTouZiNum() + 1);
-    TovSDK::get().ShowUmEvent(um::diceFound);
+    report(moment::diceFound);
     Tell::gain(msg::dice, 1);
 }
 
 static void findWishPaper(const SeedData& seed) {
     if (!runs(1006) || !lucky(seed)) return;
     Events::get().setXRJ2021XuYuanPaperNum(Events::get().getXRJ2021XuYuanPaperNum() + 1);
-    TovSDK::get().ShowUmEvent(um::wishPaperFound);
+    report(moment::wishPaperFound);
     Tell::toast(msg::wishPaperGot);
 }
 
@@ -55,7 +54,7 @@ static void earnCardFlip() {
     if (!earns(events.getDW2021XXLDayPlantNum(), 5, [&](int n) { events.setDW2021XXLDayPlantNum(n); })) return;
     events.setDW2021XXLLastCount(events.getDW2021XXLLastCount() + 1);
     events.setDW2021XXLDayTimes(events.getDW2021XXLDayTimes() - 1);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::cardTurnFound);
+    report(moment::cardTurnFound);
     Tell::toast(msg::cardTurnGot);
 }
 

@@ -4,7 +4,7 @@
 #include "app/SoundManage.h"
 #include "basics/TovUtils.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "garden/BianYiCongradulateForm.h"
 #include "garden/LandForm.h"
@@ -69,7 +69,7 @@ void LandControlForm::initBar() {
     onClick(
         "Image_yaoji1",
         [this] {
-            if (Video::ready(video::shopTool)) TovSDK::get().StatisticsCustomEventADJust(adjust::potionsWithVideo);
+            if (Video::ready(video::shopTool)) report(moment::potionsWithVideo);
             bar_->open(PlantBar::Tab::potions);
             if (!guideRuns()) return;
             node<Widget>("Image_yaoji1")->setTouchEnabled(false);

@@ -7,7 +7,7 @@
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "draw/Particles.h"
 #include "event/Notices.h"
 #include "garden/HarvestDrops.h"
@@ -125,7 +125,7 @@ void LandItem::showLockLandInfo() {
     auto* window = UIFactory::open<UnLockLandInfoForm>(plant_.plot());
     if (!window) return;
     window->setUnlockLandCall([this] {
-        TovSDK::get().ShowUmEvent(um::plotOpened);
+        report(moment::plotOpened);
         refreshItemData(false);
         sound(RES_SOUND_ID::newland_effect);
     });
@@ -164,8 +164,7 @@ void LandItem::onBloom() {
     constexpr int leaves = 1040, pumpkin = 1050;
     if (seed != leaves && seed != pumpkin) return onProBtnTouched();
     if (seed == leaves) {
-        TovSDK::get().ShowUmEvent(um::harvest);
-        TovSDK::get().StatisticsCustomEventADJust(adjust::harvest);
+        report(moment::harvest);
     }
     pluck();
 }

@@ -6,6 +6,7 @@
 
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
+#include "data/Moment.h"
 #include "platform/TovSDK.h"
 #include "player/DayCount.h"
 #include "player/Earn.h"
@@ -130,7 +131,7 @@ static void countForReports() {
     const DayCount today("FireBaseLandPlantCount", "FireBaseLandPlantOpenTime");
     today.set(today.get() + 1);
     Store::setInt(adjustPlantSeedNumPerDay, Store::getInt(adjustPlantSeedNumPerDay) + 1);
-    TovSDK::get().fireBaseEvent1("plant_daily", std::to_string(today.get()));
+    report(moment::planted, today.get());
 }
 
 void LandPlant::plant(const SeedData& seed) {

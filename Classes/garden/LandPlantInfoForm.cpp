@@ -8,7 +8,7 @@
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "garden/LandPlant.h"
@@ -34,8 +34,7 @@ bool LandPlantInfoForm::init() {
     if (!seed_) return false;
     open();
     if (guideRuns()) beginGuide();
-    TovSDK::get().ShowUmEvent(um::plantInfo);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::plantInfo);
+    report(moment::plantInfo);
     return true;
 }
 
@@ -141,7 +140,7 @@ void LandPlantInfoForm::refreshData(int secondsLeft) {
     node("Btn_video")->setVisible(video);
     node("Btn_quick")->setX(video ? -100 : 0);
     if (!video) return;
-    TovSDK::get().StatisticsCustomEventADJust(adjust::finishPlantOffered);
+    report(moment::finishPlantOffered);
     static constexpr char explained[] = "haveShowVideoReduceTimeGuide";
     if (Store::getBool(explained)) return;
     Store::setBool(explained, true);
@@ -179,15 +178,14 @@ void LandPlantInfoForm::choose(Choice choice) {
 
 void LandPlantInfoForm::onJiaSu() {
     if (finishCost_ < 1 || closing()) return;
-    if (Spend::gems(finishCost_, this, [this] { choose(Choice::finish); })) TovSDK::get().fireBaseEvent("gem_plant");
+    if (Spend::gems(finishCost_, this, [this] { choose(Choice::finish); })) report(moment::finishPlantForGems);
 }
 
 void LandPlantInfoForm::onVideo() {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::finishPlantVideo);
+    report(moment::finishPlantVideo);
     Video::play(video::finishPlant, this,
                 [this] {
-                    TovSDK::get().StatisticsCustomEventADJust(adjust::finishPlantWatched);
-                    TovSDK::get().fireBaseEvent("ad_plant");
+                    report(moment::finishPlantWatched);
                     choose(Choice::finish);
                 },
                 {}, {Video::Say::stillLoading});

@@ -7,7 +7,7 @@
 #include "app/SceneManager.h"
 #include "app/SoundManage.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"
@@ -45,8 +45,7 @@ bool PlantCallDressForm::init() {
     else
         showFailure();
     summon();
-    TovSDK::get().ShowUmEvent(um::callShown);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::callShown);
+    report(moment::callShown);
     return true;
 }
 
@@ -158,7 +157,7 @@ void PlantCallDressForm::showFailure() {
     showPart("Node_continue");
     const bool again = offerRetry_ && Video::ready(video::callAgain);
     node("Node_onceVideo", node("Node_continue"))->setVisible(again);
-    if (again) TovSDK::get().StatisticsCustomEventADJust(adjust::callAgainOffered);
+    if (again) report(moment::callAgainOffered);
 }
 
 // --- the summoning: two seconds, then the picture, then the words ---
@@ -227,8 +226,7 @@ void PlantCallDressForm::onGo() {
         if (result == pumpkin && EventCenterMgr::isInWS2021Days() < 1)
             return UIFactory::open(W::WS2021GameForm, {demon});
         if (result == pumpkin) {
-            TovSDK::get().StatisticsCustomEventADJust(adjust::synthesis);
-            TovSDK::get().ShowUmEvent(um::synthesis);
+            report(moment::synthesisFromCall);
             return UIFactory::open(W::HeChengForm);
         }
         const bool runs = result != chocolate && TovSDK::get().isHuoDongTime(kSpringFestival);
@@ -237,8 +235,7 @@ void PlantCallDressForm::onGo() {
 }
 
 void PlantCallDressForm::callAgain(bool sold) {
-    TovSDK::get().ShowUmEvent(um::callAgainVideo);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::callAgainVideo);
+    report(moment::callAgainVideo);
     if (!Video::ready(video::callAgain)) return sold ? Tell::inform(msg::noVideo) : Tell::toast(msg::videoLoading);
     if (sold) Tell::money(dress_->sellType, dress_->sellPrice);
     removeFromParent();

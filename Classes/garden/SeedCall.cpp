@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "data/GardenTables.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "garden/HarvestDrops.h"
@@ -44,14 +44,13 @@ int SeedCall::fameBonus() const {
 void SeedCall::call(By by, int penalty) {
     TaskMgr& tasks = TaskMgr::get();
     if (by != By::synthesis) tasks.onOneTaskCompCall(ETaskType::call);
-    TovSDK::get().ShowUmEvent(um::harvest);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::harvest);
+    report(moment::harvest);
     HarvestDrops::find(*seed_, true);
 
     Player& player = Player::get();
     if (by == By::synthesis) {
         player.setPlantSucSeedCount(seed_->id, player.getPlantSucSeedCount(seed_->id) + 1);
-        TovSDK::get().StatisticsCustomEventADJust(adjust::synthesised);
+        report(moment::keptForSynthesis);
         return;
     }
     player.setSeedHavePlantNum(seed_->id, player.getSeedHavePlantNum(seed_->id) + 1);
@@ -107,7 +106,7 @@ void SeedCall::show(int result, bool offerRetry) const {
 // A video makes a better chance, always that of a call with coins.
 void SeedCall::retry() const {
     const auto watched = [again = *this] {
-        TovSDK::get().StatisticsCustomEventADJust(adjust::callAgainWatched);
+        report(moment::callAgainWatched);
         const int rate = again.seed_->callCoinsRate + again.fameBonus() - again.penalty_;
         const int edition = TovSDK::get().getTheVersionType();
         SeedCall next = again;

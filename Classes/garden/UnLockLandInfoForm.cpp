@@ -2,7 +2,7 @@
 
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
-#include "platform/TovSDK.h"
+#include "data/Moment.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
 #include "ui/Spend.h"
@@ -52,7 +52,7 @@ void UnLockLandInfoForm::onUse() {
         Tell::toast(msg::plotStaysLocked);
         return dismiss();
     }
-    TovSDK::get().fireBaseEvent1("unlock_land", std::to_string(plot_ - 1000));
+    report(moment::plotUnlocked, plot_ - 1000);
     if (unlocked_) unlocked_();
     dismiss();
 }

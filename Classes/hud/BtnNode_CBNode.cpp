@@ -3,7 +3,7 @@
 #include "action/Action.h"
 #include "app/SceneManager.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "garden/LandControlForm.h"
@@ -24,17 +24,17 @@ bool BtnNode_CBNode::init() {
     hud_->onButton(
         hud_->node<Widget>("Btn_plant"), [this] { openSeeds(); }, true);
     hud_->onButton(hud_->node<Widget>("Btn_hecheng"), [this] {
-        if (hud_->openWindow("Btn_hecheng")) TovSDK::get().StatisticsCustomEventADJust(adjust::synthesis);
+        if (hud_->openWindow("Btn_hecheng")) report(moment::synthesisFromHud);
     });
     hud_->onButton(hud_->node<Widget>("Btn_peiyu"), [this] {
-        TovSDK::get().ShowUmEvent(um::breedingTried);  // counts who wants to, too
+        report(moment::breedingTried);  // counts who wants to, too
         hud_->openWindow("Btn_peiyu");
     });
     hud_->onButton(hud_->node<Widget>("Btn_shop"), [] {
         MainForm* form = MainForm::current();
         if (!form) return;
         form->showShopForm(EUIShopType::seeds);
-        TovSDK::get().ShowUmEvent(um::shopFromHud);
+        report(moment::shopButton);
     });
     hud_->onButton(hud_->node<Widget>("Btn_scenebg"), [this] {
         if (hud_->openWindow("Btn_scenebg")) showSceneSelRedDot();
@@ -94,7 +94,7 @@ void BtnNode_CBNode::refreshBtnShowOnLvUp() {
     const bool unlocked = Player::get().getPlayerLv() >= 4 || Store::getBool(HavePlayVideoUnlockScene);
     const bool offersVideo = !unlocked && Video::ready(video::openScenes);
     Node* offer = hud_->node("Text_sceneVideoOpen");
-    if (offersVideo && !offer->visible()) TovSDK::get().StatisticsCustomEventADJust(adjust::openScenesOffered);
+    if (offersVideo && !offer->visible()) report(moment::openScenesOffered);
     setLocked("Btn_scenebg", "Text_sceneGrayInfo", !unlocked);
     if (offersVideo) setShown("Text_sceneGrayInfo", false);
     offer->setVisible(offersVideo);
@@ -102,12 +102,11 @@ void BtnNode_CBNode::refreshBtnShowOnLvUp() {
 }
 
 void BtnNode_CBNode::watchToUnlockScenes() {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::openScenesVideo);
-    TovSDK::get().ShowUmEvent(um::openScenesVideo);
+    report(moment::openScenesVideo);
     const auto unlock = [this] {
         Store::setBool(HavePlayVideoUnlockScene, true);
         Store::flush();
-        TovSDK::get().StatisticsCustomEventADJust(adjust::openScenesWatched);
+        report(moment::openScenesWatched);
         refreshBtnShowOnLvUp();
     };
     Video::play(video::openScenes, this, unlock, {}, {Video::Say::toast});

@@ -4,6 +4,7 @@
 
 #include "action/Action.h"
 #include "data/MessageId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "hud/ControlMenuForm.h"
 #include "platform/TovSDK.h"
@@ -29,7 +30,7 @@ bool BtnNode_CTNode::init() {
     refreshKeys();
 
     hud_->onButton(hud_->node<Widget>("Btn_newDress"), [this] {
-        TovSDK::get().fireBaseEvent("new_clothes_banner");
+        report(moment::newSuitButton);
         hud_->openWindow("Btn_newDress");
     });
     setShown("Btn_newDress", inDressRoom() && TovSDK::get().canPayEstimate());

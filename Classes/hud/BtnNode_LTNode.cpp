@@ -5,8 +5,8 @@
 #include "action/Action.h"
 #include "anim/Skeleton.h"
 #include "app/SceneManager.h"
+#include "data/Moment.h"
 #include "data/ProgressTables.h"
-#include "data/ReportId.h"
 #include "data/SaveKeys.h"
 #include "hud/ControlMenuForm.h"
 #include "platform/TovSDK.h"
@@ -81,8 +81,7 @@ void BtnNode_LTNode::openTasks() {
 
 void BtnNode_LTNode::openHalloween() {
     if (!UIFactory::open(WINDOW_ID::WS2021GameForm)) return;
-    TovSDK::get().fireBaseEvent("Halloween_icon");
-    TovSDK::get().ShowUmEvent(um::halloween);
+    report(moment::halloween);
 }
 
 void BtnNode_LTNode::refreshSeasonBtns() {

@@ -5,6 +5,7 @@
 #include "app/SoundManage.h"
 #include "basics/TovLayout.h"
 #include "data/Edition.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "hud/AddMoneyAnimNode.h"
 #include "hud/BtnNode_CBNode.h"
@@ -113,7 +114,7 @@ Form* ControlMenuForm::openWindow(const char* name) {
                         shaking);
         return nullptr;
     }
-    if (row.event) TovSDK::get().ShowUmEvent(row.event);
+    report(row.opened);
     if (row.usedKey) {
         Store::setBool(row.usedKey, true);
         Store::flush();
@@ -138,26 +139,26 @@ void ControlMenuForm::initDrawers() {
     struct Row {
         const char *button, *view;
         Vec2 side;
-        int event;
+        const Moment& opened;
     };
-    constexpr Row rows[] = {{"Btn_benifit", "Scrol_benifit", {-1, 0}, 1182},
-                            {"Btn_control", "Scrol_control", {-1, 0}, 1186},
-                            {"Btn_busiCent", "Scrol_busiCent", {0, -1}, 1189}};
+    constexpr Row rows[] = {{"Btn_benifit", "Scrol_benifit", {-1, 0}, moment::benefitsDrawer},
+                            {"Btn_control", "Scrol_control", {-1, 0}, moment::controlDrawer},
+                            {"Btn_busiCent", "Scrol_busiCent", {0, -1}, moment::shopsDrawer}};
     drawers_.reserve(std::size(rows));
     for (const Row& row : rows) {
         HudDrawer& drawer = drawers_.emplace_back(node<ScrollView>(row.view), row.side);
-        onButton(node<Widget>(row.button), [this, &drawer, event = row.event] { toggleDrawer(drawer, event); });
+        onButton(node<Widget>(row.button), [this, &drawer, &opened = row.opened] { toggleDrawer(drawer, opened); });
         if (row.view == std::string("Scrol_control")) drawer.setArrow(node<Button>(row.button));
     }
 }
 
-void ControlMenuForm::toggleDrawer(HudDrawer& drawer, int event) {
+void ControlMenuForm::toggleDrawer(HudDrawer& drawer, const Moment& opened) {
     const bool opens = !drawer.isOpen();
     hideAllScrol();
     if (!opens) return;
     drawer.open();
     if (MainForm* form = MainForm::current()) form->hideDressBtnNode();
-    TovSDK::get().ShowUmEvent(event);
+    report(opened);
 }
 
 void ControlMenuForm::hideAllScrol() {

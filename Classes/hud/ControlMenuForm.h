@@ -7,6 +7,7 @@
 #include <memory>
 #include <vector>
 
+#include "data/Moment.h"
 #include "hud/HudDrawer.h"
 #include "ui/Hud.h"
 
@@ -67,7 +68,7 @@ class ControlMenuForm : public Hud {
     Group* addGroup();
     void initButtons();
     void initDrawers();
-    void toggleDrawer(HudDrawer& drawer, int event);
+    void toggleDrawer(HudDrawer& drawer, const Moment& opened);
     void fly(Money money, eng::Vec2 from);
     void payRating();
 

@@ -5,11 +5,10 @@
 #include "app/SceneManager.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "hud/BtnNode_CTNode.h"
 #include "hud/ControlMenuForm.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "ui/Tell.h"
@@ -56,7 +55,7 @@ void GiftBox::appear() {
     Player& player = Player::get();
     player.setGiftBoxCount(player.getGiftBoxCount() + 1);
     game_ = !video || player.getGiftBoxCount() % 3 == 0;
-    if (video) TovSDK::get().StatisticsCustomEventADJust(adjust::giftBoxOffered);
+    if (video) report(moment::giftBoxOffered);
 }
 
 void GiftBox::hide() {
@@ -85,13 +84,12 @@ void GiftBox::play() {
 void GiftBox::watch() {
     taken();
     Player::get().setBoxVideoWaiting(true);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::giftBoxVideo);
-    TovSDK::get().ShowUmEvent(um::giftBoxVideo);
+    report(moment::giftBoxVideo);
     Video::play(video::giftBox, hud_, [this] { pay(); }, {}, {Video::Say::toast});
 }
 
 void GiftBox::pay() {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::giftBoxWatched);
+    report(moment::giftBoxWatched);
     Earn::gems(gems);
     hud_->showAddZuanShiForm(gems, panel_->worldBounds().middle());
     if (auto* more = UIFactory::open<TipDoubleVideoForm>(video::giftBoxAgain))

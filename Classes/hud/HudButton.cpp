@@ -2,22 +2,23 @@
 
 #include <algorithm>
 
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 
 using W = WINDOW_ID;
 
 const std::vector<HudButton> hudButtons{
     // top left
-    {"Btn_player", W::PlayerDataForm, 1179},
-    {"Btn_eventCent", W::EventCenterForm, 1180},
+    {"Btn_player", W::PlayerDataForm, moment::playerButton},
+    {"Btn_eventCent", W::EventCenterForm, moment::eventsButton},
     {"Btn_renwu", W::RenWuForm},
-    {"Btn_onLine", W::OnLineForm, 1185},
+    {"Btn_onLine", W::OnLineForm, moment::onlineGiftsButton},
     {"Btn_jingjichang", W::JingJiChangShowForm},
-    {"Btn_shopfree", W::ShopFreeForm, 1183},
+    {"Btn_shopfree", W::ShopFreeForm, moment::freeSeedsButton},
     {"Btn_set", W::TheSetForm},
     {.name = "Btn_collecte",
      .window = W::CollectionForm,
-     .event = 1187,
+     .opened = moment::albumButton,
      .argument = 2,
      .newTag = "Tag_collectNew",
      .usedKey = DataSave_ControlBtnHaveOpenOnce_Collect},
@@ -34,25 +35,25 @@ const std::vector<HudButton> hudButtons{
     // top right
     {.name = "Btn_lucky",
      .window = W::LuckyForm,
-     .event = 1184,
+     .opened = moment::wheelButton,
      .newTag = "Tag_luckyNew",
      .usedKey = DataSave_ControlBtnHaveOpenOnce_Lucky},
-    {"Btn_surprise", W::EventRenWuForm, 0, 1},
+    {"Btn_surprise", W::EventRenWuForm, {}, 1},
     {"Btn_sd2021_ye", W::SD2021SeedShopForm},
     // bottom
-    {"Btn_hecheng", W::HeChengForm, 1188},
-    {"Btn_peiyu", W::PeiYuCenterForm, 0, 1},
+    {"Btn_hecheng", W::HeChengForm, moment::synthesisButton},
+    {"Btn_peiyu", W::PeiYuCenterForm, {}, 1},
     {"Btn_clothShop", W::SD2021ClothShopForm},
     {"Btn_manghe", W::SD2021MangHeForm},
-    {"Btn_petShop", W::PetShopForm, 1191},
+    {"Btn_petShop", W::PetShopForm, moment::petsButton},
     {.name = "Btn_scenebg",
      .window = W::SceneSelForm,
-     .event = 1192,
+     .opened = moment::scenesButton,
      .argument = 2,
      .newTag = "Tag_sceneNew",
      .usedKey = DataSave_ControlBtnHaveOpenOnce_Scene},
-    {"Btn_niudan", W::NiuDanShopForm, 1193, 2},
-    {"Btn_tongxing", W::FlowPass_21_3Form, 1194},
+    {"Btn_niudan", W::NiuDanShopForm, moment::capsulesButton, 2},
+    {"Btn_tongxing", W::FlowPass_21_3Form, moment::passButton},
 };
 
 const HudButton* HudButton::find(const std::string& name) {

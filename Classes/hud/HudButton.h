@@ -3,12 +3,13 @@
 #include <string>
 #include <vector>
 
+#include "data/Moment.h"
 #include "ui/WindowId.h"
 
 struct HudButton {
     const char* name;  ///< in the HUD's layout
     WINDOW_ID window;
-    int event = 0;                  ///< reported when it opened
+    Moment opened{};                ///< counted
     int argument = 0;               ///< for the window, if it takes one: its first page
     const char* newTag = nullptr;   ///< the sign that it was never used
     const char* usedKey = nullptr;  ///< saved when it was

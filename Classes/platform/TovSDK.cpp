@@ -6,6 +6,7 @@
 
 #include "basics/TovUtils.h"
 #include "data/MessageId.h"
+#include "data/Moment.h"
 #include "data/ReportTables.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
@@ -24,9 +25,13 @@ using std::string;
 
 /// The profile lies below the gateway and reaches it through these.
 [[maybe_unused]] static const bool connected = [] {
-    Outside::um = [](int id) { TovSDK::get().ShowUmEvent(id); };
-    Outside::adjust = [](int id) { TovSDK::get().StatisticsCustomEventADJust(id); };
-    Outside::event = [](const string& name, const string& value) { TovSDK::get().fireBaseEvent1(name, value); };
+    Moment::hear = [](const moment::Count& count, const string& value) {
+        using enum moment::Service;
+        TovSDK& sdk = TovSDK::get();
+        if (count.service == adjust) sdk.StatisticsCustomEventADJust(count.id);
+        if (count.service == um) sdk.ShowUmEvent(count.id);
+        if (count.service == event) sdk.fireBaseEvent1(count.name, value);
+    };
     Outside::noAds = [] { return TovSDK::get().isNoAdGet(); };
     return true;
 }();

@@ -10,7 +10,7 @@
 #include "base/Geometry.h"
 #include "basics/Singleton.h"
 #include "data/Edition.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 
 namespace eng {
 class Node;
@@ -77,7 +77,7 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void onPlayRewardAdCall(bool ok, int placement);
     int currentVideo() const { return video_; }  ///< 0 for none
     void loadRewardAd();
-    void addPlayRewardVideoTimes() { StatisticsCustomEventADJust(adjust::videoWatched); }
+    void addPlayRewardVideoTimes() { report(moment::videoWatched); }
 
     // --- other ads; who owns the right sees none of them ---
     void showInterstitialAd(int placement);
@@ -94,14 +94,9 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void showNativeWithRect(const std::string& slot, const eng::Rect& rect);
     void ShowNativeAdWithRect(const std::string& slot, int x, int y, int width, int height, int unused = 0);
 
-    // --- what is reported about play; the numbers have names in data/ReportId.h ---
+    // --- what is reported about play; `report` calls them, see data/Moment.h ---
     void ShowUmEvent(int id);
     void StatisticsCustomEventADJust(int id);
-    /// The same thing, counted by both.
-    void report(int adjustId, int umId) {
-        StatisticsCustomEventADJust(adjustId);
-        ShowUmEvent(umId);
-    }
     void fireBaseEvent(const std::string&) {}
     void fireBaseEvent1(const std::string&, const std::string&) {}
 

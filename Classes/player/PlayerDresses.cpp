@@ -5,11 +5,10 @@
 
 #include "base/Log.h"
 #include "data/GameTables.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "event/Notices.h"
 #include "player/Earn.h"
 #include "player/News.h"
-#include "player/Outside.h"
 #include "player/PlayerNotices.h"
 #include "player/PlayerTasks.h"
 
@@ -87,13 +86,13 @@ void PlayerDresses::setDressHaveGet(int garment, bool owned) {
     if (suitDone) {
         addSuitCompleteArrItem(row->suitId);
         if (complete_ == 10 || complete_ == 20 || complete_ == 30) {
-            Outside::adjust(adjust::suits(complete_));
+            report(moment::everyTenthSuit(complete_));
         }
     }
     eng::Notices::post(Notice_DressClothNumChange);
-    if (owned) Outside::event("clothing_act", std::to_string(ownedCount_));
+    if (owned) report(moment::garments, ownedCount_);
     if (suitDone) {
-        Outside::event("suit_act", std::to_string(complete_));
+        report(moment::suits, complete_);
         News::post();
     }
 }

@@ -2,11 +2,10 @@
 
 #include <algorithm>
 
+#include "data/Moment.h"
 #include "data/ProgressTables.h"
-#include "data/ReportId.h"
 #include "event/Notices.h"
 #include "player/News.h"
-#include "player/Outside.h"
 #include "player/PlayerNotices.h"
 #include "player/PlayerTasks.h"
 
@@ -47,8 +46,8 @@ void PlayerLevel::setPlayerLv(int level) {
     if (const LevelData* row = levels_.getLevelDataByID(level)) title_ = row->fame;
     eng::Notices::post(Notice_Player_LvExp_Change);
     if (level <= old) return;
-    if (level <= 30) Outside::um(um::level(level));
-    Outside::event("rank_act", std::to_string(level));
+    if (level <= 30) report(moment::level(level));
+    report(moment::levelUp, level);
     News::post();
 }
 
@@ -64,11 +63,11 @@ void PlayerLevel::setPlayerExp(int exp) {
         setPlayerLv(left + 1);
         tasks_.addAhiveCompleteNum(1);
         if (left + 1 == top) {
-            Outside::adjust(adjust::topLevel);
+            report(moment::topLevel);
         } else if (left <= 6) {
-            Outside::adjust(adjust::levelLeft(left));
+            report(moment::levelLeft(left));
         } else if (left == 9 || left == 19) {
-            Outside::adjust(left == 9 ? adjust::level10 : adjust::level20);
+            report(left == 9 ? moment::level10 : moment::level20);
         }
     }
     exp_.set(level_ >= top ? needed(top) : exp);  // a full bar at the top

@@ -3,9 +3,8 @@
 #include <algorithm>
 #include <string>
 
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "player/EventCenterMgr.h"
-#include "player/Outside.h"
 
 namespace {
 
@@ -30,8 +29,7 @@ void countForWitchSuit(EventCenterMgr& events, int steps) {
     if (events.getWS2021SignPlantCount() >= kWitchSuit) return;
     const int planted = std::min(events.getWS2021SignPlantCount() + steps, kWitchSuit);
     events.setWS2021SignPlantCount(planted);
-    if (planted == 1) Outside::um(um::halloweenPlant);
-    if (planted == 5 || planted == 10 || planted == 15) Outside::um(um::halloweenPlants(planted));
+    if (planted == 1 || planted == 5 || planted == 10 || planted == 15) report(moment::halloweenPlants(planted));
 }
 
 }  // namespace
@@ -48,7 +46,7 @@ void TaskMgr::onWS2021TaskComp(ETaskType type, int steps) {
     counts[task] = std::min(counts[task] + steps, kWS2021Targets[task]);
     events.setWS2021DayRenWuCompCount(counts);
     if (counts[task] == kWS2021Targets[task]) {
-        Outside::event("Halloween_task_X", std::to_string(task + 1));
+        report(moment::halloweenTask, task + 1);
     }
 
     judgeWS2021DayDone();

@@ -3,7 +3,7 @@
 #include <string>
 
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
 #include "events/christmas/BlindBox.h"
@@ -119,7 +119,7 @@ RewardDataList bonus() { return {"[8]", "[[1048,1]]"}; }
 /// False when the player has had it.
 bool takeBonus() {
     if (Store::getBool(DataSave_XinRenTeHuiState)) return false;
-    TovSDK::get().StatisticsCustomEventADJust(adjust::firstPurchaseBonus);
+    report(moment::firstPurchaseBonus);
     Store::setBool(DataSave_XinRenTeHuiState, true);
     Store::flush();
     return true;

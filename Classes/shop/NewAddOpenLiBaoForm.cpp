@@ -1,23 +1,23 @@
 #include "shop/NewAddOpenLiBaoForm.h"
 
-#include "data/ReportId.h"
-#include "platform/TovSDK.h"
+#include "data/Moment.h"
 #include "ui/MainForm.h"
 
 bool NewAddOpenLiBaoForm::init() {
     constexpr struct {
         const char* node;
-        int item, report;
-    } packs[] = {{"yiyuanNode", 1011, adjust::firstSmallPackOffered},
-                 {"sanyuanNode", 1012, adjust::secondSmallPackOffered}};
+        int item;
+        const Moment& offered;
+    } packs[] = {{"yiyuanNode", 1011, moment::firstSmallPackOffered},
+                 {"sanyuanNode", 1012, moment::secondSmallPackOffered}};
     if (offer_ < 1 || offer_ > 3 || !PackForm::init()) return false;
     node("xinrenNode")->setVisible(offer_ == 1);
     for (int i = 0; i < 2; ++i) {
-        const auto& [name, item, report] = packs[i];
+        const auto& [name, item, offered] = packs[i];
         node(name)->setVisible(offer_ == i + 2);
         if (offer_ != i + 2) continue;
         sell(node(name), item);
-        TovSDK::get().StatisticsCustomEventADJust(report);
+        report(offered);
     }
     if (offer_ > 1) return true;
     onClick(node<eng::Widget>("Btn_close", node("xinrenNode")), [this] { dismiss(); });

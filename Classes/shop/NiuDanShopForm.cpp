@@ -5,9 +5,8 @@
 #include "anim/Skeleton.h"
 #include "app/SoundManage.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
-#include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/TaskMgr.h"
 #include "shop/NiuDanRewardTipForm.h"
@@ -34,8 +33,7 @@ bool NiuDanShopForm::init() {
     tabs_.add<NiuDanShopNiuDanNode>("Btn_niudan");
     tabs_.onTurn([](int page) {
         if (page != tokens) return;
-        TovSDK::get().ShowUmEvent(um::capsuleTokens);
-        TovSDK::get().StatisticsCustomEventADJust(adjust::capsuleTokens);
+        report(moment::capsuleTokens);
     });
     tabs_.turnTo(firstPage_);
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::NiuDanInfoForm); });
@@ -85,8 +83,7 @@ void NiuDanShopNiuDanNode::finish(const Draw& draw) {
     result->setRewardCount(draw.capsules);
 
     TaskMgr::get().onOneTaskCompCall(ETaskType::capsule, draw.capsules);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::capsules(draw.capsules));
-    TovSDK::get().fireBaseEvent(draw.capsules == 1 ? "Gacha_once" : "Gacha_fivetimes");
+    report(draw.capsules == 1 ? moment::oneCapsule : moment::fiveCapsules);
     SoundManage::get().playSound(RES_SOUND_ID::niudanreward);
     result->showTip();
     refreshShowData();

@@ -3,10 +3,9 @@
 #include <string>
 
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "player/DayCount.h"
 #include "shop/NiuDanShopForm.h"
 #include "store/Store.h"
@@ -21,17 +20,11 @@ using namespace eng;
 struct NiuDanShopTokenNode::VideoOffer {
     const char* item;
     int tokens, videos, placement;
-    struct {
-        int um, adjust, watched;
-    } reports;
+    const Moment &asked, &watched;
 };
 const NiuDanShopTokenNode::VideoOffer NiuDanShopTokenNode::videoOffers[] = {
-    {"Node_Item_1", 1, 1, video::oneCapsuleToken, {um::oneTokenVideo, adjust::oneTokenVideo, adjust::oneTokenWatched}},
-    {"Node_Item_2",
-     5,
-     3,
-     video::fiveCapsuleTokens,
-     {um::fiveTokensVideo, adjust::fiveTokensVideo, adjust::fiveTokensWatched}},
+    {"Node_Item_1", 1, 1, video::oneCapsuleToken, moment::oneTokenVideo, moment::oneTokenWatched},
+    {"Node_Item_2", 5, 3, video::fiveCapsuleTokens, moment::fiveTokensVideo, moment::fiveTokensWatched},
 };
 
 static constexpr char gemItem[] = "Node_Item_3";
@@ -63,11 +56,9 @@ void NiuDanShopTokenNode::refreshShowData() {
 }
 
 void NiuDanShopTokenNode::watch(const VideoOffer& offer) {
-    TovSDK::get().ShowUmEvent(offer.reports.um);
-    TovSDK::get().StatisticsCustomEventADJust(offer.reports.adjust);
+    report(offer.asked);
     Video::play(offer.placement, this, [this, &offer] {
-        TovSDK::get().StatisticsCustomEventADJust(offer.reports.watched);
-        TovSDK::get().fireBaseEvent("Gacha_AD");
+        report(offer.watched);
         const Store::Together together;
         const std::string key = savedKey(DataSave_TokenVideoNum_, offer.tokens);
         const int watched = (Store::getInt(key) + 1) % offer.videos;
@@ -83,7 +74,7 @@ void NiuDanShopTokenNode::buy() {
     Spend::gems(price, window_, [this] {
         boughtToday().set(boughtToday().get() + 1);
         give(1);
-        TovSDK::get().StatisticsCustomEventADJust(adjust::tokenBought);
+        report(moment::tokenBought);
         refreshShowData();
     });
 }

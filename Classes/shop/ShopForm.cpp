@@ -1,6 +1,6 @@
 #include "shop/ShopForm.h"
 
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "draw/Renderer.h"
 #include "platform/TovSDK.h"
 #include "shop/Purchase.h"
@@ -23,8 +23,7 @@ bool ShopForm::init() {
     auto* coins = tabs_.add<ShopCoinsPage>("Btn_duihuan");
     if (!Purchase::possible()) {
         for (const char* tab : {"Btn_seed", "Btn_chongzhi", "Btn_libao", "Btn_duihuan"}) node(tab)->setVisible(false);
-        sdk.StatisticsCustomEventADJust(adjust::shopWithoutPaying);
-        sdk.ShowUmEvent(um::shopWithoutPaying);
+        report(moment::shopWithoutPaying);
     }
     turnTo(static_cast<int>(firstPage_));
     if (firstSeed_) seeds_->select(firstSeed_);

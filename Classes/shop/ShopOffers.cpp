@@ -5,8 +5,8 @@
 
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
+#include "data/Moment.h"
 #include "data/ProgressTables.h"
-#include "data/ReportId.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "platform/TovSDK.h"
@@ -143,10 +143,9 @@ void ShopOffers::buySeed() {
 // --- for a video ---
 
 void ShopOffers::watchForGems() {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::shopGemsVideo);
-    TovSDK::get().ShowUmEvent(um::shopGemsVideo);
+    report(moment::shopGemsVideo);
     const auto watched = [this] {
-        TovSDK::get().StatisticsCustomEventADJust(adjust::shopGemsWatched);
+        report(moment::shopGemsWatched);
         const Store::Together together;
         take(gems);
         Rewards::showMoney(REWARD_GEMS, 8);
@@ -155,8 +154,7 @@ void ShopOffers::watchForGems() {
 }
 
 void ShopOffers::watchForTools() {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::shopToolVideo);
-    TovSDK::get().ShowUmEvent(um::shopToolVideo);
+    report(moment::shopToolVideo);
     Video::play(video::shopTool, this, [this] {
         const Store::Together together;
         take(tools);

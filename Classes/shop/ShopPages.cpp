@@ -3,7 +3,7 @@
 #include <cstdio>
 
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
 #include "event/Notices.h"
@@ -27,7 +27,7 @@ using namespace eng;
 // --- gems for money ---
 
 void ShopGemsPage::refreshShowData() {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::shopGems);
+    report(moment::shopGems);
     fill();
 }
 
@@ -67,7 +67,7 @@ void ShopGemsPage::refreshNoAdTip(bool justBought) {
 // --- gift packs ---
 
 void ShopPacksPage::refreshShowData() {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::shopPacks);
+    report(moment::shopPacks);
     fill();
 }
 

@@ -6,8 +6,8 @@
 #include "app/SoundManage.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
+#include "data/Moment.h"
 #include "event/Notices.h"
-#include "platform/TovSDK.h"
 #include "player/DayCount.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -42,7 +42,7 @@ bool ShopSeedItem::init(std::function<void(ShopSeedItem*)> tapped) {
         TaskMgr::get().onOneTaskCompCall(ETaskType::buySeed);
         const DayCount today("FireBaseShopBuySeedCount", "FireBaseShopBuySeedLastTime");
         today.set(today.get() + count);
-        TovSDK::get().fireBaseEvent1("store_buyseed", std::to_string(today.get()));
+        report(moment::shopSeedBought, today.get());
     });
     addChild(sale_);
     return true;

@@ -5,7 +5,7 @@
 
 #include "app/SceneManager.h"
 #include "basics/TovLayout.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "draw/RenderTarget.h"
 #include "event/Touches.h"
 #include "platform/TovSDK.h"
@@ -87,7 +87,7 @@ void MainForm::showSuitColectComplete(bool orAnyAtAll) {
     if (!layerEmpty(upper) || (orAnyAtAll && !layerEmpty(lower))) return;
     for (int suit : Player::get().getSuitCompleteArr()) {
         if (!Announcer::showSuit(suit)) continue;
-        if (suit >= 1038 && suit <= 1040) TovSDK::get().ShowUmEvent(um::suit(suit));
+        if (suit >= 1038 && suit <= 1040) report(moment::suit(suit));
         return;
     }
     showSeedShengWangUp();

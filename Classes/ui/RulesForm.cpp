@@ -1,8 +1,7 @@
 #include "ui/RulesForm.h"
 
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "store/Store.h"
 #include "ui/UIFactory.h"
 
@@ -20,7 +19,7 @@ struct Row {
 constexpr Row kRows[] = {
     // the garden's tools, the flower arena, the capsule machine, the breeding centre
     {W::YaoJiGuideShowForm, {"form/YaoJiInfoShow.csb"}},
-    {W::JingJiChangInfoForm, {"form/jingjichang/JingJiChangInfo.csb", 0, nullptr, "flowerarena_reward"}},
+    {W::JingJiChangInfoForm, {"form/jingjichang/JingJiChangInfo.csb", 0, nullptr, moment::arenaRules}},
     {W::NiuDanInfoForm, {"form/niudan/NiuDanInfo.csb"}},
     {W::PeiYuInfoForm, {"huodong/peiyu/PeiYuInfo.csb"}},
     // Spring Festival
@@ -46,9 +45,9 @@ constexpr Row kRows[] = {
     {W::WS2021InfoForm,
      {"huodong/ws2021/ws2021info.csb", 0,
       [] {
-          if (UIFactory::open(W::WS2021GameForm, {0, 1})) TovSDK::get().ShowUmEvent(um::halloweenFromNews);
+          if (UIFactory::open(W::WS2021GameForm, {0, 1})) report(moment::halloweenFromNews);
       },
-      "", um::halloweenNews}},
+      moment::halloweenNews}},
     {W::GanEn2021PassInfoForm,
      {"huodong/ganen2021/ganen2021passinfo.csb", 0, [] { UIFactory::open(W::FlowPass_21_3Form); }}},
     {W::GanEn2021EventStopInfoForm,
@@ -88,8 +87,7 @@ bool RulesForm::init() {
         showPage(1);
     }
     open();
-    if (*rules_.event) TovSDK::get().fireBaseEvent(rules_.event);
-    if (rules_.report) TovSDK::get().ShowUmEvent(rules_.report);
+    report(rules_.opened);
     return true;
 }
 

@@ -8,14 +8,14 @@
 // argument 1, a window that leads somewhere also shows its "Btn_go".
 #include <vector>
 
+#include "data/Moment.h"
 #include "ui/PopupForm.h"
 
 struct Rules {
     const char* layout;
     int ad = 0;              ///< the interstitial that follows its end
     void (*go)() = nullptr;  ///< opens what the rules are about
-    const char* event = "";  ///< reported to Firebase when they open
-    int report = 0;          ///< to Umeng, when it comes up
+    Moment opened{};         ///< counted
 };
 
 class RulesForm : public PopupForm {

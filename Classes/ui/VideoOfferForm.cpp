@@ -3,16 +3,8 @@
 #include <utility>
 
 #include "data/RewardData.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "ui/Tell.h"
-
-static void report(const VideoOffer::Report& report) {
-    TovSDK& sdk = TovSDK::get();
-    if (report.adjust) sdk.StatisticsCustomEventADJust(report.adjust);
-    if (report.um) sdk.ShowUmEvent(report.um);
-    if (*report.event) sdk.fireBaseEvent(report.event);
-}
 
 bool VideoOfferForm::init() {
     if (!Form::init() || !load(offer_.layout)) return false;

@@ -10,6 +10,7 @@
 //     };
 //
 // One that brings something else says so in `give` and `tell`, as `DoubleRewardForm` does.
+#include "data/Moment.h"
 #include "ui/PopupForm.h"
 #include "ui/Video.h"
 
@@ -17,13 +18,9 @@ struct VideoOffer {
     const char* layout;
     int video;  ///< its placement
     int gems = 0;
-    bool doubles = false;  ///< it is given when the dialog opens, and again for the video
-    bool oneTry = false;   ///< a video that was broken off ends the offer
-    struct Report {
-        int adjust = 0, um = 0;  ///< 0 for none
-        const char* event = "";  ///< to Firebase
-    };
-    Report shown{}, taken{}, watched{};  ///< it comes up, its video is asked for, and that was watched
+    bool doubles = false;                ///< it is given when the dialog opens, and again for the video
+    bool oneTry = false;                 ///< a video that was broken off ends the offer
+    Moment shown{}, taken{}, watched{};  ///< it comes up, its video is asked for, and that was watched
     Video::Saying saying = {Video::Say::box, Video::Say::box};  ///< how the player hears that there is no video
 };
 

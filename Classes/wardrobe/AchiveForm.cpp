@@ -1,9 +1,9 @@
 #include "wardrobe/AchiveForm.h"
 
 #include "data/MessageId.h"
+#include "data/Moment.h"
 #include "data/ProgressTables.h"
 #include "event/Notices.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -43,14 +43,6 @@ void AchiveItem::refresh() {
     descendant("Node_haveGet")->setVisible(state == 2);
 }
 
-/// Those whose taking is reported, in runs of numbers.
-static void report(int achievement) {
-    constexpr struct { int first, last, event; } runs[] = {{1004, 1006, 1031}, {1010, 1015, 1034}, {1019, 1027, 1040}};
-    for (const auto& run : runs)
-        if (achievement >= run.first && achievement <= run.last)
-            TovSDK::get().ShowUmEvent(run.event + achievement - run.first);
-}
-
 void AchiveItem::take() {
     if (Player::get().getAchiveGetState(row_->id) != 1) return;
     {
@@ -63,7 +55,7 @@ void AchiveItem::take() {
     Tell::money(1, row_->rewardJb);
     Tell::money(2, row_->rewardGems);
     Notices::post(Notice_AchiveChange);
-    report(row_->id);
+    report(moment::achievement(row_->id));
 }
 
 // --- the window ---

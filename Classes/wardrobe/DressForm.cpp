@@ -3,7 +3,7 @@
 #include "app/SceneManager.h"
 #include "app/SoundManage.h"
 #include "basics/TovLayout.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/WardrobeTables.h"
 #include "draw/Sprite.h"
 #include "platform/TovSDK.h"
@@ -27,7 +27,7 @@ DressForm::~DressForm() { SceneManager::get().clearGuideHand(); }
 static void reportFirstOpening() {
     constexpr char reported[] = "HaveSaveFirstOpenGameAdjust";
     if (Store::getBool(reported)) return;
-    TovSDK::get().StatisticsCustomEventADJust(adjust::dressRoom);
+    report(moment::dressRoom);
     Store::setBool(reported, true);
     Store::flush();
 }

@@ -1,7 +1,7 @@
 #include "wardrobe/DressGuide.h"
 
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/GuideDialogForm.h"
@@ -95,7 +95,6 @@ void DressGuide::completeGuideCall() {
         hud->showBoxSelectBtn();
         hud->onGuidCompleteCall();
     }
-    TovSDK::get().StatisticsCustomEventADJust(adjust::tourDone);
-    TovSDK::get().ShowUmEvent(um::tourDone);
+    report(moment::tourDone);
     Tell::afterToasts(room_->whileHere([room = room_] { room->showSD2021Info(); }));
 }

@@ -4,7 +4,7 @@
 #include <cstdlib>
 
 #include "basics/TovUtils.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
@@ -74,7 +74,7 @@ void DressStartForm::showGanEn2021Info() {
 void DressStartForm::judgeShowJingJiChangReward() {
     const int place = ArenaReward::payDue([this] { Tell::afterToasts(whileHere([this] { showSign(); })); });
     if (place == 0) return showSign();
-    TovSDK::get().StatisticsCustomEventADJust(adjust::arenaPlace(place));
+    report(moment::arenaPlace(place));
 }
 
 void DressStartForm::showSign() {

@@ -1,7 +1,7 @@
 #include "wardrobe/PetShopForm.h"
 
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
@@ -59,7 +59,7 @@ void PetShopItem::refreshData() {
 
 void PetShopItem::buy() {
     if (!forSale()) return;
-    if (isElf(row_->id)) TovSDK::get().ShowUmEvent(um::elfTapped(row_->id));
+    if (isElf(row_->id)) report(moment::elfTapped(row_->id));
     if (Spend::money(row_->petPriceType, row_->petPrice, shop_,
                      [this] { Player::get().setPetGetState(row_->id, true); }))
         shop_->buyPetSucCall(row_->id);
@@ -84,12 +84,12 @@ bool PetShopForm::init() {
     for (const auto& [id, pet] : Player::get().getPetDataList().rows()) {
         pets_.push_back(makeWith<PetShopItem>(&pet, this));
         cells.push_back(pets_.back());
-        if (isElf(id) && pets_.back()->forSale()) TovSDK::get().ShowUmEvent(um::elfOffered(id));
+        if (isElf(id) && pets_.back()->forSale()) report(moment::elfOffered(id));
     }
     cells.push_back(Layout::load("res/ui/form/petShop/petShopLater.csb"));
     CellList{.height = 390, .margin = 10, .columns = 2, .width = 262}.fill(node<ScrollView>("Scrol_Items"), cells);
     onClick("Btn_close", [this] { dismiss(); });
-    TovSDK::get().fireBaseEvent("store_open_rabbit");
+    report(moment::petShopOpened);
     open();
     return true;
 }
@@ -100,11 +100,6 @@ void PetShopForm::refreshData() {
 
 void PetShopForm::buyPetSucCall(int pet) {
     UIFactory::open<PetGetTipForm>(pet);
-    if (isElf(pet)) {
-        TovSDK& sdk = TovSDK::get();
-        sdk.fireBaseEvent(pet == sunflowerElf ? "store_sunfiowerElves" : "store_CherryElves");
-        sdk.ShowUmEvent(um::elfBought(pet));
-        sdk.StatisticsCustomEventADJust(adjust::elfBought(pet));
-    }
+    if (isElf(pet)) report(moment::elfBought(pet));
     dismiss();
 }

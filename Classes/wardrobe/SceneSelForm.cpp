@@ -4,12 +4,11 @@
 #include "app/SoundManage.h"
 #include "basics/TovUtils.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "event/Notices.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
@@ -62,8 +61,7 @@ void SceneSelItem::playVideo() {
                         Player::get().addAhiveCompleteNum(sceneOpened);
                     }
                     refreshItemBtnShow();
-                    TovSDK::get().StatisticsCustomEventADJust(adjust::sceneWatched);
-                    TovSDK::get().fireBaseEvent("store_AD");
+                    report(moment::sceneWatched);
                 },
                 {}, {.notReady = Video::Say::stillLoading});
 }

@@ -3,11 +3,10 @@
 #include "basics/TovUtils.h"
 #include "data/EventData.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "events/EventWindows.h"
-#include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "store/Store.h"
 #include "ui/CellList.h"
@@ -20,11 +19,6 @@
 using namespace eng;
 
 static EventCenterMgr& events() { return EventCenterMgr::get(); }
-
-/// Umeng counts three of the events one by one.
-static void report(int first, int event) {
-    if (event >= 1002 && event <= 1004) TovSDK::get().ShowUmEvent(first + event - 1002);
-}
 
 /// An event's picture with its "i", and either the way in or the offer to open it again.
 class EventCenterItem : public Node {
@@ -73,8 +67,7 @@ bool EventCenterItem::init(int id, EventCenterForm* centre) {
         every(1, "time", [this](float) { showTime(); });
     }
     if (state == over) {
-        TovSDK::get().StatisticsCustomEventADJust(adjust::endedEventShown);
-        TovSDK::get().ShowUmEvent(um::endedEventShown);
+        report(moment::endedEventShown);
     }
     return true;
 }
@@ -115,7 +108,7 @@ bool EventCenterForm::init() {
     tabs_.onTurn([this](int) { node("redDot")->setVisible(!events().getEndEventArr().empty()); });
     tabs_.turnTo(first_);
     onClick("Btn_close", [this] { dismiss(); });
-    TovSDK::get().StatisticsCustomEventADJust(adjust::eventCentre);
+    report(moment::eventCentre);
     open();
     return true;
 }
@@ -124,7 +117,7 @@ void EventCenterForm::refreshItemsShow() { tabs_.turnTo(tabs_.current()); }
 
 void EventCenterForm::enter(int event) {
     EventWindows::showEventForm(event);
-    report(um::eventEntered, event);
+    report(moment::eventEntered(event));
     dismiss();
 }
 
@@ -137,15 +130,12 @@ void EventCenterForm::openAgain(int event) {
     // The window waits for the video: a card may go meanwhile.
     const bool started = Video::play(video::eventAgain, this, [this, event] {
         restart(event);
-        TovSDK::get().fireBaseEvent1("History_AD_act", std::to_string(event));
-        TovSDK::get().StatisticsCustomEventADJust(adjust::eventAgain);
-        report(um::eventAgain, event);
+        report(moment::eventAgain, event);
+        report(moment::thisEventAgain(event));
     });
     if (!started) return;
-    for (const int asked : {adjust::eventAgainVideo, adjust::eventAgainAsked})
-        TovSDK::get().StatisticsCustomEventADJust(asked);
-    TovSDK::get().ShowUmEvent(um::eventAgainVideo);
-    report(um::eventAgainAsked, event);
+    report(moment::eventAgainVideo);
+    report(moment::thisEventAgainVideo(event));
 }
 
 void EventCenterForm::openAgainForGem(int event) {

@@ -1,11 +1,11 @@
 #include "events/christmas/SD2021ClothShopForm.h"
 
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
 #include "draw/Renderer.h"
 #include "events/christmas/BlindBox.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "shop/Orders.h"
@@ -65,7 +65,7 @@ bool SD2021ClothShopForm::init() {
         UIFactory::open(WINDOW_ID::SD2021ClothShopInfoForm);
     }
     open();
-    TovSDK::get().fireBaseEvent("store_clothes_open");
+    report(moment::suitShopOpened);
     return true;
 }
 

@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "data/MessageId.h"
+#include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
@@ -95,7 +95,7 @@ void SD2021HuanLeSongForm::choose(int garment) {
 void SD2021HuanLeSongForm::sing() {
     if (!isReady()) return Tell::toast(msg::carolPlacesEmpty);
     Video::play(video::carol, this, [this] {
-        TovSDK::get().fireBaseEvent("christmas_carol_ad");
+        report(moment::carolWatched);
         videoSucGetReward();
         constexpr int watchVideos = 7;
         Player::get().addRenWuCompletNum(watchVideos);  // a carol counts twice for the daily task
@@ -111,9 +111,9 @@ void SD2021HuanLeSongForm::videoSucGetReward() {
     const Store::Together wonOnce;
     won_.places.set(place, 1);
     getReward(what);
-    TovSDK::get().fireBaseEvent1("christmas_carol_clothes", std::to_string(what));
+    report(moment::carolPiece, what);
     if (open.size() == 1) {
-        TovSDK::get().fireBaseEvent1("christmas_carol_clothes", "10");
+        report(moment::carolPiece, 10);
         beginBoard(board_ + 1);
     }
     refreshDataShow();

@@ -2,10 +2,10 @@
 
 #include "action/Action.h"
 #include "anim/Skeleton.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "event/Notices.h"
 #include "events/christmas/BlindBox.h"
-#include "platform/TovSDK.h"
 #include "player/PlayerNotices.h"
 #include "shop/Goods.h"
 #include "shop/Orders.h"
@@ -43,7 +43,7 @@ bool SD2021MangHeForm::init() {
     onClick("Btn_close", [this] { dismiss(); });
     RulesForm::showOnce(haveShowInfo_sd2021mangheshop, WINDOW_ID::SD2021MangHeInfoForm);
     open();
-    TovSDK::get().fireBaseEvent("blind_box_open");
+    report(moment::blindBoxesOpened);
     return true;
 }
 

@@ -1,9 +1,9 @@
 #include "events/christmas/SD2021SeedShopForm.h"
 
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "events/SeedShop.h"
-#include "platform/TovSDK.h"
 #include "player/DayCount.h"
 #include "ui/UIFactory.h"
 
@@ -19,7 +19,7 @@ static const SeedShopValues values{.seed = kTree,
                                    .video = video::christmasSeed,
                                    .watched = [] { return videos().get(); },
                                    .setWatched = [](int count) { videos().set(count); },
-                                   .watchedEvents = {"christmas_party_ad", "tree_seed_get"}};
+                                   .videoWatched = moment::treeSeedWatched};
 
 bool SD2021SeedShopForm::init() {
     if (!Form::init() || !load("huodong/shengdan2021/SD2021_Ye.csb")) return false;
@@ -28,6 +28,6 @@ bool SD2021SeedShopForm::init() {
     bindClose();
     showRulesOnce(HaveShowSD2021SeedShopInfo, WINDOW_ID::SD2021SeedShopInfoForm);
     open();
-    TovSDK::get().fireBaseEvent("christmas_party_open");
+    report(moment::treeSeedOpened);
     return true;
 }

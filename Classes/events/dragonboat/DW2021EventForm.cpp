@@ -2,7 +2,7 @@
 
 #include "basics/TovUtils.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "events/PointsShop.h"
@@ -40,9 +40,8 @@ static const SeedShopValues leaves{.seed = 1040,
                                    .video = video::leavesSeed,
                                    .watched = videosToday,
                                    .setWatched = [](int videos) { events().setDW2021RuoZhuVideoNum(videos); },
-                                   .watchedEvents = {"Dragon_AD"},
-                                   .bought = adjust::leavesSeedBought,
-                                   .watchedReport = adjust::leavesSeedWatched};
+                                   .bought = moment::leavesSeedBought,
+                                   .videoWatched = moment::leavesSeedWatched};
 
 using DW2021EventSeedNode = SeedShopPage<leaves>;
 
@@ -55,14 +54,14 @@ static const PointsShopValues goods{.goods = {{13906, 1},
                                               {13908, 1},
                                               {13903, 1},
                                               {13907, 1},
-                                              {.what = 13901, .price = 1, .adjust = 1189},
-                                              {.what = 13902, .price = 1, .adjust = 1188},
+                                              {13901, 1, moment::leavesPiece1},
+                                              {13902, 1, moment::leavesPiece2},
                                               {13909, 1},
                                               {13905, 1},
-                                              {.what = 13904, .price = 2, .adjust = 1187},
-                                              {.what = 100, .price = 1, .adjust = 1190}},
+                                              {13904, 2, moment::leavesPiece4},
+                                              {100, 1, moment::leavesGems}},
                                     .purse = purse,
-                                    .garmentEvent = "Dragon_clothes"};
+                                    .garment = moment::leavesGarment};
 
 class DW2021EventDressNode : public TabPage {
   public:

@@ -7,10 +7,9 @@
 #include "basics/TovActions.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "events/dragonboat/DW2021EventForm.h"
 #include "events/dragonboat/DW2021EventRewardTipForm.h"
-#include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "store/Store.h"
 #include "ui/Layout.h"
@@ -74,7 +73,7 @@ void DW2021EventLuckyNode::takeTicket() {
         std::string("res/pic/newAdd/wuyi/btn_wuyi_duihuanjuan") + (Edition::chinese ? "_cn.png" : ".png"), 1, 1);
     popup->showTip();
     refreshPlayNumData();
-    TovSDK::get().StatisticsCustomEventADJust(adjust::leavesTicket);
+    report(moment::leavesTicket);
 }
 
 // --- a spin ---
@@ -106,7 +105,7 @@ void DW2021EventLuckyNode::lunPanStartRun(bool free) {
     shine_->setVisible(false);
     window_->setBusy(true);
     step(0.02f, fiveRounds + (result_ - slot_ + kSlots) % kSlots);
-    TovSDK::get().fireBaseEvent("Dragon_Dice");
+    report(moment::leavesSpin);
 }
 
 /// To the next prize, after a pause that grows towards the end.

@@ -1,12 +1,11 @@
 #include "events/dragonboat/DW2021EventRewardTipForm.h"
 
 #include "app/SceneManager.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "events/SuitReport.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
@@ -55,7 +54,7 @@ void DW2021EventRewardTipForm::winGarment() {
     text("Text_cotent_1")->setVisible(true);
     text("Text_cotent_2")->setVisible(true);
     text("Text_cotent_2")->setText(garment->getDressName());
-    SuitReport::garment("Dragon_clothes", reward_);
+    SuitReport::garment(moment::leavesGarment, reward_);
     player.setDressHaveGet(reward_, true);
 }
 
@@ -81,5 +80,5 @@ void DW2021EventRewardTipForm::watch() {
         if (watched_) watched_();
         dismiss();
     });
-    if (started) TovSDK::get().StatisticsCustomEventADJust(adjust::leavesSpinVideo);
+    if (started) report(moment::leavesSpinVideo);
 }

@@ -5,11 +5,10 @@
 #include "basics/TovActions.h"
 #include "daily/DoubleRewardForm.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardDataList.h"
 #include "data/VideoId.h"
 #include "events/SuitReport.h"
-#include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -70,7 +69,7 @@ void DW2021XXLForm::flip(int card) {
     states[card] = waiting;
     if (second) *open = states[card] = pair ? matched : covered;
     events().setDW2021XXLItemStateArr(states);
-    TovSDK::get().fireBaseEvent("Picture_Dice");
+    report(moment::pairTurned);
 
     Node* picture = node(cardName(card));
     text("Text_count")->setText(flips - 1);
@@ -93,7 +92,7 @@ void DW2021XXLForm::win(int prize) {
         const Hold<Form> popup = UIFactory::show<DoubleRewardForm>(kGems, 0, video::cardGemsAgain);
         return delayExecute(room, 1, [popup] { MainForm::attachToCurrent(popup.get(), DoubleRewardForm::PLACE); });
     }
-    if (SuitReport::garment("Picture_clothes", prize)) TovSDK::get().StatisticsCustomEventADJust(adjust::cardSuit);
+    if (SuitReport::garment(moment::pairGarment, prize)) report(moment::pairSuit);
     const RewardData garment(REWARD_DRESS, {prize, 1});
     const Hold<TipRewardForm> popup = Rewards::popup(garment, RewardOffer::none);
     delayExecute(room, 1, [popup] { popup->showTip(); });
@@ -104,7 +103,6 @@ void DW2021XXLForm::watch() {
         events().setDW2021XXLLastCount(events().getDW2021XXLLastCount() + 1);
         refreshDate();
         Tell::toast(msg::cardTurnGot);
-        TovSDK::get().fireBaseEvent("Picture_AD");
-        TovSDK::get().StatisticsCustomEventADJust(adjust::cardTurnWatched);
+        report(moment::pairWatched);
     });
 }

@@ -1,8 +1,7 @@
 #include "events/halloween/WS2021GamePetNode.h"
 
 #include "data/MessageId.h"
-#include "data/ReportId.h"
-#include "platform/TovSDK.h"
+#include "data/Moment.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "store/Store.h"
@@ -37,8 +36,7 @@ void WS2021GamePetNode::take() {
         Player::get().setPetGetState(kDemon, true);
     }
     refreshShowData();
-    TovSDK::get().fireBaseEvent("Halloween_demon");
-    TovSDK::get().ShowUmEvent(um::halloweenDemon);
+    report(moment::halloweenDemon);
     if (auto* news = UIFactory::open<PetGetTipForm>(kDemon))
         news->setSummomCallFunc(whileHere([this] { window_->onKeyBackPressedCall(); }));
 }

@@ -1,10 +1,9 @@
 #include "events/halloween/WS2021GameShopNode.h"
 
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "events/PointsShop.h"
 #include "events/SuitReport.h"
-#include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 
@@ -29,7 +28,7 @@ static const PointsShopValues values{
     .purse = candy,
     .taken = [](int place) { return events().getWS2021DuiHuanRewardState(place) != 0; },
     .take = [](int place) { events().setWS2021DuiHuanRewardState(place, 1); },
-    .reportGarment = [](int garment) { WS2021GameShopNode::reportGarment(garment, um::halloweenGarmentBought); },
+    .reportGarment = [](int garment) { WS2021GameShopNode::reportGarment(garment, moment::halloweenGarmentBought); },
     .offersVideo = false};
 
 bool WS2021GameShopNode::init() {
@@ -42,8 +41,8 @@ void WS2021GameShopNode::refreshShowData() {
     shop_->refresh();
 }
 
-void WS2021GameShopNode::reportGarment(int garment, int event) {
+void WS2021GameShopNode::reportGarment(int garment, const Moment& from) {
     if (Player::get().getDressHaveGet(garment)) return;
-    TovSDK::get().ShowUmEvent(event);
-    if (SuitReport::garment("Halloween_rose_suit", garment)) TovSDK::get().ShowUmEvent(um::halloweenRoseSuit);
+    report(from);
+    if (SuitReport::garment(moment::halloweenRosePiece, garment)) report(moment::halloweenRoseSuit);
 }

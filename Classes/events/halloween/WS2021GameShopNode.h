@@ -1,5 +1,6 @@
 #pragma once
 // Halloween's shop: six garments of the rose suit and gems for candy, and gems for pumpkins.
+#include "data/Moment.h"
 #include "ui/TabPages.h"
 
 class PointsShop;
@@ -10,7 +11,7 @@ class WS2021GameShopNode : public TabPage {
     bool init() override;
     void refreshShowData() override;
     /// Before a garment of the rose suit is given; `event` says from where.
-    static void reportGarment(int garment, int event);
+    static void reportGarment(int garment, const Moment& from);
 
   private:
     PointsShop* shop_ = nullptr;

@@ -2,8 +2,7 @@
 
 #include <algorithm>
 
-#include "data/ReportId.h"
-#include "platform/TovSDK.h"
+#include "data/Moment.h"
 #include "player/EventCenterMgr.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
@@ -28,6 +27,5 @@ void WS2021GameSuitNode::take() {
     events().setWS2021SignRewardState(1);
     Rewards::showBought(RewardData(REWARD_SUIT, {1047, 1}));
     refreshShowData();
-    TovSDK::get().fireBaseEvent("Halloween_witch_suit");
-    TovSDK::get().ShowUmEvent(um::halloweenSuit);
+    report(moment::halloweenSuit);
 }

@@ -3,10 +3,9 @@
 #include <algorithm>
 #include <iterator>
 
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/WardrobeTables.h"
 #include "events/halloween/WS2021GameShopNode.h"
-#include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "player/TaskMgr.h"
@@ -90,10 +89,9 @@ void WS2021GameTaskNode::take() {
         states[day - 1] = taken;
         events().setWS2021RenWuRewardState(states);
         if (const int garment = kRewards[day - 1].garment)
-            WS2021GameShopNode::reportGarment(garment, um::halloweenGarmentEarned);
+            WS2021GameShopNode::reportGarment(garment, moment::halloweenGarmentEarned);
         Rewards::showBought(rewardOf(day));
     }
     showDay(day);
-    TovSDK::get().fireBaseEvent1("Halloween_day_X", std::to_string(day));
-    TovSDK::get().ShowUmEvent(um::halloweenDay);
+    report(moment::halloweenDay, day);
 }

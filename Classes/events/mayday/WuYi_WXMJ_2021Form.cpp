@@ -7,11 +7,10 @@
 #include "anim/Skeleton.h"
 #include "data/GradeLists.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "events/SuitReport.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "shop/Purchase.h"
 #include "store/Store.h"
@@ -52,24 +51,22 @@ bool WuYi_WXMJ_2021Form::init() {
         });
     };
     onButton("Node_yiyin", [this] {
-        watch(video::attractMonsters, {adjust::lureVideo, 0, um::lureVideo}, [this] {
+        watch(video::attractMonsters, moment::lureVideo, [this] {
             if (fight_.running()) return;
             fight_.startWave();
-            TovSDK::get().ShowUmEvent(um::waveStarted);
+            report(moment::waveStarted);
         });
     });
     onButton("Node_autoTap", [this] {
-        watch(video::autoTap, {adjust::autoTapVideo, adjust::autoTapVideoStarted, um::autoTapVideo}, [this] {
+        watch(video::autoTap, moment::autoTapVideo, [this] {
             fight_.start(TapFight::autoTap);
-            TovSDK::get().StatisticsCustomEventADJust(adjust::autoTap);
-            TovSDK::get().ShowUmEvent(um::autoTap);
+            report(moment::autoTap);
         });
     });
     onButton("Node_double", [this] {
-        watch(video::doubleDamage, {adjust::doubleVideo, adjust::doubleVideoStarted, um::doubleVideo}, [this] {
+        watch(video::doubleDamage, moment::doubleVideo, [this] {
             fight_.start(TapFight::doubleDamage);
-            TovSDK::get().StatisticsCustomEventADJust(adjust::doubleDamage);
-            TovSDK::get().ShowUmEvent(um::doubleDamage);
+            report(moment::doubleDamage);
         });
     });
     onButton("Node_xingguang", [this] { useStarLight(); });
@@ -133,16 +130,16 @@ void WuYi_WXMJ_2021Form::onTimeResumeEnterForeground(float /*seconds*/, bool /*n
 /// Gems, or one of the missing garments for the fourth flower and the last.
 void WuYi_WXMJ_2021Form::showReward() {
     const int monster = fight_.monster();
-    TovSDK::get().ShowUmEvent(um::flowerBeaten(monster));
+    report(moment::flowerBeaten(monster));
     std::vector<int> missing;
     if (monster == 4 || monster == 9)
         for (int garment = 17001; garment <= 17009; ++garment)
             if (!Player::get().getDressHaveGet(garment)) missing.push_back(garment);
     const int garment = drawId(missing);
-    if (garment) SuitReport::garment("Dland_clothes", garment);
-    if (monster == 1) TovSDK::get().StatisticsCustomEventADJust(adjust::firstFlowerBeaten);
-    if (monster == 3) TovSDK::get().StatisticsCustomEventADJust(adjust::thirdFlowerBeaten);
-    if (garment) TovSDK::get().StatisticsCustomEventADJust(adjust::flowerGarment);
+    if (garment) SuitReport::garment(moment::jungleGarment, garment);
+    if (monster == 1) report(moment::firstFlowerBeaten);
+    if (monster == 3) report(moment::thirdFlowerBeaten);
+    if (garment) report(moment::flowerGarment);
     Rewards::showBought(
         garment ? RewardData(REWARD_DRESS, {garment, 1}) : RewardData(REWARD_GEMS, {monster <= 3 ? monster : 5}),
         whileHere([this] {
@@ -153,23 +150,21 @@ void WuYi_WXMJ_2021Form::showReward() {
 
 // --- boosters ---
 
-/// Its time passes neither for the fight nor for the boosters. `reports`: two to Adjust, one to Umeng.
-void WuYi_WXMJ_2021Form::watch(int placement, const int (&reports)[3], std::function<void()> watched) {
+/// Its time passes neither for the fight nor for the boosters.
+void WuYi_WXMJ_2021Form::watch(int placement, const Moment& asked, std::function<void()> watched) {
     constexpr float untilItCovers = 5, untilTheGameIsBack = 2;
     const bool started = Video::play(
         placement, this,
         [this, placement, watched = std::move(watched)] {
             waitForVideo(false, untilTheGameIsBack);
-            TovSDK::get().fireBaseEvent1("Dland_AD", std::to_string(placement - video::attractMonsters + 1));
+            report(moment::boosterWatched, placement - video::attractMonsters + 1);
             watched();
             refreshAll();
         },
         [this] { waitForVideo(false, untilTheGameIsBack); });
     if (!started) return;
     waitForVideo(true, untilItCovers);
-    for (const int report : {reports[0], reports[1]})
-        if (report) TovSDK::get().StatisticsCustomEventADJust(report);
-    TovSDK::get().ShowUmEvent(reports[2]);
+    report(asked);
 }
 
 /// Ends by itself, so that a video which never comes stops nothing.
@@ -185,8 +180,7 @@ void WuYi_WXMJ_2021Form::useStarLight() {
     fight_.start(TapFight::starLight);
     refreshBooster(TapFight::starLight);
     reduceHp(fight_.hp() / 2);
-    TovSDK::get().ShowUmEvent(um::starLight);
-    TovSDK::get().fireBaseEvent("Dland_star");
+    report(moment::starLight);
 }
 
 // --- what is seen ---
@@ -214,8 +208,7 @@ static void setBtnEnable(Widget* button, bool on) {
 void WuYi_WXMJ_2021Form::refreshLure() {
     setBtnEnable(node<Widget>("Btn_video", node("Node_yiyin")), !fight_.running());
     if (fight_.running()) return;
-    TovSDK::get().StatisticsCustomEventADJust(adjust::lureOffered);
-    TovSDK::get().ShowUmEvent(um::lureOffered);
+    report(moment::lureOffered);
 }
 
 void WuYi_WXMJ_2021Form::refreshBooster(TapFight::Booster booster) {
@@ -230,9 +223,7 @@ void WuYi_WXMJ_2021Form::refreshBooster(TapFight::Booster booster) {
                   tov::TovUtils::toStringForSecondTime(static_cast<float>(left)));
     setBtnEnable(button, usable);
     if (left > 0 || !usable || booster == TapFight::starLight) return;
-    const bool taps = booster == TapFight::autoTap;
-    TovSDK::get().StatisticsCustomEventADJust(taps ? adjust::autoTapOffered : adjust::doubleOffered);
-    TovSDK::get().ShowUmEvent(taps ? um::autoTapOffered : um::doubleOffered);
+    report(booster == TapFight::autoTap ? moment::autoTapOffered : moment::doubleOffered);
 }
 
 void WuYi_WXMJ_2021Form::hideHand() {

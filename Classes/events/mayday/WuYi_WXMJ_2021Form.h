@@ -2,6 +2,7 @@
 // May Day's Snapping Flower: taps beat nine flowers, one after the other, and each pays. Videos bring a new wave and
 // two boosters; who bought the May Day pack has a third. `TapFight` keeps it. The event centre opens it.
 #include "app/TimeController.h"
+#include "data/Moment.h"
 #include "events/mayday/TapFight.h"
 #include "ui/PopupForm.h"
 
@@ -26,7 +27,7 @@ class WuYi_WXMJ_2021Form : public PopupForm, public TimeController {
     void showReward();
 
     // --- boosters ---
-    void watch(int placement, const int (&reports)[3], std::function<void()> watched);
+    void watch(int placement, const Moment& asked, std::function<void()> watched);
     void waitForVideo(bool runs, float seconds);
     void useStarLight();
 

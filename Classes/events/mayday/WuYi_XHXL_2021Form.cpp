@@ -1,12 +1,13 @@
 #include "events/mayday/WuYi_XHXL_2021Form.h"
 
 #include "data/EventTables.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 
-static const DiceBoardValues::Numbers numbers{
-    .firstRollKey = XHXLFirstDo, .firstRoll = 1205, .roll = 1207, .freeRoll = 1208, .coins = 1209};
+static const DiceBoardValues::Counted counted{
+    .firstRollKey = XHXLFirstDo, .firstRoll = moment::trailFirstRoll, .prize = moment::trailPrize};
 
 static const DiceBoardValues values{
     .layout = "huodong/wuyi2021/wuyiXHXL.csb",
@@ -16,10 +17,10 @@ static const DiceBoardValues values{
     .video = video::mayDayRoll,
     .tileWidth = 108.75f,
     .firstPage = 222,
-    .rollEvent = "Fland_Roll",
-    .freeRollEvent = "Fland_Dice_AD",
-    .garmentEvent = "Fland_clothes",
-    .numbers = &numbers,
+    .roll = moment::trailRoll,
+    .freeRoll = moment::trailFreeRoll,
+    .garment = moment::trailGarment,
+    .counted = &counted,
 };
 
 WuYi_XHXL_2021Form::WuYi_XHXL_2021Form() : DiceBoardForm(ID, values) {}

@@ -5,10 +5,10 @@
 #include "action/Action.h"
 #include "app/SceneManager.h"
 #include "data/MessageId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "events/PointsShop.h"
 #include "events/nationalday/ShiYi2021ShouWeiDoubleJiFenForm.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "store/Store.h"
@@ -80,7 +80,7 @@ void GuardPage::hit(std::string_view pest) {
     gone->setVisible(false);
     refreshHaiChongPos(pest);
     gone->run(act::sequence(act::delay(1), act::show()));
-    TovSDK::get().fireBaseEvent("plant_encourage");
+    report(moment::guarded);
     if (hits < hitsForOffer) return;
     if (auto* offer = UIFactory::open<ShiYi2021ShouWeiDoubleJiFenForm>())
         offer->setBtnClickLisner(whileHere([this] { window_->refreshData(); }));
@@ -92,7 +92,7 @@ void GuardPage::watch() {
         events().setShiYi2021ShouWeiYongQiCount(Earn::sum(events().getShiYi2021ShouWeiYongQiCount(), courage));
         Tell::toast(Tell::message(msg::courage) + "+" + std::to_string(courage));
         refreshShowData();
-        TovSDK::get().fireBaseEvent("chance_plant_encourage");
+        report(moment::guardWatched);
     };
     Video::play(video::courage, this, watched, {}, {.notReady = Video::Say::toast});
 }
@@ -117,7 +117,7 @@ const PointsShopValues goods{
     .purse = points,
     .taken = [](int place) { return events().getShiYi2021ShouWeiRewardStateByIndex(place) != 0; },
     .take = [](int place) { events().setShiYi2021ShouWeiRewardStateByIndex(place, 1); },
-    .garmentEvent = "sweettime_clothes"};
+    .garment = moment::guardGarment};
 
 class ShopPage : public TabPage {
   public:

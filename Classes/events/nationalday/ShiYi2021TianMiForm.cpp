@@ -3,7 +3,7 @@
 #include "basics/TovLayout.h"
 #include "data/EventTables.h"
 #include "data/MessageId.h"
-#include "platform/TovSDK.h"
+#include "data/Moment.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "shop/Orders.h"
@@ -27,9 +27,9 @@ static const DiceBoardValues values{
     .tileWidth = 111.5f,
     .firstPage = 223,
     .modelY = 200,
-    .rollEvent = "walkfiower_dice",
-    .freeRollEvent = "walkfiower_AD",
-    .garmentEvent = "adventurer_clothes",
+    .roll = moment::sweetRoll,
+    .freeRoll = moment::sweetFreeRoll,
+    .garment = moment::sweetGarment,
 };
 
 static int cards() { return EventCenterMgr::get().getShiYi2021TianMiCardNum(); }
@@ -44,7 +44,7 @@ bool ShiYi2021TianMiForm::init() {
         TovLayout::setRelativePos(node(shade), TovAlignment::bottomLeft, ETovScale::both);
 
     onClick("Btn_renyi", [this, choice, offer] {
-        TovSDK::get().fireBaseEvent("watch_anypointcard");
+        report(moment::sweetCardWatched);
         choose(0);
         (cards() > 0 ? choice : offer)->setVisible(true);
     });
@@ -91,6 +91,6 @@ void ShiYi2021TianMiForm::useCard() {
     EventCenterMgr::get().setShiYi2021TianMiCardNum(cards() - 1);
     refreshRenYiBtnShow();
     node("Node_stepSel")->setVisible(false);
-    TovSDK::get().fireBaseEvent("use_anypointcard");
+    report(moment::sweetCardUsed);
     startPlayTouZi(chosen_);
 }

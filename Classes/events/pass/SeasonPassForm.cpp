@@ -6,7 +6,7 @@
 #include "basics/TovActions.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"
@@ -145,7 +145,7 @@ void PassLevel::take(SeasonPass::Track track) {
     pass_->take(track, row_->level);
     Rewards::show(*rewards(track));
     refreshItemShow();
-    if (pass_->reported) TovSDK::get().ShowUmEvent(track == SeasonPass::free ? um::passFreeTaken : um::passPaidTaken);
+    if (pass_->reported) report(track == SeasonPass::free ? moment::passFreeTaken : moment::passPaidTaken);
 }
 
 // --- the window ---
@@ -175,8 +175,7 @@ bool SeasonPassForm::init() {
         tov::TovActions::PulseNode(node(name), 1.05f, 0.95f, 0.5f, true, false);
     refreshUIShow();
     if (pass_.current) showLevel(0);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::passOpened);
-    TovSDK::get().ShowUmEvent(um::passOpened);
+    report(moment::passOpened);
     open();
     return true;
 }
@@ -240,14 +239,13 @@ void SeasonPassForm::buyForGems() {
 
 void SeasonPassForm::watchForExp() {
     if (pass_.level() >= topLevel()) return Tell::toast(msg::passAtTop);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::passExpVideo);
-    TovSDK::get().ShowUmEvent(um::passExpVideo);
+    report(moment::passExpVideo);
     Video::play(video::passExp, this, [this] {
         pass_.setExp(pass_.exp() + kVideoExp);
         refreshUIShow();
         if (pass_.current) showLevel(0.2f);
         Tell::toast(Tell::message(msg::passExp) + "+" + std::to_string(kVideoExp));
-        TovSDK::get().StatisticsCustomEventADJust(adjust::passExpWatched);
-        if (pass_.reported) TovSDK::get().fireBaseEvent("pass_AD_EXP");
+        report(moment::passExpWatched);
+        if (pass_.reported) report(moment::passExpTaken);
     });
 }

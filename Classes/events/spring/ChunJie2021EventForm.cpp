@@ -3,13 +3,12 @@
 #include <cstdlib>
 
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "events/SeedShop.h"
 #include "events/spring/LionParts.h"
-#include "platform/TovSDK.h"
 #include "player/DayCount.h"
 #include "player/Player.h"
 #include "store/Store.h"
@@ -19,8 +18,6 @@
 #include "ui/Video.h"
 
 using namespace eng;
-
-static void report(int adjust) { TovSDK::get().StatisticsCustomEventADJust(adjust); }
 
 // --- the seeds ---
 
@@ -37,7 +34,7 @@ static const SeedShopValues seeds{.seed = kLionFlower,
                                   .video = video::springSeed,
                                   .watched = [] { return videos().get(); },
                                   .setWatched = [](int count) { videos().set(count); },
-                                  .asked = adjust::lionSeedVideo};
+                                  .asked = moment::lionSeedVideo};
 
 using ChunJie2021EventSeedNode = SeedShopPage<seeds>;
 
@@ -85,10 +82,10 @@ class ChunJie2021EventChouJiangNode : public TabPage {
             if (LionParts::held(part) < 1) return Tell::toast(msg::lionPartsShort);
         const Store::Together together;
         for (const int part : {1, 2, 3}) LionParts::add(part, -1);
-        report(adjust::lionMade);
+        report(moment::lionMade);
         if (!Store::getBool(spring2021LionMakeFirst)) {
             Store::setBool(spring2021LionMakeFirst, true);
-            TovSDK::get().ShowUmEvent(um::firstLion);
+            report(moment::firstLion);
         }
         win();
         refreshShowData();
@@ -102,16 +99,15 @@ class ChunJie2021EventChouJiangNode : public TabPage {
         const int garment = 15601 + std::rand() % 9;
         const bool isNew = !Player::get().getDressHaveGet(garment);
         Rewards::showGarment(garment);
-        if (isNew && Player::get().isSuitPartAllGet(suit)) TovSDK::get().ShowUmEvent(um::lionSuit);
+        if (isNew && Player::get().isSuitPartAllGet(suit)) report(moment::lionSuit);
     }
 
     void watch() {
-        report(adjust::lionPartVideo);
+        report(moment::lionPartVideo);
         Video::play(video::lionPart, window_, [this] {
             LionParts::win(std::rand() % 3 + 1);
             refreshShowData();
-            report(adjust::lionPartWatched);
-            TovSDK::get().ShowUmEvent(um::lionPartVideo);
+            report(moment::lionPartWatched);
         });
     }
 };
@@ -122,8 +118,8 @@ bool ChunJie2021EventForm::init() {
     tabs_.add<ChunJie2021EventDuiHuanNode>("Btn_duihuan");
     tabs_.add<ChunJie2021EventChouJiangNode>("Btn_choujiang");
     tabs_.onTurn([](int page) {
-        if (page == 1) report(adjust::lionSeeds);
-        if (page == 3) report(adjust::lionDance);
+        if (page == 1) report(moment::lionSeeds);
+        if (page == 3) report(moment::lionDance);
     });
     tabs_.turnTo(first_);
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::ChunJie2021EventInfoForm); });

@@ -1,10 +1,9 @@
 #include "events/spring/ChunJie2021HongBaoForm.h"
 
 #include "data/Edition.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "shop/PriceButton.h"
@@ -57,7 +56,7 @@ bool ChunJie2021HongBaoRewardForm::init() {
         Earn::gems(kGems, false);
         Player::get().setHongBaoGetState(1);
     }
-    TovSDK::get().StatisticsCustomEventADJust(adjust::redPacket);
+    report(moment::redPacket);
     open();
     return true;
 }
@@ -72,14 +71,13 @@ void ChunJie2021HongBaoRewardForm::showPrice() {
 }
 
 void ChunJie2021HongBaoRewardForm::watch() {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::redPacketVideo);
+    report(moment::redPacketVideo);
     Video::play(video::redPacket, this, [this] {
         Earn::gems(kGems, false);
         Tell::money(REWARD_GEMS, 2 * kGems);
         told_ = true;
         dismiss();
-        TovSDK::get().StatisticsCustomEventADJust(adjust::redPacketWatched);
-        TovSDK::get().ShowUmEvent(um::redPacketVideo);
+        report(moment::redPacketWatched);
     });
 }
 

@@ -4,10 +4,9 @@
 
 #include "basics/TovActions.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardDataList.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
@@ -28,7 +27,7 @@ bool ChunJie2021PinTuForm::init() {
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::ChunJie2021PinTuInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
     refreshUIShow();
-    TovSDK::get().StatisticsCustomEventADJust(adjust::jigsaw);
+    report(moment::jigsaw);
     open();
     return true;
 }
@@ -53,21 +52,21 @@ void ChunJie2021PinTuForm::lift(int cover) {
     const Store::Together together;
     player.setPinTuPartState(cover, 1);
     refreshUIShow();
-    if (lifted == 0) TovSDK::get().ShowUmEvent(um::firstCover);
+    if (lifted == 0) report(moment::firstCover);
     if (lifted + 1 < kCovers || player.getPinTuGetState() == 1) return;
     player.setPinTuGetState(1);
     Rewards::show({"[8]", "[[1058,1]]"}, whileHere([this] { dismiss(); }));
-    TovSDK::get().ShowUmEvent(um::lastCover);
+    report(moment::lastCover);
 }
 
 void ChunJie2021PinTuForm::watch() {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::jigsawVideo);
+    report(moment::jigsawVideo);
     if (Player::get().getPinTuSuiPianNum() >= kCovers) return Tell::toast(msg::jigsawComplete);
     Video::play(video::jigsawPiece, this, [this] {
         Player::get().setPinTuSuiPianNum(std::min(kCovers, Player::get().getPinTuSuiPianNum() + 1));
         refreshUIShow();
         Tell::toast(msg::jigsawPieceGot);
-        TovSDK::get().StatisticsCustomEventADJust(adjust::jigsawWatched);
+        report(moment::jigsawWatched);
     });
 }
 

@@ -1,8 +1,7 @@
 #include "events/spring/ChunJie2021SignForm.h"
 
 #include "data/MessageId.h"
-#include "data/ReportId.h"
-#include "platform/TovSDK.h"
+#include "data/Moment.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Layout.h"
@@ -50,5 +49,5 @@ void ChunJie2021SignForm::sign(int day) {
     player.setHuoDongSignDays(day);
     Rewards::showGarment(kGarments[day - 1]);
     refreshUIShow();
-    TovSDK::get().ShowUmEvent(um::springSign(day));
+    report(moment::springSign(day));
 }

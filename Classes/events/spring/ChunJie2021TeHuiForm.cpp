@@ -3,9 +3,8 @@
 #include <string>
 
 #include "data/Edition.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/RewardDataList.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "shop/Goods.h"
 #include "shop/Purchase.h"
@@ -43,7 +42,7 @@ bool ChunJie2021TeHuiForm::init() {
     if (!PackForm::init()) return false;
     tabs_.add<Offer<1>>("Btn_Type_1");
     tabs_.add<Offer<2>>("Btn_Type_2");
-    tabs_.onTurn([](int offer) { TovSDK::get().ShowUmEvent(um::springOffer(offer)); });
+    tabs_.onTurn([](int offer) { report(moment::springOffer(offer)); });
     tabs_.turnTo(first_);
     return true;
 }
@@ -65,5 +64,5 @@ void ChunJie2021TeHuiForm::buyForGems(int offer) {
         return;
     }
     tabs_.refresh();
-    TovSDK::get().ShowUmEvent(um::springOfferBought(offer));
+    report(moment::springOfferBought(offer));
 }

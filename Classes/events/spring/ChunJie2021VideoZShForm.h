@@ -1,6 +1,6 @@
 #pragma once
 // Too few gems for an offer of the Spring Festival: a video brings five (zsh: zuanshi, gems).
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "ui/VideoOfferForm.h"
 
@@ -13,6 +13,6 @@ class ChunJie2021VideoZShForm : public VideoOfferForm {
                               .video = video::springGems,
                               .gems = 5,
                               .oneTry = true,
-                              .shown = {adjust::springGemsOffered},
-                              .taken = {adjust::springGemsVideo}}) {}
+                              .shown = moment::springGemsOffered,
+                              .taken = moment::springGemsVideo}) {}
 };

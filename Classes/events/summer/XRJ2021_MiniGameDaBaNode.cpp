@@ -5,11 +5,10 @@
 
 #include "action/Action.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "events/summer/XRJ2021_MiniGameForm.h"
 #include "events/summer/XRJ2021_MiniGame_FlowerItem.h"
-#include "platform/TovSDK.h"
 #include "store/Store.h"
 
 using namespace eng;
@@ -55,8 +54,7 @@ void XRJ2021_MiniGameDaBaNode::startShoot() {
     setRunning(true);
     every(1, kClock, [this](float) { onTimeUpdate(); });
     every(0.05f, kFlowers, [this](float) { addFlowerUpdate(); });
-    TovSDK::get().fireBaseEvent("summerparty_bloom");
-    TovSDK::get().StatisticsCustomEventADJust(adjust::shootingStarted);
+    report(moment::shootingStarted);
 }
 
 void XRJ2021_MiniGameDaBaNode::stopShoot() {
@@ -72,7 +70,7 @@ void XRJ2021_MiniGameDaBaNode::endShoot() {
     const Store::Together paidOnce;
     if (!pay(std::max(0, points_), DoubleJiFenForm::coin, video::shootingAgain)) return;
     usePlay();
-    TovSDK::get().ShowUmEvent(um::shootingEnded);
+    report(moment::shootingEnded);
 }
 
 /// While a game runs, nothing but the flowers can be pressed.

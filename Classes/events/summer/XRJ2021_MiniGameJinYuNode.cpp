@@ -3,9 +3,8 @@
 #include <cstdlib>
 
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "store/Store.h"
 
 using namespace eng;
@@ -35,7 +34,5 @@ void XRJ2021_MiniGameJinYuNode::cast() {
     const bool big = std::rand() % 100 < 30;
     if (!pay(big ? 100 : 50, big ? DoubleJiFenForm::bigFish : DoubleJiFenForm::smallFish, video::catchAgain)) return;
     usePlay();
-    TovSDK::get().fireBaseEvent("summerparty_fish");
-    TovSDK::get().ShowUmEvent(um::fishCaught);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::netCast);
+    report(moment::netCast);
 }

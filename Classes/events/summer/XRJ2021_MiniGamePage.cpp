@@ -2,9 +2,8 @@
 
 #include <algorithm>
 
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "events/summer/XRJ2021_MiniGameForm.h"
-#include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
@@ -49,11 +48,11 @@ XRJ2021_MiniGameForm* XRJ2021_MiniGamePage::games() const { return static_cast<X
 
 void XRJ2021_MiniGamePage::watch() {
     Video::play(plays_.video, this, [this] {
-        TovSDK::get().fireBaseEvent1("summerparty_AD", plays_.report);
+        report(moment::summerVideo, plays_.report);
         const auto set = plays_.set;  // in one line the checked build sees an uninitialised copy of it
         (EventCenterMgr::get().*set)(kPlaysForVideo);
         Tell::toast(Tell::counted(Tell::message(plays_.name), kPlaysForVideo));
         refreshShowData();
-        TovSDK::get().StatisticsCustomEventADJust(adjust::summerPlays);
+        report(moment::summerPlays);
     });
 }

@@ -5,10 +5,9 @@
 
 #include "action/Action.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
@@ -60,8 +59,7 @@ void XRJ2021_MiniGamePokerNode::turn(Node* card) {
     turning_ = true;
     refreshShowData();
     showReward(card, drawPrize());
-    TovSDK::get().fireBaseEvent("summerparty_tarot");
-    TovSDK::get().StatisticsCustomEventADJust(adjust::cardTurned);
+    report(moment::cardTurned);
 }
 
 void XRJ2021_MiniGamePokerNode::showReward(Node* card, int prize) {
@@ -89,7 +87,7 @@ void XRJ2021_MiniGamePokerNode::showReward(Node* card, int prize) {
 }
 
 bool XRJ2021_MiniGamePokerNode::getReward(int prize) {
-    TovSDK::get().ShowUmEvent(um::cardTurned);
+    report(moment::cardShown);
     switch (prize) {
         case points50: return pay(50, DoubleJiFenForm::coin, video::cardAgain);
         case points100: return pay(100, DoubleJiFenForm::coin, video::cardAgain);

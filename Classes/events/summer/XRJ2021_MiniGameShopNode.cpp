@@ -1,10 +1,9 @@
 #include "events/summer/XRJ2021_MiniGameShopNode.h"
 
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "events/PointsShop.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "ui/Tell.h"
@@ -21,16 +20,16 @@ static const Purse points{.get = [] { return events().getXRJ2021MiniGameJiFenNum
 
 // The saved states begin with one for the video, which is never used.
 static const PointsShopValues values{
-    .goods = {{17506, 500, 1236},
-              {17508, 300, 1237},
-              {17503, 350, 1238},
-              {17507, 350, 1239},
-              {17501, 800, 1240},
-              {17502, 800, 1241},
-              {17509, 300, 1242},
-              {17505, 350, 1243},
-              {17504, 1500, 1244},
-              {8, 150, 1245}},
+    .goods = {{17506, 500, moment::summerGood(1)},
+              {17508, 300, moment::summerGood(2)},
+              {17503, 350, moment::summerGood(3)},
+              {17507, 350, moment::summerGood(4)},
+              {17501, 800, moment::summerGood(5)},
+              {17502, 800, moment::summerGood(6)},
+              {17509, 300, moment::summerGood(7)},
+              {17505, 350, moment::summerGood(8)},
+              {17504, 1500, moment::summerGood(9)},
+              {8, 150, moment::summerGood(10)}},
     .purse = points,
     .taken = [](int place) { return events().getXRJ2021MiniGameShopItemStateArr()[place + 1] == 1; },
     .take =
@@ -39,7 +38,7 @@ static const PointsShopValues values{
             states[place + 1] = 1;
             events().setXRJ2021MiniGameShopItemStateArr(states);
         },
-    .garmentEvent = "summerparty_clothes"};
+    .garment = moment::summerGarment};
 
 bool XRJ2021_MiniGameShopNode::init() {
     shop_ = PointsShop::create(node("Scrol_dress"), values, [this] { window_->refreshData(); });
@@ -51,10 +50,10 @@ void XRJ2021_MiniGameShopNode::refreshShowData() { shop_->refresh(); }
 
 void XRJ2021_MiniGameShopNode::watch() {
     Video::play(video::summerPoints, this, [this] {
-        TovSDK::get().fireBaseEvent1("summerparty_AD", "1");
+        report(moment::summerVideo, 1);
         points.set(Earn::sum(points.get(), kPointsForVideo));
         Tell::toast(Tell::counted(Tell::message(msg::points), kPointsForVideo));
         window_->refreshData();
-        TovSDK::get().StatisticsCustomEventADJust(adjust::summerPoints);
+        report(moment::summerPoints);
     });
 }

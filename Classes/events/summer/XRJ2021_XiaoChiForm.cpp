@@ -1,12 +1,13 @@
 #include "events/summer/XRJ2021_XiaoChiForm.h"
 
 #include "data/EventTables.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 
-static const DiceBoardValues::Numbers numbers{
-    .firstRollKey = XRJXCFirstDo, .firstRoll = 1246, .roll = 1247, .freeRoll = 1248, .coins = 1249};
+static const DiceBoardValues::Counted counted{
+    .firstRollKey = XRJXCFirstDo, .firstRoll = moment::snackFirstRoll, .prize = moment::snackPrize};
 
 static const DiceBoardValues values{
     .layout = "huodong/XRJ2021/XRJ2021_xiaochi.csb",
@@ -18,10 +19,10 @@ static const DiceBoardValues values{
     .tileWidth = 102.5f,
     .firstPage = 205,
     .sound = true,
-    .rollEvent = "party_Dice",
-    .freeRollEvent = "party_AD",
-    .garmentEvent = "party_clothes",
-    .numbers = &numbers,
+    .roll = moment::snackRoll,
+    .freeRoll = moment::snackFreeRoll,
+    .garment = moment::snackGarment,
+    .counted = &counted,
 };
 
 XRJ2021_XiaoChiForm::XRJ2021_XiaoChiForm() : DiceBoardForm(ID, values) {}

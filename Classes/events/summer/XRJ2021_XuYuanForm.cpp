@@ -5,10 +5,9 @@
 
 #include "anim/Skeleton.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "events/SuitReport.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "store/Store.h"
@@ -63,8 +62,7 @@ void XRJ2021_XuYuanForm::wish() {
     events().setXRJ2021XuYuanPaperNum(papers - 1);
     events().setXRJ2021XuYuanPaperUseNum(used);
     refresh();
-    TovSDK::get().fireBaseEvent("wish_Dice");
-    TovSDK::get().ShowUmEvent(um::wish);
+    report(moment::wish);
 }
 
 /// The first to the ninth; 0: gems.
@@ -72,10 +70,10 @@ bool XRJ2021_XuYuanForm::getReward(int garment) {
     if (garment == 0)
         return UIFactory::open(WINDOW_ID::DoubleRewardForm, {std::rand() % 3 + 1, 0, video::wishGemsAgain});
     const int id = kGarments[garment - 1];
-    if (garment == kGarmentCount) TovSDK::get().ShowUmEvent(um::wishSuitComplete);
-    SuitReport::garment("wish_clothes", id, garment);
+    if (garment == kGarmentCount) report(moment::wishSuitComplete);
+    SuitReport::garment(moment::wishPiece, id, garment);
     Rewards::showGarment(id);
-    TovSDK::get().ShowUmEvent(um::wishGarment);
+    report(moment::wishGarment);
     return true;
 }
 
@@ -84,8 +82,6 @@ void XRJ2021_XuYuanForm::watch() {
         events().setXRJ2021XuYuanPaperNum(Earn::sum(events().getXRJ2021XuYuanPaperNum(), 1));
         Tell::toast(msg::wishPaperGot);
         refresh();
-        TovSDK::get().fireBaseEvent("wish_AD");
-        TovSDK::get().StatisticsCustomEventADJust(adjust::wishPaperWatched);
-        TovSDK::get().ShowUmEvent(um::wishPaperWatched);
+        report(moment::wishPaperWatched);
     });
 }

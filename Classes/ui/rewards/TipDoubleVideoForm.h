@@ -1,6 +1,6 @@
 #pragma once
 // Offers to give the coins or gems that the player just got once more, for a video. Who gave them opens it.
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "ui/VideoOfferForm.h"
 
 class TipDoubleVideoForm : public VideoOfferForm {
@@ -11,7 +11,7 @@ class TipDoubleVideoForm : public VideoOfferForm {
         : VideoOfferForm(ID, {.layout = "form/tip/tip_videoDouble.csb",
                               .video = placement,
                               .oneTry = true,
-                              .watched = {.adjust = adjust::moneyDoubled, .event = "double_AD"}}) {}
+                              .watched = moment::moneyDoubled}) {}
     void setRewardTypeAndCount(int currency, int count);  ///< 1 coins, 2 gems
 
   protected:

@@ -3,8 +3,8 @@
 #include "app/SceneManager.h"
 #include "app/SoundManage.h"
 #include "data/MessageId.h"
+#include "data/Moment.h"
 #include "data/ProgressTables.h"
-#include "data/ReportId.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "platform/TovSDK.h"
@@ -38,8 +38,7 @@ bool TipLevelUpForm::init() {
     onClick("Btn_ok", [this] { moreGems(); });
     if (!Video::ready(video::levelUpGems)) hideOffer(node("Btn_ok"));
     closeByTap(2, [this] {
-        if (node("Btn_ok")->visible() && Video::ready(video::levelUpGems))
-            TovSDK::get().StatisticsCustomEventADJust(adjust::levelUpGemsOffered);
+        if (node("Btn_ok")->visible() && Video::ready(video::levelUpGems)) report(moment::levelUpGemsOffered);
     });
     open();
     return true;
@@ -88,8 +87,7 @@ void TipLevelUpForm::showUnlock() {
     text("Text_unlockInfo")->setText(opens);
     node("Node_unlock")->setVisible(!opens.empty());
     if (opens.empty()) return;
-    TovSDK::get().StatisticsCustomEventADJust(adjust::unlockTold);
-    TovSDK::get().ShowUmEvent(um::unlockTold);
+    report(moment::unlockTold);
     GuideDialogForm* bubble = GuideDialogForm::create();
     bubble->setContentStr(getUnlockInfo2(new_->level));
     bubble->setBgClickLisner(Announcer::next);  // the popup may have gone before it
@@ -97,17 +95,16 @@ void TipLevelUpForm::showUnlock() {
 }
 
 void TipLevelUpForm::moreGems() {
-    TovSDK::get().StatisticsCustomEventADJust(adjust::levelUpGemsVideo);
-    TovSDK::get().ShowUmEvent(um::levelUpGemsVideo);
+    report(moment::levelUpGemsVideo);
     const auto watched = [this] {
         node("Btn_ok")->setVisible(false);
         Earn::gems(moreGemsCount);
         Tell::money(REWARD_GEMS, moreGemsCount);
-        TovSDK::get().fireBaseEvent("double_AD");
+        report(moment::doubled);
     };
     const auto failed = [this] { node("Btn_ok")->setVisible(false); };
     if (Video::play(video::levelUpGems, this, watched, failed, {Video::Say::stillLoading, Video::Say::toast}))
-        TovSDK::get().StatisticsCustomEventADJust(adjust::levelUpGemsStarted);
+        report(moment::levelUpGemsStarted);
 }
 
 void TipLevelUpForm::dismiss() {

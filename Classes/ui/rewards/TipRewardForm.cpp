@@ -7,7 +7,7 @@
 #include "action/Action.h"
 #include "app/SoundManage.h"
 #include "data/MessageId.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
@@ -83,7 +83,7 @@ bool TipRewardForm::init() {
     node("Node_haveGetSuit")->setVisible(false);
     onClick("Btn_ok", [this] { moreCoins(); });
     onClick("Btn_video", [] {
-        TovSDK::get().StatisticsCustomEventADJust(adjust::bonusVideo);
+        report(moment::bonusVideo);
         Video::play(video::bonus, nullptr, {}, {}, {Say::toast, Say::nothing});
     });
 
@@ -101,8 +101,7 @@ bool TipRewardForm::init() {
     const auto shake = act::repeat(3, act::sequence(act::rotateTo(0.1f, 3), act::rotateTo(0.1f, -3)));
     node("Node_offer")->run(act::forever(act::sequence(breathe, shake, act::rotateTo(0.1f, 0), act::delay(1))));
     closeByTap(2, [this] {
-        if (getOkBtn()->visible() && Video::ready(video::moreCoins))
-            TovSDK::get().StatisticsCustomEventADJust(adjust::moreCoinsOffered);
+        if (getOkBtn()->visible() && Video::ready(video::moreCoins)) report(moment::moreCoinsOffered);
     });
     return true;
 }
@@ -171,8 +170,7 @@ void TipRewardForm::showTraded() {
 }
 
 void TipRewardForm::showTip() {
-    TovSDK::get().ShowUmEvent(um::rewardShown);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::rewardShown);
+    report(moment::rewardShown);
     const bool empty = given_.cells.empty() && nodes_.empty();
     if (empty || !MainForm::attachToCurrent(this, PLACE)) {
         tellClosed();
@@ -218,10 +216,9 @@ void TipRewardForm::closeTipRewardForm() {
 // --- videos: every open popup hears of them ---
 
 void TipRewardForm::moreCoins() {
-    TovSDK::get().ShowUmEvent(um::moreCoinsVideo);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::moreCoinsVideo);
+    report(moment::moreCoinsVideo);
     if (Video::play(video::moreCoins, nullptr, {}, {}, {Say::stillLoading, Say::nothing}))
-        TovSDK::get().StatisticsCustomEventADJust(adjust::moreCoinsStarted);
+        report(moment::moreCoinsStarted);
 }
 
 void TipRewardForm::onVideo(const std::string& placement, bool watched) {
@@ -234,6 +231,5 @@ void TipRewardForm::onVideo(const std::string& placement, bool watched) {
     closeTipRewardForm();
     // A pointer that swings, for yet more coins.
     UIFactory::open(WINDOW_ID::SecondVideoGoldForm);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::yetMoreCoins);
-    TovSDK::get().fireBaseEvent("double_AD");
+    report(moment::yetMoreCoins);
 }

@@ -1,9 +1,8 @@
 #include "ui/rewards/TipVideoGetYaoShuiForm.h"
 
 #include "data/GardenTables.h"
-#include "data/ReportId.h"
+#include "data/Moment.h"
 #include "data/VideoId.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
@@ -24,18 +23,16 @@ bool TipVideoGetYaoShuiForm::init() {
 }
 
 void TipVideoGetYaoShuiForm::showTip() {
-    TovSDK::get().ShowUmEvent(um::potionOffered);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::potionOffered);
+    report(moment::potionOffered);
     MainForm::attachToCurrent(this, PLACE);
 }
 
 void TipVideoGetYaoShuiForm::watch() {
-    TovSDK::get().ShowUmEvent(um::potionVideo);
-    TovSDK::get().StatisticsCustomEventADJust(adjust::potionVideo);
+    report(moment::potionVideo);
     const auto watched = [this] {
         if (earned_) earned_();
         dismiss();
-        TovSDK::get().fireBaseEvent1("gem_buytool", std::to_string(potion_->id - 1000));
+        report(moment::potionTaken, potion_->id - 1000);
     };
     const auto noPotion = [this] { dismiss(); };
     if (!Video::play(video::potion, this, watched, noPotion)) noPotion();

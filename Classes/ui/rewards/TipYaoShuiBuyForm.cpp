@@ -4,7 +4,7 @@
 
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
-#include "platform/TovSDK.h"
+#include "data/Moment.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
 #include "ui/Spend.h"
@@ -48,7 +48,7 @@ void TipYaoShuiBuyForm::refreshBuyData() {
 void TipYaoShuiBuyForm::buy() {
     const auto goods = [this] { bought_({true, quantity_}); };
     if (Spend::money(potion_->buyType, quantity_ * potion_->price, nullptr, goods))
-        TovSDK::get().fireBaseEvent1("gem_buytool", std::to_string(potion_->id - 1000));
+        report(moment::potionTaken, potion_->id - 1000);
     else
         bought_({false, quantity_});
     dismiss();
