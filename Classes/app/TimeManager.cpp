@@ -101,14 +101,18 @@ void TimeManager::pauseTime() {
     pause();
 }
 
+static int secondsBetween(const Date& before, const Date& now) {
+    const int days = TovUtils::getDisDay(now, before);
+    return days == 0 || days == 1 ? days * daySeconds + TovUtils::getSameDayTimeDis(now, before) : daySeconds;
+}
+
 void TimeManager::resumeTime() {
     const std::string nowText = TovUtils::getcurrTime();
     if (pauseTimeText.empty() || nowText == pauseTimeText) return resume();
     const Date paused = TovUtils::SplitStringToInt(pauseTimeText, ":"), now = TovUtils::now();
     pauseTimeText = nowText;
 
-    const int days = TovUtils::getDisDay(now, paused);
-    const int away = days == 0 || days == 1 ? days * daySeconds + TovUtils::getSameDayTimeDis(now, paused) : daySeconds;
+    const int away = secondsBetween(paused, now);
     const bool newDay = dayChanged();
     if (newDay) beginDay();
     const std::vector<TimeController*> growing = controllers;  // catching up, one may end another
@@ -119,15 +123,23 @@ void TimeManager::resumeTime() {
     // The tap fight counts down by the clock and is ticked by nobody.
     if (auto* fight = dynamic_cast<TimeController*>(UIManager::findForm(W::WuYi_WXMJ_2021Form)))
         fight->onTimeResumeEnterForeground(static_cast<float>(away), newDay);
-    if (!newDay) {
-        onLineTime = std::max(0, onLineTime + away);
-        saveOnLineTime();
-        judgeOnLineTimeReward();
-        passOnLineTasks(away, true);
-    }
+    if (!newDay && isRunning()) countPlayed(away);
     boxTimeUpdateNum = std::max(0, boxTimeUpdateNum + away);
     if (boxTimeUpdateNum > boxNumMax) boxTimeUpdateNum = boxNumAgain;
     resume();
+}
+
+void TimeManager::countPlayed(int seconds) {
+    onLineTime = std::max(0, onLineTime + seconds);
+    saveOnLineTime();
+    judgeOnLineTimeReward();
+    passOnLineTasks(seconds, true);
+}
+
+void TimeManager::onExit() { coveredAt = TovUtils::now(); }
+
+void TimeManager::onEnter() {
+    if (!coveredAt.empty() && !dayChanged()) countPlayed(secondsBetween(coveredAt, TovUtils::now()));
 }
 
 // --- the day ---

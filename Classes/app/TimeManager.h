@@ -14,6 +14,8 @@ class TimeManager : public eng::Node {
   public:
     static TimeManager* create() { return eng::make<TimeManager>(); }
     bool init() override;
+    void onExit() override;
+    void onEnter() override;  ///< a mini-game that covered the scene was time played, too
 
     // --- running ---
     void startTime();
@@ -45,6 +47,7 @@ class TimeManager : public eng::Node {
   private:
     void setOnLineTime();
     void saveOnLineTime();
+    void countPlayed(int seconds);
     void judgeOnLineTimeReward();
     bool dayChanged() const;
     void beginDay();
@@ -56,6 +59,7 @@ class TimeManager : public eng::Node {
 
     std::vector<TimeController*> controllers;  // null where one has left, until the next tick
     std::string pauseTimeText;                 // of the last pause or resume
+    std::vector<int> coveredAt;                // when another scene came over this one
     int onLineTime = 0;
     int boxVideoTicks = 0;
     int shiMingTicks = 0;  // real-name check

@@ -181,7 +181,7 @@ void PlantCallDressForm::summon() {
         content()->setVisible(true);
         openFormScaleNode(node("Image_icon"), 0);
         SoundManage::get().playSound(good ? RES_SOUND_ID::summongood_effect : RES_SOUND_ID::summonbad_effect);
-        if (result_ == leaves) Tell::gain(msg::leaves, 1);
+        if (result_ == leaves && dragonBoatRuns()) Tell::gain(msg::leaves, 1);
         if (result_ == pumpkin) Tell::toast(Tell::message(msg::youGot) + Tell::message(msg::aPumpkin));
     };
     const auto speak = [words, glow, good] {

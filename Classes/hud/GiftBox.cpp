@@ -78,7 +78,7 @@ void GiftBox::taken() {
 
 void GiftBox::play() {
     taken();
-    SceneManager::get().gotoMinigame();
+    hud_->after(0.2f, [] { SceneManager::get().gotoMinigame(); });  // the question has gone by then
 }
 
 void GiftBox::watch() {

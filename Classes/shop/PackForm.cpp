@@ -1,5 +1,6 @@
 #include "shop/PackForm.h"
 
+#include "data/MessageId.h"
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
 #include "event/Notices.h"
@@ -8,6 +9,7 @@
 #include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
+#include "ui/Tell.h"
 
 using namespace eng;
 
@@ -54,6 +56,8 @@ void PackForm::showGoods(Node* part, int item) {
 }
 
 void PackForm::buy(int item) {
+    if (offer_.closes == PackOffer::whenAnswered && !Purchase::possible())
+        return Tell::inform(msg::cannotPay, whileHere([this] { dismiss(); }));
     Purchase::buy(
         item, this, [this, item] { bought(item); },
         [this] {

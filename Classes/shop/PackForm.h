@@ -15,7 +15,7 @@
 #include "ui/PopupForm.h"
 
 struct PackOffer {
-    enum Closes { whenBought, whenAnswered /* also when the purchase failed */, never };
+    enum Closes { whenBought, whenAnswered /* also when it could not be bought */, never };
 
     const char* layout;
     int item = 0;  ///< the purchase item

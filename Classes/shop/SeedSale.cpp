@@ -15,6 +15,8 @@ constexpr int most = 99;
 
 bool SeedSale::init(Node* cell, std::function<void(int)> bought) {
     cell_ = cell;
+    icon_ = cell->find<Node>("Image_seed");
+    iconAt_ = icon_->position();
     bought_ = std::move(bought);
     const auto count = [this](const char* name, int by) {
         Form::onClick(
@@ -39,6 +41,9 @@ void SeedSale::offer(const SeedData* seed) {
 
 void SeedSale::select(bool on) {
     selected_ = on;
+    icon_->stopActions();
+    icon_->setPosition(iconAt_);
+    if (on) Form::widgetRunPiaoFuAnim(icon_, 3);
     cell_->find<Node>("Image_sel")->setVisible(on);
     cell_->find<Node>("Image_buyNum_bg")->setVisible(on && !locked(*seed_));
     setCount(1);

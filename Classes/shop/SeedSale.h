@@ -1,7 +1,7 @@
 #pragma once
 // Sells one kind of seed from a cell: its price, a choice of 1 to 99, and the button that buys them. The cell's layout
-// has "tag_buyType", "Text_price", "Image_sel" and, in "Image_buyNum_bg", "Text_buyNum", "Btn_BuyNum_add",
-// "Btn_BuyNum_reduce" and "Btn_buy".
+// has "Image_seed", "tag_buyType", "Text_price", "Image_sel" and, in "Image_buyNum_bg", "Text_buyNum",
+// "Btn_BuyNum_add", "Btn_BuyNum_reduce" and "Btn_buy".
 //
 //     sale_ = SeedSale::create(cell, [this](int count) { report(count); });
 //     sale_->offer(seed);
@@ -22,7 +22,7 @@ class SeedSale : public eng::Node {
     bool init(eng::Node* cell, std::function<void(int count)> bought);
 
     void offer(const SeedData* seed);
-    /// Chosen, it shows how many; a seed above the player's title can only be looked at.
+    /// Chosen, it bobs and shows how many; a seed above the player's title can only be looked at.
     void select(bool on);
     bool selected() const { return selected_; }
     /// The player's title is too low for it. The highest grade is for everybody.
@@ -32,7 +32,8 @@ class SeedSale : public eng::Node {
     void setCount(int count);
     void buy();
 
-    eng::Node* cell_ = nullptr;
+    eng::Node *cell_ = nullptr, *icon_ = nullptr;
+    eng::Vec2 iconAt_;
     const SeedData* seed_ = nullptr;
     std::function<void(int)> bought_;
     int count_ = 1;

@@ -65,9 +65,6 @@ void ShopSeedItem::select(bool on) {
     if (!seed_) return;
     sale_->select(on);
     parent()->setZ(on);  // above its neighbours
-    icon_->stopActions();
-    icon_->setPosition(iconAt_);
-    if (on) Form::widgetRunPiaoFuAnim(icon_, 3);
 }
 
 bool ShopSeedItem::selected() const { return seed_ && sale_->selected(); }
@@ -103,7 +100,8 @@ bool ShopSeedsPage::init() {
     shelf_ = SwipedPages::create({.content = node("Node_shelf"),
                                   .touch = node<Widget>("seedScolTouchLayer"),
                                   .back = node<Widget>("Btn_left"),
-                                  .on = node<Widget>("Btn_right")},
+                                  .on = node<Widget>("Btn_right"),
+                                  .enough = 200},
                                  [this](int page) { showPage(page); });
     addChild(shelf_);
     addChild(offers_ = ShopOffers::create(panel()));

@@ -35,7 +35,6 @@ void SwipedPages::drawPage() {
 }
 
 void SwipedPages::follow(TouchPhase phase) {
-    constexpr float farEnough = 100;
     if (phase == TouchPhase::began) turned_ = false;
     if (turned_) return;
     const Touch& finger = parts_.touch->touch();
@@ -43,7 +42,7 @@ void SwipedPages::follow(TouchPhase phase) {
     if (page_ == 1) way = std::min(way, 0.0f);
     if (page_ == count_) way = std::max(way, 0.0f);
     parts_.content->setX(home_.x + way);
-    if (std::abs(way) <= farEnough) return;
+    if (std::abs(way) < parts_.enough) return;
     turned_ = true;
     turn(way < 0 ? 1 : -1);
 }

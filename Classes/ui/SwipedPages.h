@@ -1,5 +1,5 @@
 #pragma once
-// One page at a time: it follows the finger, turns once the finger has gone 100 units, and is held at both ends; the
+// One page at a time: it follows the finger, turns once the finger has gone far enough, and is held at both ends; the
 // arrows at its sides turn it too. The old page leaves on one side while the next one comes in on the other.
 //
 //     pages_ = SwipedPages::create({.content = node("Node_cloth"), .touch = node<Widget>("Panel_touch"),
@@ -19,6 +19,7 @@ class SwipedPages : public eng::Node {
         eng::Widget *back, *on;       ///< the arrows
         eng::Text* number = nullptr;  ///< "3/8"
         float way = 640;              ///< how far a page slides to be out of sight
+        float enough = 100;           ///< how far a finger goes to turn it
     };
     /// `draw` puts the page's data into the content.
     static SwipedPages* create(const Parts& parts, std::function<void(int page)> draw) {

@@ -38,6 +38,7 @@ void Tell::money(int currency, int count) {
 
 static void box(EUITipType type, const std::string& text, std::function<void()> yes, std::function<void()> no) {
     TipForm* tip = TipForm::create(type);
+    if (type == EUITipType::ok && yes) tip->hideColseBtn();
     tip->setContentStr(text);
     tip->setBtnClickLisner(std::move(yes), std::move(no));
     tip->showTip();

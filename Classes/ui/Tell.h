@@ -25,7 +25,7 @@ class Tell {
     static void gain(int messageId, int count) { gain(message(messageId), count); }
     /// The same for coins (1) or gems (2) that were given, and they fly to their counter.
     static void money(int currency, int count);
-    /// One button.
+    /// One button. Nobody gets around what it leads to: then there is no cross.
     static void inform(const std::string& text, std::function<void()> then = {});
     static void inform(int messageId, std::function<void()> then = {}) { inform(message(messageId), std::move(then)); }
     /// What happened to the saved values, if anything, once: a damaged file was mended, or nothing can be saved.

@@ -118,6 +118,20 @@ TEST_F(TimeManagerTest, TicksEveryoneOnceHoweverTheyComeAndGo) {
     EXPECT_EQ(leaving.ticks, 2) << "it may come back";
 }
 
+TEST_F(TimeManagerTest, AMiniGameIsTimePlayedOnce) {
+    startAt({2021, 5, 3, 10, 0, 0});
+    scenes().getTimeManager()->onLineTasks().start(1);
+    eng::Director::push(eng::Scene::create());
+    run(60);
+    scenes().onGamePauseCall();
+    Clock::set({2021, 5, 3, 10, 6, 0});
+    scenes().onGameResumeCall();
+    eng::Director::pop();
+    run(1);
+    EXPECT_NEAR(scenes().getTimeOnLineTime(), 360, 3);
+    EXPECT_EQ(scenes().getTimeManager()->onLineTasks().passed[1], scenes().getTimeOnLineTime());
+}
+
 TEST_F(TimeManagerTest, MidnightResetsTheDayOnceWhereverItPasses) {
     const auto playedToday = [] {
         Store::setBool(savedKey(DataSave_OnLineRewardState_, 6), true);

@@ -27,7 +27,11 @@ static const PointsShopValues values{
               {.what = 10, .price = 1, .other = &pumpkins}},
     .purse = candy,
     .taken = [](int place) { return events().getWS2021DuiHuanRewardState(place) != 0; },
-    .take = [](int place) { events().setWS2021DuiHuanRewardState(place, 1); },
+    .take =
+        [](int place) {
+            constexpr int garments = 6;  // gems don't run out
+            if (place < garments) events().setWS2021DuiHuanRewardState(place, 1);
+        },
     .reportGarment = [](int garment) { WS2021GameShopNode::reportGarment(garment, moment::halloweenGarmentBought); },
     .offersVideo = false};
 
