@@ -1,6 +1,10 @@
-// Prints what the game costs on this machine: figures, some with a goal. `bench WORD` measures only what has that word
-// in its name in `measures`. Times are those that the processor spent on the main thread, the least of several runs,
-// each in a process of its own; so they mean something on a busy machine, too.
+// Prints what the game costs, for a phone: its core is about a sixth as fast as a desk's, so that 2.7 ms of the main
+// thread here fill a frame of 16 there. Times are those of the main thread without the graphics driver, which is
+// another one on each machine; a stand-in for it (nodriver.c) counts what every one of them has to do: pixels handed
+// over, bytes of textures made, shaders compiled. Only measures marked `real` have their own. They are the least
+// of several runs, each in a process of its own; so they mean something on a busy machine, too. `bench WORD` measures
+// only what has that word in its name in `measures`.
+#include <dlfcn.h>
 #include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -26,6 +30,7 @@
 #include "desktop/Script.h"
 #include "draw/Pages.h"
 #include "draw/Renderer.h"
+#include "draw/Workers.h"
 #include "event/Notices.h"
 #include "host/View.h"
 #include "mischief/RandomPlay.h"
@@ -63,15 +68,38 @@ void say(const std::string& name, double value, const char* unit, double goal = 
     if (write(figures, &one, sizeof one) != sizeof one) std::_Exit(1);
 }
 
+/// What the game asked of the stand-in for the driver so far; 0 when the real one is there.
+long asked(const char* counter) {
+    const auto* count = static_cast<const long*>(dlsym(RTLD_DEFAULT, counter));
+    return count ? *count : 0;
+}
+
+/// Of one frame, or the most that one of several had.
+struct Cost {
+    double time = work();
+    long pixels = asked("pixelsHandedOver"), bytes = asked("bytesMade"), shaders = asked("shadersCompiled");
+
+    Cost since(const Cost& before) const {
+        return {time - before.time, pixels - before.pixels, bytes - before.bytes, shaders - before.shaders};
+    }
+    Cost most(const Cost& other) const {
+        return {std::max(time, other.time), std::max(pixels, other.pixels), std::max(bytes, other.bytes),
+                std::max(shaders, other.shaders)};
+    }
+};
+constexpr Cost none{0, 0, 0, 0};
+
 /// The game, drawn where nobody looks, as far as the script brings it.
 class Played {
   public:
     explicit Played(const std::string& script) : game_(options(), [] { startVellumtide(nullptr); }) {
         game_.setPaced(false);
         game_.onFrame([this](double) {
-            longest_ = std::max(longest_, work() - since_);
-            glFinish();  // or frames that wait to be drawn pile up in the memory
-            since_ = work();
+            last_ = Cost().since(begun_);
+            most_ = most_.most(last_);
+            eng::Workers::rest();  // as they can between a phone's frames
+            glFinish();            // or frames that wait to be drawn pile up in the memory
+            begun_ = Cost();
         });
         play(script);
     }
@@ -89,18 +117,17 @@ class Played {
         constexpr int frames = 120;
         double all = 0;
         for (int i = 0; i < frames; ++i) {
-            const double before = work();
             game_.frame();
-            all += since_ - before;
+            all += last_.time;
         }
         return all / frames;
     }
-    /// The longest frame since this was asked last.
-    double longest() { return std::exchange(longest_, 0); }
-    double longest(const std::string& script) {
-        longest();
+    /// The most that a frame cost since this was asked last.
+    Cost dearest() { return std::exchange(most_, none); }
+    Cost dearest(const std::string& script) {
+        dearest();
         play(script);
-        return longest();
+        return dearest();
     }
 
   private:
@@ -112,21 +139,29 @@ class Played {
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
         return all;
     }
-    double longest_ = 0, since_ = work();
+    Cost begun_, last_ = none, most_ = none;
     Game game_;
 };
 
-/// Of a frame that a player might notice.
-void sayLongest(const char* name, double longest) { say(std::string(name) + ", longest frame", longest, "ms", 16); }
+constexpr double kFrame = 2.7;  // milliseconds
 
-/// What a frame costs there, and what it asks of the graphics card, which is the same on every machine.
+void sayAsked(const Cost& most) {
+    say("   pixels handed over in one frame", static_cast<double>(most.pixels) / 1e6, "million", 1);
+    say("   textures made in one frame", static_cast<double>(most.bytes) / 1048576, "MB", 8);
+    if (most.shaders > 1) say("   shaders compiled in one frame", static_cast<double>(most.shaders), "", 1);
+}
+
+void sayDearest(const std::string& name, const Cost& most) {
+    say(name + ", dearest frame", most.time, "ms", kFrame);
+    sayAsked(most);
+}
+
+/// What a frame costs there, and what it asks of the graphics card.
 void scene(const char* name, const std::string& script) {
     Played game(script);
-    say(std::string(name) + ", a frame", game.frame(), "ms");
+    say(std::string(name) + ", a frame", game.frame(), "ms", 1);
     say("   its drawing calls", eng::Renderer::get().drawingCalls(), "");
     say("   its textures", eng::Pages::bytes() / 1048576.0, "MB");
-    eng::Director::setDrawing(nullptr);
-    say("   without drawing", game.frame(), "ms", 1);
 }
 
 void firstFrame(const char* name) {
@@ -172,20 +207,19 @@ std::string everyGarment() {
         }
     return script;
 }
-const std::string dresses = "tap Btn_04\nwait 2\nexpect node DressListItem#85\n";
 
 void garments(const char* name) {
     Played room(everyGarment() + dressRoom + "wait 2\n");
-    sayLongest(name, room.longest("tap Btn_04\nwait 2\nexpect node DressListItem#85\n"));
+    sayDearest(name, room.dearest("tap Btn_04\nwait 2\nexpect node DressListItem#85\n"));
     constexpr int times = 20;
     const double before = work();
     for (int i = 0; i < times; ++i) eng::Notices::post(Notice_DressClothNumChange);
     say("   their list made anew", (work() - before) / times, "ms", 16);
 }
 
-/// The longest frame of the second script, which goes on where the first one leads to.
+/// The dearest frame of the second script, which goes on where the first one leads to.
 void deed(const char* name, const std::string& before, const std::string& script) {
-    sayLongest(name, Played(before).longest(script));
+    sayDearest(name, Played(before).dearest(script));
 }
 
 void sowing(const char* name) {
@@ -237,28 +271,33 @@ std::string crowd(int item) { return minigame(item) + "tap Button_Start\nseed 7\
 
 // --- every window ---
 
+/// Textures included: with the real driver they lie in the same memory.
 double memory() {
     long pages = 0;
     std::ifstream("/proc/self/statm") >> pages >> pages;
-    return static_cast<double>(pages) * static_cast<double>(sysconf(_SC_PAGESIZE)) / 1048576;
+    return (static_cast<double>(pages) * static_cast<double>(sysconf(_SC_PAGESIZE)) + eng::Pages::bytes()) / 1048576;
 }
 
 /// Opens each once and says what it cost, and how much they leave in the memory a moment later.
 void windows(const char*) {
     Played game(growing);
     const double before = memory();
+    Cost most = none;
     for (const std::string& window : RandomPlay::windows()) {
-        game.longest();
+        game.dearest();
         for (const std::string& arguments : RandomPlay::argumentsOf(window))
             if (game.tries("open " + window + " " + arguments)) break;
         game.play("wait 0.3\n");
-        sayLongest(window.c_str(), game.longest());
+        const Cost cost = game.dearest();
+        say(window, cost.time, "ms", kFrame);
+        most = most.most(cost);
         for (eng::Node* layer : {MainForm::current()->getSecondBaseNode(), MainForm::current()->getThirdBaseNode()})
             layer->removeAllChildren();
         game.play("wait 0.05\n");
     }
+    sayAsked(most);
     game.play("wait 40\n");
-    say("memory that they leave taken", memory() - before, "MB", 20);
+    say("   memory that they leave taken", memory() - before, "MB", 20);
 }
 
 // --- saving, memory, drawing ---
@@ -303,26 +342,28 @@ void emptyWindow(const char* name) {
 }
 
 void turningPictures(const char* name) {
-    const TurningPictures cost = measureTurningPictures(2000, 40);
+    const TurningPictures cost = measureTurningPictures(2000, 12);
     say(name, cost.scene, "ms", 1.2);
     say("   by SDL's own renderer", cost.sdl, "ms");
 }
+
+enum Driver { standIn, real };
 
 struct Measure {
     const char* name;
     std::function<void(const char* name)> run;
     int runs = 3;
-    int dearest = 100;  // shows only so many of the figures that have one goal
+    Driver driver = standIn;
 };
 
 const Measure measures[] = {
-    {"start to the first frame", firstFrame, 10},
-    {"title screen", [](auto name) { scene(name, title); }},
-    {"dress room", [](auto name) { scene(name, everyGarment() + dressRoom); }},
-    {"garden with eight plants", [](auto name) { scene(name, growing); }},
-    {"mice at their thickest", [](auto name) { scene(name, crowd(1)); }},
-    {"a sea full of fish", [](auto name) { scene(name, crowd(3)); }},
-    {"windows", windows, 2, 5},
+    {"start to the first frame", firstFrame, 6, real},
+    {"title screen", [](auto name) { scene(name, title); }, 2},
+    {"dress room", [](auto name) { scene(name, everyGarment() + dressRoom); }, 2},
+    {"garden with eight plants", [](auto name) { scene(name, growing); }, 2},
+    {"mice at their thickest", [](auto name) { scene(name, crowd(1)); }, 2},
+    {"a sea full of fish", [](auto name) { scene(name, crowd(3)); }, 2},
+    {"every window", windows},
     {"85 garments slide in", garments},
     {"eight seeds are sown", sowing},
     {"the shop turns its pages", shopping},
@@ -330,10 +371,10 @@ const Measure measures[] = {
     {"a full album is read", album},
     {"a hundred taps on a flower", tapping},
     {"fishing begins", [](auto name) { deed(name, minigame(3), "tap Button_Start\nwait 4\n"); }},
-    {"saving", saving},
-    {"memory in the garden", gardenMemory, 1},
-    {"   of it an empty window", emptyWindow, 1},
-    {"2000 turning pictures", turningPictures},
+    {"saving", saving, 2},
+    {"memory in the garden", gardenMemory, 1, real},
+    {"   of it an empty window", emptyWindow, 1, real},
+    {"2000 turning pictures", turningPictures, 2, real},
 };
 
 /// In a new process; its figures come back through a pipe, the game's own words go nowhere.
@@ -344,6 +385,8 @@ bool runAlone(const char* program, int which, std::vector<Figure>& least) {
     const pid_t child = fork();
     if (child == 0) {
         close(ends[0]);
+        const std::string driver = std::filesystem::path(program).parent_path() / "libnodriver.so";
+        if (measures[which].driver == standIn) setenv("LD_PRELOAD", driver.c_str(), 1);
         if (!std::freopen("/dev/null", "w", stdout) || !std::freopen("/dev/null", "w", stderr)) _exit(1);
         execl(program, program, "--measure", number.c_str(), begin.c_str(), back.c_str(), nullptr);
         _exit(1);
@@ -393,10 +436,12 @@ int main(int count, char** words) {
             ++failed;
             continue;
         }
-        if (all.size() > static_cast<std::size_t>(one.dearest)) {
-            std::ranges::sort(all.begin(), all.end() - 1, std::greater(), &Figure::value);  // the last one is their sum
-            all.erase(all.begin() + one.dearest, all.end() - 1);
-        }
+        // Of many windows only the dearest ones.
+        constexpr long shown = 6;
+        const auto window = [](const Figure& figure) { return figure.goal == kFrame ? figure.value : 0; };
+        std::ranges::stable_sort(all, std::greater(), window);
+        const auto end = std::ranges::find(all, 0.0, window);
+        if (end - all.begin() > shown) all.erase(all.begin() + shown, end);
         for (const Figure& figure : all) {
             const int digits = !figure.unit[0] ? 0 : figure.value < 1 ? 3 : 1;
             std::printf("%-54s%8.*f %-3s", figure.name, digits, figure.value, figure.unit);

@@ -22,6 +22,7 @@ struct Pool {
     std::mutex lock;
     std::condition_variable work, done;
     std::deque<std::function<void()>> waiting, ahead;
+    int working = 0;
     bool over = false;
     std::vector<std::thread> threads;
 
@@ -51,10 +52,12 @@ struct Pool {
             auto& jobs = waiting.empty() ? ahead : waiting;
             std::function<void()> job = std::move(jobs.front());
             jobs.pop_front();
+            working++;
             guard.unlock();
             job();
             job = nullptr;
             guard.lock();
+            working--;
             done.notify_all();
         }
     }
@@ -78,6 +81,12 @@ void Workers::wait(float seconds, const std::function<bool()>& done) {
     Pool& all = pool();
     std::unique_lock guard(all.lock);
     all.done.wait_for(guard, std::chrono::duration<float>(seconds), done);
+}
+
+void Workers::rest() {
+    Pool& all = pool();
+    std::unique_lock guard(all.lock);
+    all.done.wait(guard, [&all] { return !all.working && all.waiting.empty() && all.ahead.empty(); });
 }
 
 }  // namespace eng

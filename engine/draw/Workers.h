@@ -11,6 +11,7 @@ class Workers {
     static void run(std::function<void()> job, bool ahead = false);
     /// Until `done`, which is asked whenever a job has ended, but no longer than this.
     static void wait(float seconds, const std::function<bool()>& done);
+    static void rest();  ///< until nothing is left to do
 };
 
 }  // namespace eng
