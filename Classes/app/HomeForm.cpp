@@ -71,8 +71,9 @@ HomeForm::~HomeForm() {
 
 void HomeForm::placeNodes() {
     using A = TovAlignment;
-    TovLayout::setRelativePos(node("Image_bg"), A::centre, ETovScale::both);
-    for (const auto& [name, alignment] : {std::pair{"Text_tip_cn", A::topLeft},
+    TovLayout::fillScreen(image("Image_bg"));
+    for (const auto& [name, alignment] : {std::pair{"Image_bg", A::centre},
+                                          {"Text_tip_cn", A::topLeft},
                                           {"Text_tip_en", A::topLeft},
                                           {"aniNode", A::bottomCentre},
                                           {"logoNode", A::topCentre},
@@ -83,14 +84,9 @@ void HomeForm::placeNodes() {
                                           {"Node_yinsi", A::bottomCentre},
                                           {"Node_yinsi_en", A::bottomCentre}})
         TovLayout::setRelativePos(node(name), alignment);
+    // The cover grows with a tall screen. On a wide one it keeps its size.
     Node* cover = node("aniNode");
-    cover->setScale(cover->scale() * std::max(TOV_SCALE_X, TOV_SCALE_Y));
-
-    // On a wide screen the picture grows, but not the room below the logo.
-    constexpr float height = 580, logo = 230;
-    Node* girl = node("girlNode");
-    const float room = (Director::windowSize().height - logo) / cover->scale() - girl->y();
-    girl->setScale(std::min(girl->scale(), room / height));
+    cover->setScale(cover->scale() * TOV_SCALE_Y);
 }
 
 // The stores show their line in the player's language, the channels a Chinese one about customer service.

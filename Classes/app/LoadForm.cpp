@@ -53,7 +53,7 @@ void LoadForm::showPicture() {
     std::srand(static_cast<unsigned>(Clock::seconds()));
     const LoadData* row = rows[static_cast<std::size_t>(std::rand()) % rows.size()];
     const std::string path = row->id == 2 ? "res/pic/load/bg_load_06.jpg" : row->resPath.text();
-    picture->setPicture(path);
+    TovLayout::fillScreen(picture, path);
     Player::get().setLastLoadPicture(path);
 }
 

@@ -25,7 +25,7 @@ bool ShapForm::init() {
     if (!Form::init() || !load("home/ShapForm.csb")) return false;
     ImageView* view = image("Image_shap");
     TovLayout::setRelativePos(view, TovAlignment::centre);
-    if (const std::string channel = picture(); !channel.empty()) view->setPicture(channel);
+    if (const std::string channel = picture(); !channel.empty()) TovLayout::fillScreen(view, channel);
     after(0.1f, HomeForm::drawAhead);
     run(act::sequence(act::delay(3.5f), act::call([] { SceneManager::get().onStatusChanged(ESceneID::home); })));
     return true;

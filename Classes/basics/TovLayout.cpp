@@ -1,10 +1,12 @@
 #include "basics/TovLayout.h"
 
+#include <algorithm>
 #include <cmath>
 #include <ctime>
 
+#include "draw/Sprite.h"
 #include "scene/Director.h"
-#include "scene/Node.h"
+#include "ui/Widgets.h"
 
 using namespace eng;
 
@@ -53,6 +55,37 @@ void TovLayout::setRelativePos(Node* node, Vec2 offset, TovAlignment alignment, 
 
 void TovLayout::setRelativePos(Node* node, TovAlignment alignment, ETovScale scale) {
     setRelativePos(node, node->position() - anchorPoint(alignment, {640, 960}), alignment, scale);
+}
+
+void TovLayout::fillScreen(ImageView* picture) {
+    picture->setScale(std::max(1.0f, Director::windowSize().height / picture->size().height));
+    continueSideways(picture);
+}
+
+void TovLayout::fillScreen(ImageView* ground, const std::string& picture) {
+    ground->removeAllChildren();
+    ground->setPicture(picture);
+    fillScreen(ground);
+    Sprite* front = Sprite::create(picture.substr(0, picture.rfind('.')) + "_front.png");
+    front->setPosition(ground->size().width / 2, ground->size().height / 2);
+    ground->addChild(front);
+}
+
+void TovLayout::continueSideways(ImageView* picture) {
+    constexpr char name[] = "beside";
+    while (Node* old = picture->maybeChild(name)) old->removeFromParent();
+    if (!picture->frame()) return;
+    const Size size = picture->size();
+    const float step = size.width - 1;  // no gap where two of them meet
+    const float beyond = (Director::windowSize().width - size.width) / 2;
+    for (int i = 1; static_cast<float>(i - 1) * step < beyond; ++i)
+        for (const int side : {-1, 1}) {
+            Sprite* copy = Sprite::create(picture->frame());
+            copy->setName(name);
+            copy->setFlip(i % 2 == 1, false);
+            copy->setPosition(size.width / 2 + static_cast<float>(side * i) * step, size.height / 2);
+            picture->addChild(copy, -1);
+        }
 }
 
 bool TovLayout::isSameDay(int64_t first, int64_t second) {

@@ -2,12 +2,14 @@
 // Fits what was drawn for 640 x 960 to the device: one side stays, the other grows, and nodes keep their distance from
 // one of nine anchor points of the screen.
 #include <cstdint>
+#include <string>
 
 #include "base/Geometry.h"
 
 namespace eng {
+class ImageView;
 class Node;
-}
+}  // namespace eng
 
 extern float TOV_DEFAULT_W, TOV_DEFAULT_H;  ///< the design size
 extern float TOV_SCALE_X, TOV_SCALE_Y;      ///< how much larger it is than 640 x 960
@@ -40,6 +42,14 @@ class TovLayout {
     static void setRelativePos(eng::Node* node, eng::Vec2 offset, TovAlignment alignment, ETovScale scale);
     /// For a node that stands where the layout put it.
     static void setRelativePos(eng::Node* node, TovAlignment alignment, ETovScale scale = ETovScale::none);
+
+    /// For a picture in the middle of the screen: it grows until it is as high as the screen, and goes on beyond its
+    /// sides. Nothing in it is stretched.
+    static void fillScreen(eng::ImageView* picture);
+    /// Shows a picture of two parts: the ground, NAME.jpg, and NAME_front.png, which stands before its middle once.
+    static void fillScreen(eng::ImageView* ground, const std::string& picture);
+    /// Mirrored copies on both sides, as far as the screen reaches; they share the picture's texture.
+    static void continueSideways(eng::ImageView* picture);
 
     /// The same local calendar day; false when the first time is 0.
     static bool isSameDay(int64_t first, int64_t second);

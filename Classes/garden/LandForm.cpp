@@ -79,6 +79,7 @@ void LandForm::refreshFormBG() {
     effects_->removeAllChildren();
     const int scene = Player::get().getCurLandSceneId();
     if (const SceneSelData* row = chosenScene()) background_->setPicture(row->picRes);
+    TovLayout::fillScreen(background_);
 
     const Size window = Director::windowSize();
     const float right = window.width / 2, top = window.height / 2;
@@ -93,17 +94,19 @@ void LandForm::refreshFormBG() {
         return made;
     };
     const auto picture = [this](const char* name, int z) {
-        Sprite* made = Sprite::create(name);
+        ImageView* made = ImageView::create(name);
         const Size size = background_->size();
         made->setPosition(size.width / 2, size.height / 2);
+        TovLayout::continueSideways(made);
         background_->addChild(made, z);
         return made;
     };
     switch (scene) {
         case 1001: {  // fields
             Skeleton* fields = skeleton("nongtian", "idle");
-            fields->setScale(std::max(TOV_SCALE_X, TOV_SCALE_Y));
+            fields->setScale(TOV_SCALE_Y);
             add(fields, {0, -top});
+            picture("res/pic/land/scene_1001_front.png", 1)->setY(1145);  // clouds pass behind trees and house
             yunRandAct();
             break;
         }
@@ -129,7 +132,7 @@ void LandForm::yunRandAct() {
     const float y = std::min(1100 + static_cast<float>(TovUtils::idleChance(200)), highest);
     Sprite* cloud = Sprite::create("res/pic/land/yunduo.png");
     cloud->setAnchor({0, 0.5f});
-    cloud->setPosition(sky.width, y);
+    cloud->setPosition(std::max(sky.width, (sky.width + Director::windowSize().width) / 2), y);
     background_->addChild(cloud);
     cloud->run(act::sequence(act::moveTo(25, {-1000, y}), act::removeSelf()));
     background_->run(act::sequence(act::delay(10 + static_cast<float>(TovUtils::idleChance(30)) * 0.1f),
@@ -138,13 +141,15 @@ void LandForm::yunRandAct() {
 
 void LandForm::xiaoChuanRandAct(Node* picture) {
     const int lane = TovUtils::idleChance(20);
-    const Vec2 left{-100, 1090 + static_cast<float>(lane)}, right{picture->size().width + 100, left.y};
+    const float width = picture->size().width, beside = std::max(0.0f, (Director::windowSize().width - width) / 2);
+    const Vec2 left{-beside - 100, 1090 + static_cast<float>(lane)}, right{width + beside + 100, left.y};
     const bool toTheRight = TovUtils::idleChance(2) == 0;
     Sprite* boat = Sprite::create("res/pic/land/chuan.png");
     boat->setFlip(!toTheRight, false);
     boat->setPosition(toTheRight ? left : right);
     picture->addChild(boat, 100 - lane);
-    boat->run(act::sequence(act::moveTo(30, toTheRight ? right : left), act::removeSelf()));
+    const float seconds = 30 * (right.x - left.x) / (width + 200);
+    boat->run(act::sequence(act::moveTo(seconds, toTheRight ? right : left), act::removeSelf()));
     picture->run(act::sequence(act::delay(5 + static_cast<float>(TovUtils::idleChance(100)) * 0.1f),
                                act::call([this, picture] { xiaoChuanRandAct(picture); })));
 }

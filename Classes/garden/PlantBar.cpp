@@ -17,6 +17,7 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "ui/Announcer.h"
+#include "scene/Director.h"
 #include "ui/Layout.h"
 #include "ui/Rewards.h"
 #include "ui/ScrollView.h"
@@ -177,10 +178,25 @@ PlantBar::PlantBar(LandControlForm* garden, Node* bar)
       seedList_(bar->find<ListView>("ScrollView_plant")),
       potionList_(bar->find<ListView>("ScrollView_yaoshui")) {
     TovLayout::setRelativePos(bar, TovAlignment::bottomCentre);
+    fillWidth();
     shownAt_ = bar->position();
     hiddenAt_ = {shownAt_.x, -500};
     bar->setPosition(hiddenAt_);
     open(Tab::seeds);
+}
+
+/// The layout is as wide as a phone's screen.
+void PlantBar::fillWidth() {
+    const float more = Director::windowSize().width - 640;
+    for (const char* name : {"Image_bar", "Image_barTop", "ScrollView_plant", "ScrollView_yaoshui"}) {
+        Node* part = bar_->descendant(name);
+        part->setSize({part->size().width + more, part->size().height});
+    }
+    for (const char* name :
+         {"ScrollView_plant", "ScrollView_yaoshui", "Image_Seed1", "Image_Seed2", "Image_yaoji1", "Image_yaoji2"})
+        bar_->descendant(name)->setX(bar_->descendant(name)->x() - more / 2);
+    for (const char* name : {"Btn_yaoshuiGuideShow", "Button_plantHide"})
+        bar_->descendant(name)->setX(bar_->descendant(name)->x() + more / 2);
 }
 
 void PlantBar::open(Tab tab) {

@@ -90,6 +90,7 @@ class PlantBar {
     void dropPotion(const YaoShuiData& potion, eng::Vec2 at);
 
   private:
+    void fillWidth();
     void widen(eng::ListView* list, float width);
 
     LandControlForm* garden_;

@@ -97,6 +97,7 @@ void DressForm::refreshBgShow() {
     const SceneSelData* scene = chosenScene();
     if (!scene) return;
     for (const char* name : {"bg_dress", "bg_theme"}) image(name)->setPicture(scene->picRes);
+    TovLayout::fillScreen(image("bg_dress"));
     ImageView* carpet = image("bg_tanzi");
     carpet->setVisible(scene->id >= 1006 && scene->id <= 1008);
     if (carpet->visible())

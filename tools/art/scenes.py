@@ -1,7 +1,8 @@
 #!/usr/bin/env python3
-"""Draws the gardens, rooms and loading pictures: 720 wide and at least 1400 high, centred on the screen and never scaled.
+"""Draws the gardens, rooms and loading pictures: 720 wide and at least 1400 high, centred on the screen.
 
-A screen of 640 x 960 shows the middle, so whatever matters lies between 220 and 1180. Large areas are painted once: every
+A screen of 640 x 960 shows the middle, so whatever matters lies between 220 and 1180. On a wide screen the picture goes on
+with mirrored copies of itself, so that what reaches its sides must do so at a right angle. Large areas are painted once: every
 layer over the whole picture costs as much as a hundred icons.
 """
 import random
@@ -78,17 +79,23 @@ def corner_flowers(h, tones=(ROSE, HONEY, LILAC, SKY), leaf=LEAF):
     return out
 
 
+def village(y, snow=False):
+    """What stands along the garden's fence; the meadow's edge lies between the first and the second part."""
+    trees = [put(fir(snow=True), 640, y + 6, 1.05), put(fir(snow=True), 560, y - 2, 0.75), put(fir(snow=True), 60, y + 4, 0.9)] if snow else \
+        [put(round_tree(fruit=ROSE), 636, y + 8), put(round_tree(("e4f3b8", "b3dc7e", "8cc765", "5d9743")), 548, y, 0.72), put(round_tree(("ffe3ea", "ffc0d0", "f799ae", "c9748c")), 52, y + 6, 0.95)]
+    hedge = bush(("ffffff", "e8f4fb", "cfe4f2", "9dbfd8")) if snow else bush(LEAF, ROSE)
+    return [trees, put(cottage(snow=snow), 218, y + 6, 0.92)], [put(hedge, 400, y + 14, 0.8), fence(-10, 172, y + 34), fence(262, 730, y + 34)]
+
+
 def field(h=H, sky="8fd3f5>e3f6fd", grass="bfe486>93c962", line="7fb850", hills=("cdeaa6", "addb86"), snow=False, horizon=330, corners=True):
     """The garden's ground: sky, hills, a cottage behind a fence, and a wide meadow for the plots."""
     dice = random.Random(7)
     y = horizon
-    trees = [put(fir(snow=True), 640, y + 6, 1.05), put(fir(snow=True), 560, y - 2, 0.75), put(fir(snow=True), 60, y + 4, 0.9)] if snow else \
-        [put(round_tree(fruit=ROSE), 636, y + 8), put(round_tree(("e4f3b8", "b3dc7e", "8cc765", "5d9743")), 548, y, 0.72), put(round_tree(("ffe3ea", "ffc0d0", "f799ae", "c9748c")), 52, y + 6, 0.95)]
+    behind, before = village(y, snow)
     return [box(0, 0, W, y + 10, 0, sky), None if snow else [circle(560, 110, 44, "fff3b8"), circle(560, 110, 62, "fff3b8.35")], put(cloud(), 170, 120, 0.9), put(cloud(), 470, 200, 0.6),
             path(f"M0 {y + 10}L0 {y - 70}C80 {y - 130} 180 {y - 110} 280 {y - 60}C380 {y - 120} 520 {y - 130} 720 {y - 50}L720 {y + 10}Z", hills[0]),
             path(f"M0 {y + 10}L0 {y - 24}C120 {y - 70} 260 {y - 40} 360 {y - 18}C460 {y - 60} 600 {y - 50} 720 {y - 20}L720 {y + 10}Z", hills[1]),
-            trees, put(cottage(snow=snow), 218, y + 6, 0.92), path(f"M0 {h}L0 {y + 4}C200 {y - 10} 520 {y - 10} 720 {y + 4}L720 {h}Z", grass), put(bush(LEAF if not snow else ("ffffff", "e8f4fb", "cfe4f2", "9dbfd8"), None if snow else ROSE), 400, y + 14, 0.8),
-            fence(-10, 172, y + 34), fence(262, 730, y + 34), path(f"M196 {y + 2}C180 {y + 60} 120 {y + 90} 60 {y + 170}L250 {y + 170}C250 {y + 100} 246 {y + 50} 240 {y + 2}Z", "fff1d0.6>fff1d0.5>fff1d0.0"),
+            behind, path(f"M0 {h}L0 {y + 4}C200 {y - 10} 520 {y - 10} 720 {y + 4}L720 {h}Z", grass), before, path(f"M196 {y + 2}C180 {y + 60} 120 {y + 90} 60 {y + 170}L250 {y + 170}C250 {y + 100} 246 {y + 50} 240 {y + 2}Z", "fff1d0.6>fff1d0.5>fff1d0.0"),
             [oval(x, yy, rx, ry, "ffffff.13") for x, yy, rx, ry in ((180, y + 300, 220, 70), (560, y + 560, 190, 60))],
             tufts(dice, (20, y + 80, 700, h - 30), 46, line, () if snow else (("", "ffffff"), ("", ROSE[1]), ("", HONEY[1]), ("", LILAC[1]))),
             corner_flowers(h) if corners and not snow else None, [put(bush(("ffffff", "f2f9fe", "dcebf6", "9dbfd8")), x, h, 1.8) for x in (40, 680)] if corners and snow else None]
@@ -102,7 +109,7 @@ def greenhouse(h=H, corners=True):
     shelf = [box(0, y - 44, W, 16, 4, f"{WOOD[0]}>{WOOD[1]}", WOOD[3], 3), [put(t.pot(), x, y - 84, 0.9) for x in (70, 650)], put(t.watering(), 186, y - 76, 0.8), [put(t.bag(), x, y - 78, 0.72) for x in (500, 566)], put(t.pot(), 420, y - 80, 0.78)]
     vines = [[path(f"M{x} 0C{x - 16} 30 {x + 14} 60 {x} {length}", None, LEAF[3], 4), [put(t.leaf(24, LEAF, 0.42), x, yy, turn=turn) for yy, turn in zip(range(14, length, 18), (70, -70) * 9)], put(t.blossom(12, tone), x, length)]
              for x, length, tone in ((30, 150, ROSE), (78, 86, HONEY), (148, 54, ROSE), (566, 60, LILAC), (640, 96, ROSE), (694, 160, HONEY))]
-    grout = away(y, h, 7, (60, 140, 245, 380, 545, 745, 985))
+    grout = boards(y, h, 40)
     return [frame, panes, put(round_tree(), 130, y - 58, 0.7, opacity=0.45), put(round_tree(), 590, y - 58, 0.8, opacity=0.45), box(0, y, W, h - y, 0, "f7dcb2>e9bf8c"), path(grout, None, "d9a873.55", 4), shelf, vines,
             [path(f"M{x} {y}L{x + 90} {y}L{x + 330} {h}L{x + 130} {h}Z", "ffffff.12") for x in (60, 300)], corner_flowers(h) if corners else None]
 
@@ -137,9 +144,13 @@ def garland(trim):
     return [path("M-10 205Q360 297 730 205", None, WOOD[2], 4), [put(poly([(-20, 0), (20, 0), (0, 36)], 5, f"{tone[0]}>{tone[1]}", tone[3], 2.5), x, y - 2) for (x, y), tone in zip(flags, (trim, HONEY, SKY, ROSE, LEAF, LILAC) * 2)]]
 
 
-def away(y, h, boards, steps):
-    """A floor's lines: boards that run towards the viewer, and the joints across them."""
-    return "".join(f"M{360 + i * 46} {y}L{360 + i * (46 + (h - y) * 0.16):.0f} {h}" for i in range(-boards, boards + 1)) + "".join(f"M0 {y + step}L720 {y + step}" for step in steps)
+def boards(y, h, first):
+    """A floor's lines: boards that lie across the room, broader towards the viewer."""
+    d, deep, odd = "", first, False
+    while y < h:
+        d += f"M0 {y:.0f}L720 {y:.0f}" + "".join(f"M{x:.0f} {y:.0f}L{x:.0f} {min(y + deep, h):.0f}" for x in ((120, 360, 600) if odd else (0, 240, 480, 720)))
+        y, deep, odd = y + deep, deep * 1.16, not odd
+    return d
 
 
 def room(wall=("fff0f2", "fbd7de"), stripe="ffffff.4", floor=("f3cfa0", "dca671"), trim=ROSE, h=H, night=False, extra=None):
@@ -150,7 +161,7 @@ def room(wall=("fff0f2", "fbd7de"), stripe="ffffff.4", floor=("f3cfa0", "dca671"
             path("M-92 66C-50 30 0 44 30 56C60 40 80 44 92 54L92 60C92 93 65 120 32 120L-32 120C-65 120 -92 93 -92 60Z", "5b6f9a" if night else LEAF[1]), box(-92, -120, 184, 240, 60, None, trim[3], 16), box(-92, -120, 184, 240, 60, None, "fffdf6", 10), path("M0 -120L0 120M-92 0L92 0", None, "fffdf6", 8)]
     curtain = path("M-128 -150L-60 -150C-66 -60 -92 20 -112 150L-140 150C-132 60 -128 -40 -128 -150Z", f"{trim[0]}>{trim[1]}", trim[3], 3)
     window = [view, curtain, put(curtain, flip=True), box(-150, -166, 300, 18, 9, f"{HONEY[1]}>{HONEY[2]}", HONEY[3], 3), circle(-152, -157, 12, HONEY[1], HONEY[3]), circle(152, -157, 12, HONEY[1], HONEY[3])]
-    planks = away(y, h, 8, (70, 170, 310))
+    planks = boards(y, h, 34)
     mirror = [oval(0, -120, 62, 100, "e6f6fd>bfe3f5", HONEY[3], 14), oval(0, -120, 62, 100, None, HONEY[1], 8), path("M-30 -170C-36 -140 -34 -110 -26 -90M-14 -186L-18 -172", None, "ffffff", 8), path("M-50 0L-26 -34M50 0L26 -34", None, HONEY[3], 12), path("M-50 0L-26 -34M50 0L26 -34", None, HONEY[1], 6), put(t.blossom(16, trim), 0, -224)]
     rail = [path("M-96 0L-96 -210L96 -210L96 0", None, WOOD[3], 13), path("M-96 0L-96 -210L96 -210L96 0", None, WOOD[0], 7), [put([t.hanger(), put(t.dress(tone), 0, 66, 1.35)], x, -176, 0.72) for x, tone in ((-56, SKY), (-2, ROSE), (54, HONEY))], box(-110, -6, 28, 12, 6, WOOD[1], WOOD[3]), box(82, -6, 28, 12, 6, WOOD[1], WOOD[3])]
     return [box(0, 0, W, y, 0, f"{wall[0]}>{wall[1]}"), path(stripes, None, stripe, 26), put(window, 360, 450), box(0, y - 110, W, 110, 0, "fffaf2>fdeedd"), path("".join(f"M{x} {y - 96}L{x} {y - 18}" for x in range(0, 730, 40)), None, "ecd3b5", 3), box(-4, y - 122, 728, 14, 4, trim[0], trim[3] + ".6", 3), garland(trim),
@@ -172,6 +183,7 @@ def main():
             top = 150 if folder == "land" else 230
             frame = [path("M0 0L640 0L640 640L0 640ZM60 30C40 30 30 40 30 60L30 580C30 600 40 610 60 610L580 610C600 610 610 600 610 580L610 60C610 40 600 30 580 30Z", "fffaf0")]
             save(f"pic/{folder}/scene_{name}_icon.png", 200, 200, [put([behind, items], -40, -top), frame, box(30, 30, 580, 580, 36, None, "c9966b", 9), box(5, 5, 630, 630, 12, None, "e2b988", 9)], (0, 0, 640, 640))
+    save("pic/land/scene_1001_front.png", W, 250, village(330), (0, 130, W, 250))
     save("pic/land/bg_1.png", W, H, lake())
     save("pic/land/bg_2.png", W, H, isles())
     save("pic/land/chuan.png", 110, 100, put(boat(), 55, 68))

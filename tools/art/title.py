@@ -39,24 +39,24 @@ def whole_logo(chinese):
 
 
 def loading():
-    """Six pictures to wait by. They are 1500 high, so that a tall phone is filled; what is large stands between 480 and 1020,
-    above the caption of a short one."""
+    """Six places to wait in, and what stands there once, however wide the screen is. They are 1500 high, so that a tall phone is
+    filled; what is large stands between 480 and 1020, above the caption of a short one."""
     h = 1500
     big = lambda thing, x, y, scale, turn=0: put(sticker(thing, 5 / scale * 1.6), x, y, scale, turn=turn)
     night = scenes.field(h, "3b4684>8d86c9>f3c6d8", "7fae9a>5b8a86", "4d7a78", ("7c8fb5", "6f9c9a"), horizon=520, corners=False)
     return {
-        1: [scenes.field(h, horizon=560), big(t.watering(), 190, 810, 2.1, -6), big(t.pot(), 480, 770, 2.8), big(t.bag(), 320, 960, 1.6, 8)],
-        2: [scenes.room(h=h), big(t.dress(), 360, 740, 3.6), big(t.hanger(), 360, 562, 1.9), big(t.shopper(), 160, 930, 1.7, -6), big(t.heart(), 560, 940, 1.5, 10)],
-        3: [scenes.greenhouse(h), big(t.dome(), 360, 720, 3.4), big(t.bottle(), 150, 930, 1.8, -8), big(t.bottle(ROSE), 570, 930, 1.8, 8)],
-        4: [night, [put(t.star(14), x, y, turn=x) for x, y in ((90, 330), (210, 250), (560, 300), (640, 420), (380, 360))], big(t.blossom(44, ("e8ecff", "a9b8ff", "8492ea", "5a66b8"), HONEY), 360, 760, 3), big(t.blossom(44, LILAC), 160, 930, 1.5, 10), big(t.wand(), 570, 920, 1.8)],
-        5: [scenes.field(h, "b9d6f0>eef7fd", "f6fbff>c6dcef", "a3c3dd", ("dcebf7", "edf6fc"), True, 560), big(t.giftbox(), 250, 890, 2.4, -5), big(t.giftbox(SKY, ROSE), 500, 920, 1.9, 6), big(t.cat(), 430, 730, 1.7)],
-        6: [scenes.lake(h), scenes.isles(h), put(scenes.boat(), 300, 330, 1.1), scenes.shore(h), big(t.basket(), 360, 780, 2.9), big(t.camera(), 160, 950, 1.6, -8), big(t.balloons(), 575, 920, 1.8, 8)],
+        1: (scenes.field(h, horizon=560), [big(t.watering(), 190, 810, 2.1, -6), big(t.pot(), 480, 770, 2.8), big(t.bag(), 320, 960, 1.6, 8)]),
+        2: (scenes.room(h=h), [big(t.dress(), 360, 740, 3.6), big(t.hanger(), 360, 562, 1.9), big(t.shopper(), 160, 930, 1.7, -6), big(t.heart(), 560, 940, 1.5, 10)]),
+        3: (scenes.greenhouse(h), [big(t.dome(), 360, 720, 3.4), big(t.bottle(), 150, 930, 1.8, -8), big(t.bottle(ROSE), 570, 930, 1.8, 8)]),
+        4: ([night, [put(t.star(14), x, y, turn=x) for x, y in ((90, 330), (210, 250), (560, 300), (640, 420), (380, 360))]], [big(t.blossom(44, ("e8ecff", "a9b8ff", "8492ea", "5a66b8"), HONEY), 360, 760, 3), big(t.blossom(44, LILAC), 160, 930, 1.5, 10), big(t.wand(), 570, 920, 1.8)]),
+        5: (scenes.field(h, "b9d6f0>eef7fd", "f6fbff>c6dcef", "a3c3dd", ("dcebf7", "edf6fc"), True, 560), [big(t.giftbox(), 250, 890, 2.4, -5), big(t.giftbox(SKY, ROSE), 500, 920, 1.9, 6), big(t.cat(), 430, 730, 1.7)]),
+        6: ([scenes.lake(h), scenes.isles(h), put(scenes.boat(), 300, 330, 1.1), scenes.shore(h)], [big(t.basket(), 360, 780, 2.9), big(t.camera(), 160, 950, 1.6, -8), big(t.balloons(), 575, 920, 1.8, 8)]),
     }
 
 
-def splash(chinese, ground):
+def splash(ground):
     petals = [put(t.blossom(r, tone), x, y, turn=x) for x, y, r, tone in ((90, 420, 40, ROSE), (640, 380, 30, HONEY), (610, 1100, 46, LILAC), (120, 1080, 30, SKY), (360, 1230, 24, ROSE), (330, 260, 22, SKY))]
-    return [box(0, 0, 720, 1500, 0, ground), petals, circle(360, 740, 300, "ffffff.85*ffffff.4*ffffff.0"), put(whole_logo(chinese), 360, 740, 1.05)]
+    return [box(0, 0, 720, 1500, 0, ground), petals]
 
 
 def arch():
@@ -84,11 +84,16 @@ def themes():
 def main():
     for file, chinese in (("gp_en", False), ("gp_cn", True), ("drelk_qv", True), ("drelk_zk", True), ("drelk_jr", True)):
         save(f"pic/common/gamelogo/tag_gameLogo_{file}.png", 330, 125, whole_logo(chinese), (-330, -125, 660, 250))
-    for number, items in loading().items():
-        save(f"pic/load/bg_load_{number:02d}.jpg", 720, 1500, items)
+    # Grounds, and what stands before their middle once.
+    def waiting(name, ground, things):
+        save(f"pic/{name}.jpg", 720, 1500, ground)
+        save(f"pic/{name}_front.png", 660, 660, things, (30, 420, 660, 660))
+
+    for number, picture in loading().items():
+        waiting(f"load/bg_load_{number:02d}", *picture)
     for file, ground in (("qv", "fff3f5>ffd9e2"), ("zk", "f6fbe6>d9f0b0"), ("jr", "f2fbff>cfeafa")):
-        save(f"pic/shap/ShapImage_{file}_1.jpg", 720, 1500, splash(True, ground))
-        save(f"pic/shap/ShapImage_{file}_2.jpg", 720, 1500, splash(False, ground))
+        for number, chinese in ((1, True), (2, False)):
+            waiting(f"shap/ShapImage_{file}_{number}", splash(ground), [circle(360, 750, 300, "ffffff.85*ffffff.4*ffffff.0"), put(whole_logo(chinese), 360, 740, 1.05)])
     themes()
 
     # the title: a still ground, and the pieces that res/spine/home moves
@@ -100,7 +105,7 @@ def main():
     home("ribbon_cn", 540, 88, put(ribbon("Vellumtide", SCRIPT, 36, 1.25), 0, 2))
     home("cloud", 170, 90, put(scenes.cloud(), 0, 4))
     home("arch", 620, 760, arch())
-    home("grass", 720, 190, [put(t.leaf(h, LEAF, 0.2), x, 100, turn=turn) for x, h, turn in ((-350, 120, -8), (-310, 150, 6), (-268, 110, 14), (350, 120, 8), (306, 156, -6), (262, 112, -14), (-220, 70, 20), (216, 74, -18))])
+    home("grass", 860, 190, [put(t.leaf(h, LEAF, 0.2), x, 100, turn=turn) for x, h, turn in ((-350, 120, -8), (-310, 150, 6), (-268, 110, 14), (350, 120, 8), (306, 156, -6), (262, 112, -14), (-220, 70, 20), (216, 74, -18))])
     for key, thing in {"rose": put(t.blossom(44, ROSE)), "honey": put(t.blossom(44, HONEY, ROSE)), "lilac": put(t.blossom(44, LILAC)), "daisy": put(t.daisy(44)), "sky": put(t.blossom(44, SKY))}.items():
         home(f"flower_{key}", 110, 250, [path("M0 124C-8 70 6 10 0 -70", None, LEAF[3], 11), path("M0 124C-8 70 6 10 0 -70", None, LEAF[1], 6), put(t.leaf(60, LEAF, 0.3), 0, 70, turn=-50), put(t.leaf(56, LEAF, 0.3), 0, 60, turn=50), put(thing, 0, -74)])
     wing = path("M0 0C-10 -34 -46 -44 -50 -20C-52 -4 -30 2 0 4C-26 6 -38 22 -28 34C-16 44 -4 22 0 6Z", f"{SKY[0]}>{SKY[1]}>{LILAC[1]}", SKY[3], 3)
