@@ -12,6 +12,7 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "shop/Orders.h"
+#include "ui/MainForm.h"
 #include "ui/UIFactory.h"
 
 using eng::HostCallbacks;
@@ -23,6 +24,16 @@ static void later(std::function<void()> job) { eng::MainQueue::post(std::move(jo
 static void inGame(std::function<void()> job) {
     later([job = std::move(job)] {
         if (SceneManager::get().inGameScene()) job();
+    });
+}
+
+/// In garden or dress room: from the title screen, or on the way, nobody would see what it brings. It waits for them.
+static void inARoom(std::function<void()> job) {
+    later([job = std::move(job)] {
+        if (MainForm::current())
+            job();
+        else
+            inARoom(job);
     });
 }
 
@@ -53,7 +64,7 @@ void HostReports::listen() {
     HostCallbacks::add("onPurchasePriceRefrsh", [] { now([] { TovSDK::get().refreshGooglePriceArr(); }); });
 
     HostCallbacks::add("finishWatchView", [](int code, const string&) {
-        inGame([=] { TovSDK::get().onPlayRewardAdCall(code == 0, TovSDK::get().currentVideo()); });
+        inARoom([=] { TovSDK::get().onPlayRewardAdCall(code == 0, TovSDK::get().currentVideo()); });
     });
     HostCallbacks::add("closeVideoCall", [] {});
 

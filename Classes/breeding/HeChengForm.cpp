@@ -1,5 +1,6 @@
 #include "breeding/HeChengForm.h"
 
+#include <algorithm>
 #include <string>
 
 #include "action/Action.h"
@@ -9,6 +10,7 @@
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
+#include "event/Touches.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
@@ -21,6 +23,7 @@
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
+#include "ui/rewards/TipRewardForm.h"
 
 using namespace eng;
 
@@ -119,45 +122,58 @@ void HeChengForm::showPage(int page) {
 
 // --- the synthesis ---
 
+/// Two harvests become something else, or some gems as a comfort. It is the player's at once; what comes back shows it.
+static std::function<void()> blend(const SeedPair& pair) {
+    Player& player = Player::get();
+    const Store::Together together;
+    const bool held = std::ranges::all_of(
+        pair.seeds, [&](int seed) { return player.getPlantSucSeedCount(seed) >= pair.count(seed); });
+    RewardDataList won;
+    if (held) {  // a slow video may come when they are gone
+        for (const int seed : pair.seeds) player.setPlantSucSeedCount(seed, player.getPlantSucSeedCount(seed) - 1);
+        won = SeedSynthesis::draw(pair.seeds[0], pair.seeds[1]);
+    }
+    if (won.count() > 0)
+        return [popup = Hold<TipRewardForm>(Rewards::popup(won, RewardOffer::coins))] { popup->showTip(); };
+    Earn::gems(HeChengFailForm::kGems, false);
+    return [] { UIFactory::open<HeChengFailForm>(); };
+}
+
 void HeChengForm::onHeChengForGems() {
-    constexpr int price = 15;
+    constexpr int price = 15, inGems = 2;
     if (!chosen_.full()) return Tell::toast(msg::chooseTwoPlants);
+    if (Video::comes(video::combine)) return;
     if (Player::get().getPlayerZsh() < price) return Tell::toast(msg::gemsShort);
     report(moment::synthesisForGems);
-    doHeCheng(price);
+    doHeCheng([pair = chosen_] {  // who leaves the game before has lost nothing
+        std::function<void()> show;
+        if (Spend::quietly(inGems, price, [&] { show = blend(pair); })) show();
+    });
 }
 
 void HeChengForm::onHeChengForVideo() {
     if (!chosen_.full()) return Tell::toast(msg::chooseTwoPlants);
     report(moment::synthesisVideo);
-    Video::play(video::combine, this, [this] {
+    Video::play(video::combine, this, [pair = chosen_, window = Weak<HeChengForm>(this)] {
         report(moment::synthesisWatched);
-        doHeCheng(0);
+        const auto reveal = blend(pair);
+        window ? window.get()->doHeCheng(reveal) : reveal();
     });
 }
 
-/// Gems, flowers and what becomes of them change together, at the end: who leaves the game before has lost nothing.
-void HeChengForm::doHeCheng(int gems) {
+void HeChengForm::doHeCheng(std::function<void()> reveal) {
     Node* stage = node("Node_heChengTeXiao");  // covers the window, too
     stage->setVisible(true);
+    Touches::hidden(content());
     Node* effect = Layout::loadPlaying("res/ui/item/PlantCallDressTeXiao.csb", "callAnim", false);
     node("Node_texiao", stage)->removeAllChildren();
     node("Node_texiao", stage)->addChild(effect);
-    constexpr int inGems = 2;
-    stage->run(act::sequence(act::delay(1.5f),
-                             act::call([this, gems] { Spend::quietly(inGems, gems, [this] { doHeCheng1(); }); }),
+    stage->run(act::sequence(act::delay(1.5f), act::call([this, reveal = std::move(reveal)] {
+                                 chosen_.clear();
+                                 reveal();
+                                 refresh();
+                             }),
                              act::delay(1), act::call([stage] { stage->setVisible(false); })));
-}
-
-void HeChengForm::doHeCheng1() {
-    Player& player = Player::get();
-    for (const int seed : chosen_.seeds) player.setPlantSucSeedCount(seed, player.getPlantSucSeedCount(seed) - 1);
-    const RewardDataList won = SeedSynthesis::draw(chosen_.seeds[0], chosen_.seeds[1]);
-    chosen_.clear();
-    refresh();
-    if (won.count() > 0) return Rewards::show(won);
-    Earn::gems(HeChengFailForm::kGems, false);
-    UIFactory::open<HeChengFailForm>();
 }
 
 // --- nothing came of it ---

@@ -22,8 +22,8 @@ class HeChengForm : public PopupForm {
     void showPage(int page);
     void onHeChengForGems();
     void onHeChengForVideo();
-    void doHeCheng(int gems);
-    void doHeCheng1();
+    /// The two flowers meet, then it is seen what became of them.
+    void doHeCheng(std::function<void()> reveal);
 
     struct Harvest {
         int seed, count;

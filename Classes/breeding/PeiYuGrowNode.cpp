@@ -11,6 +11,7 @@
 #include "store/Store.h"
 #include "ui/Spend.h"
 #include "ui/Tell.h"
+#include "ui/UIManager.h"
 #include "ui/Video.h"
 
 using namespace eng;
@@ -87,6 +88,7 @@ void PeiYuGrowNode::grow() {
 
 void PeiYuGrowNode::growForGems() {
     constexpr int price = 30, gems = 2;
+    if (Video::comes(video::breedFaster)) return;
     const bool paid = Spend::quietly(gems, price, [this] {
         greenhouse().ripen();
         centre(window_)->onGrowthChanged();
@@ -97,10 +99,17 @@ void PeiYuGrowNode::growForGems() {
 
 void PeiYuGrowNode::growForVideo() {
     report(moment::breedFasterVideo);
-    Video::play(video::breedFaster, this, [this] {
+    Video::play(video::breedFaster, this, [] {
         report(moment::breedFasterWatched);
-        if (!greenhouse().isGrowing()) return;  // it ripened during the video
-        report(greenhouse().halve() ? moment::breedingFinishedForVideo : moment::breedingHalved);
-        centre(window_)->onGrowthChanged();
+        const auto halve = [](Greenhouse& greenhouse) {
+            if (!greenhouse.isGrowing()) return;  // it ripened during the video
+            report(greenhouse.halve() ? moment::breedingFinishedForVideo : moment::breedingHalved);
+        };
+        if (auto* open = UIManager::find<PeiYuCenterForm>()) {
+            halve(open->greenhouse());
+            return open->onGrowthChanged();
+        }
+        Greenhouse asItWasLeft;
+        halve(asItWasLeft);
     });
 }

@@ -9,6 +9,7 @@
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "player/Player.h"
+#include "ui/UIFactory.h"
 #include "ui/Video.h"
 
 bool PeiYuPeiFangForm::init() {
@@ -34,12 +35,18 @@ void PeiYuPeiFangForm::refreshShow() {
 
 void PeiYuPeiFangForm::askForHint() {
     report(moment::recipeVideo);
-    Video::play(video::recipe, this, [this] {
-        std::vector<int> hidden;
-        for (std::size_t i = 0; i < known_.size(); ++i)
-            if (!known_[i]) hidden.push_back(static_cast<int>(i));
-        if (!hidden.empty()) known_[static_cast<std::size_t>(drawId(hidden))] = true;
-        refreshShow();
+    Video::play(video::recipe, this, [] {
+        auto* book = UIManager::find<PeiYuPeiFangForm>();
+        if (!book) book = UIFactory::open<PeiYuPeiFangForm>();  // it was closed meanwhile
+        if (book) book->tellName();
         report(moment::recipeWatched);
     });
+}
+
+void PeiYuPeiFangForm::tellName() {
+    std::vector<int> hidden;
+    for (std::size_t i = 0; i < known_.size(); ++i)
+        if (!known_[i]) hidden.push_back(static_cast<int>(i));
+    if (!hidden.empty()) known_[static_cast<std::size_t>(drawId(hidden))] = true;
+    refreshShow();
 }

@@ -15,6 +15,7 @@ class PeiYuPeiFangForm : public PopupForm {
   private:
     void refreshShow();
     void askForHint();
+    void tellName();
 
     std::array<bool, 6> known_{};  // recipe by recipe, both seeds
 };

@@ -76,21 +76,21 @@ void PeiYuShopNode::refreshShowData() {
 void PeiYuShopNode::buy(int i) {
     const Offer& offer = kOffers[i];
     if (offer.currency == videos) return watch(i);
-    if (!Spend::quietly(offer.currency, offer.price, [this, i] { give(i); }))
+    if (!Spend::quietly(offer.currency, offer.price, [i] { give(i); }))
         Tell::toast(offer.currency == coins ? msg::coinsShort : msg::gemsShort);
 }
 
 void PeiYuShopNode::watch(int i) {
     report(moment::breedingShopVideo);
-    Video::play(kOffers[i].video, this, [this, i] {
+    const auto pay = [i] {
         const Store::Together together;
         Watched watched;
         const bool enough = watched.videos[i] + 1 >= kOffers[i].price;
         watched.videos.set(i, enough ? 0 : watched.videos[i] + 1);
         if (enough) give(i);
-        refreshShowData();
         report(*kOffers[i].watched);
-    });
+    };
+    Video::play(kOffers[i].video, this, pay, [this] { refreshShowData(); });
 }
 
 void PeiYuShopNode::give(int i) {

@@ -12,5 +12,5 @@ class PeiYuShopNode : public TabPage {
   private:
     void buy(int offer);
     void watch(int offer);
-    void give(int offer);
+    static void give(int offer);
 };

@@ -20,7 +20,7 @@ bool EventRenWuGemsNode::init() {
         steps_.push_back(node("Node_item_" + std::to_string(step)));
         places_.push_back(steps_.back()->position());
     }
-    onClick("Btn_video", [this] { Video::play(video::surpriseGems, this, [this] { getReward(); }); });
+    onClick("Btn_video", [this] { Video::play(video::surpriseGems, this, getReward, [this] { refreshShowData(); }); });
     return true;
 }
 
@@ -50,7 +50,6 @@ void EventRenWuGemsNode::getReward() {
         saved.taken.set(step, 1);
         Rewards::showMoney(REWARD_GEMS, gems[step]);
     }
-    refreshShowData();
     if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();
     if (step == 1) report(moment::surpriseGemsSecond);
     if (step == 4) report(moment::surpriseGemsLast);

@@ -12,7 +12,7 @@ class EventRenWuGemsNode : public TabPage {
     void refreshShowData() override;
 
   private:
-    void getReward();
+    static void getReward();
     std::vector<eng::Node*> steps_;
     std::vector<eng::Vec2> places_;  // as the layout has them
 };

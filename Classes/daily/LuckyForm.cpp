@@ -20,6 +20,7 @@
 #include "ui/Hud.h"
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
+#include "ui/UIManager.h"
 #include "ui/Video.h"
 
 using namespace eng;
@@ -117,22 +118,42 @@ void LuckyForm::onCoverImgClicekd() {
         const Store::Together prizeToo;
         player.setLuckyLastFreeTime(TovSDK::get().getcurrTime());
         player.setLuckyFreeState(false);
-        return startRun(RewardOffer::bonus);
+        return spin(RewardOffer::bonus);
     }
     report(moment::wheelVideo);
     if (player.getLuckyVideoCount() >= kVideoSpins) return Tell::inform(msg::wheelSpinsUsed);
-    const auto spin = [this] {
+    Video::play(video::wheel, this, [] {
         const Store::Together prizeToo;
         Player::get().setLuckyVideoCount(Player::get().getLuckyVideoCount() + 1);
-        startRun(RewardOffer::none);
+        spin(RewardOffer::none);
         report(moment::wheelWatched);
-    };
-    Video::play(video::wheel, this, spin);
+    });
 }
 
-void LuckyForm::startRun(RewardOffer offer) {
-    if (spin_) return;
-    const int sector = getResultTag(offer);
+/// Draws a sector and gives its prize. The popup waits for the wheel, unless a slow video finds none that could turn.
+void LuckyForm::spin(RewardOffer offer) {
+    Player& player = Player::get();
+    const LuckyDataList& table = player.getLuckyDataList();
+    int drawn = std::rand() % 100, sector = 1;
+    for (const auto& [id, row] : table.rows()) {
+        if ((drawn -= row.rate) >= 0) continue;
+        sector = id - 1000;
+        break;
+    }
+    const Store::Together together;
+    const Hold<TipRewardForm> popup = Rewards::popup(*table.getLuckyDataByID(1000 + sector)->getRewardData(), offer);
+    popup->setVideoClickLisner([] { spin(RewardOffer::none); });
+    constexpr int wheelTasks = 4, newcomersSpin = 2;
+    player.addRenWuCompletNum(wheelTasks);
+    player.finishXinShouRenWuItem(newcomersSpin);
+
+    auto* wheel = UIManager::find<LuckyForm>();
+    if (!wheel || wheel->closing() || wheel->spin_) return popup->showTip();
+    wheel->popup_ = popup;
+    wheel->startRun(sector);
+}
+
+void LuckyForm::startRun(int sector) {
     spin_ = std::make_unique<WheelSpin>(sector, 10 + std::rand() % 40, node("rotateNode")->rotation());
     every(WheelSpin::kTick, "spin", [this, sector](float) { runUpdate(sector); });
 
@@ -145,26 +166,6 @@ void LuckyForm::startRun(RewardOffer offer) {
                                          act::rotateBy(0.05f, -3))));
     SoundManage::get().playSound(RES_SOUND_ID::rolling_effect, true);
     if (Hud* hud = Hud::current()) hud->refreshLuckyDot();
-}
-
-/// Draws the sector, and gives its prize.
-int LuckyForm::getResultTag(RewardOffer offer) {
-    Player& player = Player::get();
-    const LuckyDataList& table = player.getLuckyDataList();
-    int drawn = std::rand() % 100, sector = 1;
-    for (const auto& [id, row] : table.rows()) {
-        if ((drawn -= row.rate) >= 0) continue;
-        sector = id - 1000;
-        break;
-    }
-    const Store::Together together;
-    popup_ = Rewards::popup(*table.getLuckyDataByID(1000 + sector)->getRewardData(), offer);
-    popup_->setVisible(false);
-    popup_->setVideoClickLisner(whileHere([this] { startRun(RewardOffer::none); }));
-    constexpr int wheelTasks = 4, newcomersSpin = 2;
-    player.addRenWuCompletNum(wheelTasks);
-    player.finishXinShouRenWuItem(newcomersSpin);
-    return sector;
 }
 
 void LuckyForm::runUpdate(int sector) {
@@ -183,7 +184,5 @@ void LuckyForm::stopRun(int sector) {
     node("tag_zhizhen")->setRotation(0);
     node("Node_cost")->setVisible(true);
     playStartBtnAnim();
-    const Hold<TipRewardForm> popup = std::exchange(popup_, {});
-    popup->setVisible(true);
-    popup->showTip();
+    std::exchange(popup_, {})->showTip();
 }

@@ -36,8 +36,8 @@ class LuckyForm : public PopupForm {
 
   private:
     void onCoverImgClicekd();
-    void startRun(RewardOffer offer);
-    int getResultTag(RewardOffer offer);
+    static void spin(RewardOffer offer);
+    void startRun(int sector);
     void runUpdate(int sector);
     void stopRun(int sector);
     void newDayCallBack();

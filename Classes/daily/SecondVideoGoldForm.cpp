@@ -41,12 +41,15 @@ void SecondVideoGoldForm::zhizhenRotate() {
 
 void SecondVideoGoldForm::onVideoBtnClicked() {
     const int zone = zoneOf(pointer_->rotation());
-    if (Video::play(video::yetMoreCoins, this, [this, zone] { getReward(zone); })) unschedule("swing");
+    if (Video::play(
+            video::yetMoreCoins, this, [zone, dial = Weak<Node>(this)] { getReward(zone, dial ? kFirstVideo : 0); },
+            [this] { PopupForm::dismiss(); }))
+        unschedule("swing");
 }
 
-/// The popup tells of both videos.
-void SecondVideoGoldForm::getReward(int zone) {
-    const int more = zone * 100 + 100, all = more + kFirstVideo;
+/// The popup tells of both videos. Who has closed the dial was told of the first one then.
+void SecondVideoGoldForm::getReward(int zone, int untold) {
+    const int more = zone * 100 + 100, all = more + untold;
     Earn::coins(more, false);
     auto* popup = TipRewardForm::create(RewardOffer::none);
     popup->addRewardItem(Player::getRewardIconByType(REWARD_COINS), all);
@@ -55,7 +58,6 @@ void SecondVideoGoldForm::getReward(int zone) {
         Notices::post(Notice_Gold_Change);
     });
     popup->showTip();
-    PopupForm::dismiss();
     report(moment::yetMoreCoinsWatched);
 }
 

@@ -16,7 +16,7 @@ class SecondVideoGoldForm : public PopupForm {
   private:
     void zhizhenRotate();
     void onVideoBtnClicked();
-    void getReward(int zone);
+    static void getReward(int zone, int untold);
     eng::Node* pointer_ = nullptr;
     float step_ = 3;  // degrees, to and fro
 };

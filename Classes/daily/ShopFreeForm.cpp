@@ -45,7 +45,8 @@ void ShopFreeForm::showCount(int offer) {
 
 void ShopFreeForm::onBtnClicked(int offer) {
     report(moment::freeSeedsVideo);
-    Video::play(video::freeSeeds + offer, this, [this, offer] { videoSucCall(offer); });
+    Video::play(
+        video::freeSeeds + offer, this, [offer] { videoSucCall(offer); }, [this, offer] { showCount(offer); });
 }
 
 void ShopFreeForm::videoSucCall(int offer) {
@@ -54,7 +55,6 @@ void ShopFreeForm::videoSucCall(int offer) {
     const Store::Together paidOnce;
     Store::setInt(countKey(offer), watched < needed ? watched : watched - needed);
     Store::flush();
-    showCount(offer);
     if (watched < needed) return;
     const auto& [seed, count, inStores, inChannels] = offers[offer];
     Rewards::show(RewardData(REWARD_SEED, {seed, count}));

@@ -13,6 +13,6 @@ class ShopFreeForm : public PopupForm {
 
   private:
     void onBtnClicked(int offer);
-    void videoSucCall(int offer);
+    static void videoSucCall(int offer);
     void showCount(int offer);
 };

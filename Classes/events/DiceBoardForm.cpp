@@ -1,6 +1,7 @@
 #include "events/DiceBoardForm.h"
 
 #include <cstdlib>
+#include <utility>
 
 #include "action/Action.h"
 #include "anim/Skeleton.h"
@@ -144,8 +145,8 @@ void DiceBoardForm::turnPage(int by, float seconds, float wait, std::function<vo
 
 // --- a throw ---
 
-void DiceBoardForm::reportRoll(bool free) {
-    if (const DiceBoardValues::Counted* counted = values_.counted) {
+void DiceBoardForm::reportRoll(const DiceBoardValues& values, bool free) {
+    if (const DiceBoardValues::Counted* counted = values.counted) {
         report(free ? moment::diceFreeRoll : moment::diceRoll);
         if (!Store::getBool(counted->firstRollKey)) {
             report(counted->firstRoll);
@@ -153,23 +154,42 @@ void DiceBoardForm::reportRoll(bool free) {
             Store::flush();
         }
     }
-    report(free ? values_.freeRoll : values_.roll);
+    report(free ? values.freeRoll : values.roll);
 }
 
 void DiceBoardForm::roll() {
     if (dice_ < 1) return Tell::inform(msg::noDice);
     text("Text_count_shaizi")->setText(--dice_);  // saved when the walk ends
+    walk_ = walksForDie;
     startPlayTouZi(std::rand() % 6 + 1);
-    reportRoll(false);
+    reportRoll(values_, false);
 }
 
 void DiceBoardForm::rollFree() {
-    const bool started = Video::play(values_.video, this, [this] {
-        startPlayTouZi(std::rand() % 3 + 1);
-        reportRoll(true);
+    const bool started = Video::play(values_.video, this, [&values = values_, window = Weak<DiceBoardForm>(this)] {
+        throwFree(values, window, std::rand() % 3 + 1);
+        reportRoll(values, true);
     });
     if (!started || !values_.counted) return;
     report(moment::diceRollVideo);
+}
+
+void DiceBoardForm::throwFree(const DiceBoardValues& values, const Weak<DiceBoardForm>& window, int points) {
+    const Hold<TipRewardForm> present = stopAt(values, (values.board().step - 1 + points) % kTiles + 1);
+    DiceBoardForm* here = window.get();
+    if (!here || here->closing() || here->walk_ != rests) {
+        if (present) present->showTip();
+        return;
+    }
+    here->present_ = present;
+    here->walk_ = walksFree;
+    here->startPlayTouZi(points);
+}
+
+/// Who leaves during the walk sees his present at once.
+void DiceBoardForm::dismiss() {
+    if (const Hold<TipRewardForm> present = std::exchange(present_, {})) present->showTip();
+    PopupForm::dismiss();
 }
 
 // The road returns to the model by the shorter way round.
@@ -201,54 +221,57 @@ void DiceBoardForm::doRoleMove(int steps) {
 }
 
 void DiceBoardForm::onRoleMoveEnd() {
-    {
+    Hold<TipRewardForm> present = std::exchange(present_, {});
+    if (std::exchange(walk_, rests) == walksForDie) {
         const Store::Together together;
-        DiceBoard& board = values_.board();
-        const bool due = board.rewards[step_ - 1] == 0;
-        board.rewards.set(step_ - 1, 1);
-        board.step.set(step_);
+        present = stopAt(values_, step_);
         EventCenterMgr::get().setEventTouZiNum(dice_);
-        if (due) payTile(step_);
     }
+    step_ = values_.board().step;
+    refreshRoadNodePos();
     refreshRewardItem();
     setBusy(false);
+    if (present) present->showTip();
 }
 
-void DiceBoardForm::payTile(int tile) {
+/// Saved, and what lies there is the player's. Comes back as the popup that is to show it.
+TipRewardForm* DiceBoardForm::stopAt(const DiceBoardValues& values, int tile) {
+    const Store::Together paidOnce;
+    DiceBoard& board = values.board();
+    const bool due = board.rewards[tile - 1] == 0;
+    board.rewards.set(tile - 1, 1);
+    board.step.set(tile);
+    return due ? payTile(values, tile) : nullptr;
+}
+
+TipRewardForm* DiceBoardForm::payTile(const DiceBoardValues& values, int tile) {
     enum Type { coins = 1, gems, insecticide, weedKiller, seed, ticket, garment };
-    const DiceTileData* row = values_.tile(tile);
-    if (!row || row->rewardType < coins || row->rewardType > garment) return;
+    const DiceTileData* row = values.tile(tile);
+    if (!row || row->rewardType < coins || row->rewardType > garment) return nullptr;
     const int count = row->rewardCount;
-    int kind = 0;
+    const auto told = [&](int kind) {
+        if (values.counted) report(values.counted->prize(kind));
+    };
+    const auto popup = [](const RewardData& reward) { return Rewards::popup(reward, RewardOffer::coins); };
     switch (row->rewardType) {
-        case coins: Rewards::showMoney(REWARD_COINS, count); break;
-        case gems:
-            kind = 1;
-            Rewards::showMoney(REWARD_GEMS, count);
-            break;
+        case coins: told(0); return popup({REWARD_COINS, {count}});
+        case gems: told(1); return popup({REWARD_GEMS, {count}});
         case insecticide:
         case weedKiller: {
-            kind = 2;
+            told(2);
             const int potion = row->rewardType == weedKiller ? 1001 : 1002;
             Earn::potions(potion, count);
             const YaoShuiData* named = Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion);
-            Rewards::showItem(row->getRewardIcon(), named ? named->name.text() : "", count);
-            break;
+            return Rewards::popup(row->getRewardIcon(), named ? named->name.text() : "", count);
         }
-        case seed:
-            kind = 3;
-            Rewards::show(RewardData(REWARD_PEIYU_SEED, {count}));
-            break;
+        case seed: told(3); return popup({REWARD_PEIYU_SEED, {count}});
         case ticket:
-            kind = 4;  // the ticket alone: the reward of that kind has its materials with it
+            told(4);  // the ticket alone: the reward of that kind has its materials with it
             BreedingStock::add(BreedingStock::ticket, count);
-            Rewards::showItem(row->getRewardIcon(), Tell::message(msg::breedingTicket), count);
-            break;
-        case garment:
-            kind = 5;
-            SuitReport::garment(values_.garment, count);
-            Rewards::showGarment(count);
-            break;
+            return Rewards::popup(row->getRewardIcon(), Tell::message(msg::breedingTicket), count);
+        default:
+            told(5);
+            SuitReport::garment(values.garment, count);
+            return popup({REWARD_DRESS, {count, 1}});
     }
-    if (values_.counted) report(values_.counted->prize(kind));
 }

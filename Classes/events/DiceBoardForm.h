@@ -6,12 +6,14 @@
 //     WuYi_XHXL_2021Form::WuYi_XHXL_2021Form() : DiceBoardForm(ID, board) {}
 //
 // The road stands still and the model hops on its place: each step pulls the road back by one tile. Die, step and
-// reward are saved together when the walk ends, so that a walk which is broken off costs nothing.
+// reward are saved together when the walk ends, so that a walk which is broken off costs nothing. What a throw without
+// a die brings is saved before the walk, since the video or the card is gone.
 #include <vector>
 
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "ui/PopupForm.h"
+#include "ui/rewards/TipRewardForm.h"
 
 struct DiceBoard;
 struct DiceTileData;
@@ -49,8 +51,10 @@ class DiceBoardForm : public PopupForm {
     bool init() override;
 
   protected:
-    /// Back to the first page, the die shows its points, and the model walks as far.
-    void startPlayTouZi(int points);
+    void dismiss() override;
+    /// A throw that was paid for otherwise than with a die. Without the window, or while the model walks, what it
+    /// brings comes by itself.
+    static void throwFree(const DiceBoardValues& values, const eng::Weak<DiceBoardForm>& window, int points);
 
   private:
     void buildRoad();
@@ -66,15 +70,20 @@ class DiceBoardForm : public PopupForm {
     // --- a throw ---
     void roll();
     void rollFree();
-    void reportRoll(bool free);
+    static void reportRoll(const DiceBoardValues& values, bool free);
+    /// Back to the first page, the die shows its points, and the model walks as far.
+    void startPlayTouZi(int points);
     void touziPlayAnim(int points);
     void doRoleMove(int steps);
     void onRoleMoveEnd();
-    void payTile(int tile);
+    static TipRewardForm* stopAt(const DiceBoardValues& values, int tile);
+    static TipRewardForm* payTile(const DiceBoardValues& values, int tile);
 
     const DiceBoardValues& values_;
     std::vector<eng::Node*> roads_, cells_;
     eng::Node* role_ = nullptr;
     eng::Skeleton* die_ = nullptr;
     int step_ = 1, dice_ = 0, page_ = 1;
+    enum { rests, walksForDie, walksFree } walk_ = rests;
+    eng::Hold<TipRewardForm> present_;  // of a free throw: shown when the model is there
 };

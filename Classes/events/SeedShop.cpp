@@ -57,12 +57,12 @@ void SeedShop::watch() {
     sale_->select(false);
     if (values_->watched() >= kVideosADay) return Tell::inform(msg::seedVideosUsed);
     report(values_->asked);
-    Video::play(values_->video, this, [this] {
+    const auto pay = [&values = *values_, &seed = *seed_] {
         const Store::Together together;
-        values_->setWatched(values_->watched() + 1);
-        Earn::seeds(seed_->id, 1, false);
-        Rewards::showItem(seed_->iconRes, seed_->getSeedName(), 1);
-        report(values_->videoWatched);
-        refresh();
-    });
+        values.setWatched(values.watched() + 1);
+        Earn::seeds(seed.id, 1, false);
+        Rewards::showItem(seed.iconRes, seed.getSeedName(), 1);
+        report(values.videoWatched);
+    };
+    Video::play(values_->video, this, pay, [this] { refresh(); });
 }

@@ -28,8 +28,8 @@ class LandControlForm : public MainForm {
     void showLvUpCon() override;
     /// The next plant that changed (bianyi), then the notices that both main forms have.
     void showPlantBianYi() override;
-    /// A plant changed: remembered until its popup was seen.
-    void showPlantBianYi1(int plot, int seed, int mutated);
+    /// A plant changed: remembered until its popup was seen, here or at the next visit.
+    static void showPlantBianYi1(int plot, int seed, int mutated);
     /// The key box if its three keys are together, else the offer that is due.
     void showKeyBoxForm();
     void showSign() override;

@@ -12,6 +12,7 @@
 #include "event/Notices.h"
 #include "garden/HarvestDrops.h"
 #include "garden/LandControlForm.h"
+#include "garden/LandForm.h"
 #include "garden/LandPlantInfoForm.h"
 #include "garden/SeedCall.h"
 #include "garden/UnLockLandInfoForm.h"
@@ -37,6 +38,10 @@ static constexpr int kShovel = 1003;
 static void sound(RES_SOUND_ID id) { SoundManage::get().playSound(id); }
 static bool guideRuns() { return Player::get().isYinDaoRunning(); }
 static LandControlForm* garden() { return UIManager::find<LandControlForm>(); }
+
+static void tellMutation(const LandPlant& plant, const LandPlant::News& news) {
+    if (news.mutated) LandControlForm::showPlantBianYi1(plant.plot(), plant.record().PlantId, plant.record().BianYiId);
+}
 
 /// The guide moves on to this step, if it stands at that one.
 static void guideStep(int at, int next) {
@@ -142,7 +147,7 @@ void LandItem::onProBtnTouched() {
         const auto call = [this](SeedCall::By by) {
             if (!plant_.seed()) return;
             const Store::Together plantForGarment;
-            SeedCall harvest(this, *plant_.seed());
+            SeedCall harvest(*plant_.seed());
             const int penalty = plant_.coinPenalty();
             plant_.clear();
             clearShow();
@@ -176,7 +181,7 @@ void LandItem::pluck() {
     plant_.clear();
     clearShow();
     HarvestDrops::find(seed, false);
-    SeedCall(this, seed).seedCallSuc();
+    SeedCall(seed).seedCallSuc();
 }
 
 // --- growing ---
@@ -221,6 +226,13 @@ void LandItem::onJiaoShuiBtnTouched() {
     after(trouble > 0 ? 3 : 1.5f, "guideGrown", [this] { onJiaSuBtnTouched(); });
 }
 
+void LandItem::finishStage(int plot) {
+    if (LandControlForm* form = garden()) return form->field()->plot(plot)->onJiaSuBtnTouched();
+    LandPlant plant(plot);
+    plant.load();
+    tellMutation(plant, plant.finishStage());
+}
+
 void LandItem::onJiaSuBtnTouched() { changed(plant_.finishStage(guideRuns())); }
 
 void LandItem::onJinBiBtnTouched() {
@@ -260,8 +272,7 @@ void LandItem::changed(const LandPlant::News& news) {
     plantNode_->setScale(size * 0.7f);
     plantNode_->run(
         act::sequence(act::scaleTo(0.15f, size * 1.12f), act::scaleTo(0.08f, size * 0.96f), act::scaleTo(0.08f, size)));
-    const LandPlantInfoStruct& record = plant_.record();
-    if (news.mutated && garden()) garden()->showPlantBianYi1(plant_.plot(), record.PlantId, record.BianYiId);
+    tellMutation(plant_, news);
 }
 
 // --- potions ---

@@ -24,6 +24,8 @@ class LandItem : public eng::Node, public TimeController {
     void onEnter() override;
 
     const LandPlant& plant() const { return plant_; }
+    /// The plot's running stage ends at once, also when the garden is not on the screen.
+    static void finishStage(int plot);
 
     // --- drags, with points on the screen; true when the plot took it ---
     bool onSeedPlantMoveEndCall(const SeedData& seed, eng::Vec2 at);

@@ -11,6 +11,7 @@
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
+#include "garden/LandItem.h"
 #include "garden/LandPlant.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -177,18 +178,17 @@ void LandPlantInfoForm::choose(Choice choice) {
 }
 
 void LandPlantInfoForm::onJiaSu() {
-    if (finishCost_ < 1 || closing()) return;
+    if (finishCost_ < 1 || closing() || Video::comes(video::finishPlant)) return;
     if (Spend::gems(finishCost_, this, [this] { choose(Choice::finish); })) report(moment::finishPlantForGems);
 }
 
 void LandPlantInfoForm::onVideo() {
     report(moment::finishPlantVideo);
-    Video::play(video::finishPlant, this,
-                [this] {
-                    report(moment::finishPlantWatched);
-                    choose(Choice::finish);
-                },
-                {}, {Video::Say::stillLoading});
+    const auto pay = [plot = plot_] {
+        report(moment::finishPlantWatched);
+        LandItem::finishStage(plot);
+    };
+    Video::play(video::finishPlant, this, pay, [this] { dismiss(); }, {}, {Video::Say::stillLoading});
 }
 
 void LandPlantInfoForm::onCall(Choice by) {

@@ -16,8 +16,8 @@
 #include "player/TaskMgr.h"
 #include "store/Store.h"
 #include "ui/Announcer.h"
+#include "ui/MainForm.h"
 #include "ui/Tell.h"
-#include "ui/UIFactory.h"
 #include "ui/Video.h"
 
 static constexpr int kRose = 1001, kSurprise = 1037;
@@ -98,9 +98,10 @@ int SeedCall::drawResult() const {
 
 void SeedCall::show(int result, bool offerRetry) const {
     const Announcer::Hold popupsComeAfterwards;  // a suit may be whole now: first the garment itself is seen
-    auto* window = UIFactory::open<PlantCallDressForm>(result, offerRetry);
-    if (!window) return;
+    // Made in any case, since it gives what it shows: a slow video may come while another call is seen.
+    auto* window = eng::makeWith<PlantCallDressForm>(result, offerRetry);
     window->setVideoCall([again = *this] { again.retry(); });
+    MainForm::attachToCurrent(window, PlantCallDressForm::PLACE);
 }
 
 // A video makes a better chance, always that of a call with coins.
@@ -113,5 +114,5 @@ void SeedCall::retry() const {
         next.penalty_ = 0;
         next.attempt(std::max(90, rate), edition == 3 || edition == 4);
     };
-    Video::play(video::callAgain, plot_, watched);
+    Video::play(video::callAgain, nullptr, watched);
 }

@@ -3,15 +3,11 @@
 // the window that shows and grants it (`PlantCallDressForm`). By then the plot is free again; the call remembers by
 // itself what a second try by video needs.
 
-namespace eng {
-class Node;
-}
 struct SeedData;
 
 class SeedCall {
   public:
-    /// `plot` only keeps the video's answer: without the garden none comes.
-    SeedCall(eng::Node* plot, const SeedData& seed) : plot_(plot), seed_(&seed) {}
+    explicit SeedCall(const SeedData& seed) : seed_(&seed) {}
 
     enum class By { coins = 1, gems = 2, synthesis = 3 };  ///< the last one: kept as material
     /// `penalty`: percent that weeds and pests cost a call with coins.
@@ -26,7 +22,6 @@ class SeedCall {
     int fameBonus() const;
     int drawResult() const;
 
-    eng::Node* plot_;
     const SeedData* seed_;
     int penalty_ = 0;
 };

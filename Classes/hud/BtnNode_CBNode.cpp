@@ -103,13 +103,13 @@ void BtnNode_CBNode::refreshBtnShowOnLvUp() {
 
 void BtnNode_CBNode::watchToUnlockScenes() {
     report(moment::openScenesVideo);
-    const auto unlock = [this] {
+    const auto unlock = [] {
         Store::setBool(HavePlayVideoUnlockScene, true);
         Store::flush();
         report(moment::openScenesWatched);
-        refreshBtnShowOnLvUp();
+        if (Hud* hud = Hud::current()) hud->refreshBtnShowOnLvUp();
     };
-    Video::play(video::openScenes, this, unlock, {}, {Video::Say::toast});
+    Video::play(video::openScenes, this, unlock, {}, {}, {Video::Say::toast});
 }
 
 /// In five minutes, for whoever knows the scenes already: time for another one.

@@ -85,13 +85,14 @@ void GiftBox::watch() {
     taken();
     Player::get().setBoxVideoWaiting(true);
     report(moment::giftBoxVideo);
-    Video::play(video::giftBox, hud_, [this] { pay(); }, {}, {Video::Say::toast});
+    Video::play(video::giftBox, hud_, [from = panel_->worldBounds().middle()] { pay(from); }, {}, {},
+                {Video::Say::toast});
 }
 
-void GiftBox::pay() {
+void GiftBox::pay(Vec2 from) {
     report(moment::giftBoxWatched);
     Earn::gems(gems);
-    hud_->showAddZuanShiForm(gems, panel_->worldBounds().middle());
+    SceneManager::get().showAddZuanShiAnim(gems, from);
     if (auto* more = UIFactory::open<TipDoubleVideoForm>(video::giftBoxAgain))
         more->setRewardTypeAndCount(static_cast<int>(Money::gems), gems);
 }

@@ -18,7 +18,7 @@ class GiftBox {
     void taken();  ///< the next one comes when it is time
     void play();
     void watch();
-    void pay();
+    static void pay(eng::Vec2 from);
 
     ControlMenuForm* hud_;
     eng::Panel* panel_;

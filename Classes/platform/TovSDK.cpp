@@ -1,5 +1,6 @@
 #include "platform/TovSDK.h"
 
+#include <algorithm>
 #include <array>
 #include <sstream>
 #include <utility>
@@ -121,30 +122,22 @@ bool TovSDK::canPlayVideo(int placement) {
 }
 
 void TovSDK::playVideo(int placement) {
-    const int before = std::exchange(video_, placement);
-    if (before && before != placement) {
-        Notices::post(Notice_PlayVideo_Fail, before);
-        if (video_ != placement) return;  // its window has started yet another one
-    }
     if (testMode) {
-        video_ = 0;
         Notices::post(Notice_PlayVideo_Suc, placement);
         Player::get().addRenWuCompletNum(7);
         return;
     }
+    videos_.push_back(placement);
     const string tag = videoTag(placement);
     if (tag != "null" && tell("playRewardAd", tag)) return;
     // As late as any other end, so that the window has finished starting it.
-    MainQueue::post(
-        [this, placement] {
-            if (video_ == placement) onPlayRewardAdCall(false, placement);
-        },
-        0.05f);
+    MainQueue::post([this, placement] { onPlayRewardAdCall(false, placement); }, 0.05f);
 }
 
 void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
-    if (placement <= 0) return;
-    if (video_ == placement) video_ = 0;  // first of all: a handler may start the next one at once
+    const auto ended = std::ranges::find(videos_.rbegin(), videos_.rend(), placement);
+    if (ended == videos_.rend()) return;
+    videos_.erase(std::next(ended).base());  // first of all: a handler may start the next one at once
     if (!ok) {
         Notices::post(Notice_PlayVideo_Fail, placement);
         return;

@@ -71,11 +71,11 @@ class TovSDK : public tov::Singleton<TovSDK> {
     bool canPlayRewardAd();
     bool canPlayVideo(int placement);
     bool canPlayVideo1(int placement) { return canPlayVideo(placement); }
-    /// Ends in one of the two video notices, always later. Only one is under way: a second one ends the first as
-    /// failed.
+    /// Ends in one of the two video notices, always later. The host doesn't say which one has ended: it is the last
+    /// that was asked for, and after that the one before.
     void playVideo(int placement);
     void onPlayRewardAdCall(bool ok, int placement);
-    int currentVideo() const { return video_; }  ///< 0 for none
+    int currentVideo() const { return videos_.empty() ? 0 : videos_.back(); }  ///< 0 for none
     void loadRewardAd();
     void addPlayRewardVideoTimes() { report(moment::videoWatched); }
 
@@ -214,7 +214,7 @@ class TovSDK : public tov::Singleton<TovSDK> {
     bool ownsNoAds();
     std::string videoTag(int placement) const;
 
-    int video_ = 0;  // the placement whose end is awaited
+    std::vector<int> videos_;  // the placements whose end is awaited
     std::vector<std::string> prices_;
     bool pricesCame_ = false;
     int guideStep_ = 0;

@@ -57,16 +57,16 @@ void NiuDanShopTokenNode::refreshShowData() {
 
 void NiuDanShopTokenNode::watch(const VideoOffer& offer) {
     report(offer.asked);
-    Video::play(offer.placement, this, [this, &offer] {
+    const auto pay = [&offer] {
         report(offer.watched);
         const Store::Together together;
         const std::string key = savedKey(DataSave_TokenVideoNum_, offer.tokens);
         const int watched = (Store::getInt(key) + 1) % offer.videos;
         Store::setInt(key, watched);
         Store::flush();
-        left(offer.item)->setText(of(watched, offer.videos));
         if (watched == 0) give(offer.tokens);
-    });
+    };
+    Video::play(offer.placement, this, pay, [this] { refreshShowData(); });
 }
 
 void NiuDanShopTokenNode::buy() {

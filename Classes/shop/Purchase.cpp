@@ -7,6 +7,7 @@
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "scene/Node.h"
 #include "shop/Orders.h"
 #include "time/Schedule.h"
 #include "ui/Awaited.h"
@@ -25,7 +26,7 @@ void Purchase::buy(int purchaseItemId, Node* owner, std::function<void()> paid, 
     if (!Orders::place(purchaseItemId)) return;
 
     constexpr float longest = 30;
-    Awaited* end = Awaited::create(owner, longest, std::move(paid), std::move(failed));
+    Awaited* end = Awaited::create(longest, owner->whileHere(std::move(paid)), owner->whileHere(std::move(failed)));
     Schedule::after(end, "give up", longest, Orders::stopWaiting);
     Notices::observe(end, Notice_Buy_Result_Suc, [end, own = std::to_string(purchaseItemId)](const std::string& id) {
         if (id == own) end->end(true);  // others are orders of earlier purchases

@@ -91,11 +91,6 @@ void ShopOffers::renew(Which which) {
     show(offers_[which]);
 }
 
-void ShopOffers::take(Which which) {
-    Store::setBool(offers_[which].taken, true);
-    show(offers_[which]);
-}
-
 void ShopOffers::show(const Offer& offer) {
     const bool taken = Store::getBool(offer.taken);
     offer.picture->setEnabled(!taken);
@@ -134,7 +129,8 @@ void ShopOffers::buySeed() {
     const SeedData* row = savedSeed();
     if (!row) return;
     Spend::money(row->buyType, Store::getInt(DataSave_ShopCheepSeedPrice), Form::of(this), [this, row] {
-        take(seed);
+        Store::setBool(offers_[seed].taken, true);
+        show(offers_[seed]);
         Earn::seeds(row->id, 1, false);
         Rewards::showItem(row->iconRes, row->getSeedName(), 1);
     });
@@ -144,20 +140,20 @@ void ShopOffers::buySeed() {
 
 void ShopOffers::watchForGems() {
     report(moment::shopGemsVideo);
-    const auto watched = [this] {
+    const auto pay = [taken = offers_[gems].taken] {
         report(moment::shopGemsWatched);
         const Store::Together together;
-        take(gems);
+        Store::setBool(taken, true);
         Rewards::showMoney(REWARD_GEMS, 8);
     };
-    Video::play(video::shopGems, this, watched);
+    Video::play(video::shopGems, this, pay, [this] { show(offers_[gems]); });
 }
 
 void ShopOffers::watchForTools() {
     report(moment::shopToolVideo);
-    Video::play(video::shopTool, this, [this] {
+    const auto pay = [taken = offers_[tools].taken] {
         const Store::Together together;
-        take(tools);
+        Store::setBool(taken, true);
         TipRewardForm* popup = TipRewardForm::create(RewardOffer::coins);
         std::vector<std::string> lines;
         constexpr struct { int potion, count; } gift[] = {{1001, 2}, {1002, 1}};
@@ -170,5 +166,6 @@ void ShopOffers::watchForTools() {
         }
         popup->setBtnMoveUpTipCallFunc([lines] { Rewards::tell(lines); });
         popup->showTip();
-    });
+    };
+    Video::play(video::shopTool, this, pay, [this] { show(offers_[tools]); });
 }

@@ -24,7 +24,6 @@ class ShopOffers : public eng::Node {
     void add(Which which, int period, const char* taken, const char* node, void (ShopOffers::*take)());
     void countDown();
     void renew(Which which);
-    void take(Which which);
     void show(const Offer& offer);
     void showSeed();
     void drawSeed();

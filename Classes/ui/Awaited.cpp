@@ -14,11 +14,10 @@
 
 using namespace eng;
 
-Awaited* Awaited::create(Node* owner, float longest, Call yes, Call no) {
+Awaited* Awaited::create(float longest, Call yes, Call no) {
     auto* awaited = new Awaited;
     awaited->self_ = awaited;
     awaited->autorelease();
-    awaited->owner_ = owner;
     awaited->yes_ = std::move(yes);
     awaited->no_ = std::move(no);
     awaited->cover(longest);
@@ -48,12 +47,15 @@ void Awaited::uncover() {
 }
 
 void Awaited::end(bool yes) {
-    const Hold<Awaited> self = std::exchange(self_, {});
-    if (!self.get()) return;
+    if (!self_.get()) return;
+    const Hold<Awaited> here = self_;
+    giveUp();
+    if (const Call& call = yes ? yes_ : no_) call();
+}
+
+void Awaited::giveUp() {
+    const Hold<Awaited> last = std::exchange(self_, {});
     Notices::ignoreAll(this);
     Schedule::cancelAll(this);
     uncover();
-    const Hold<Node> owner(owner_.get());
-    const Call& call = yes ? yes_ : no_;
-    if (owner.get() && call) call();
 }

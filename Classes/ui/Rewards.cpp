@@ -66,15 +66,20 @@ bool Rewards::showMoneyOnce(const char* key, int currency, int count) {
     return true;
 }
 
-void Rewards::showItem(const std::string& picture, const std::string& name, int count, std::function<void()> closed) {
+TipRewardForm* Rewards::popup(const std::string& picture, const std::string& name, int count) {
     TipRewardForm* popup = TipRewardForm::create(RewardOffer::coins);
     popup->addRewardItem(picture, count, 1);
     popup->setBtnMoveUpTipCallFunc([line = count > 0 ? Tell::counted(name, count) : name] {
         tell({line});
         Notices::post(Notice_SeedNum_Change);
     });
-    popup->setBtnClickLisner(std::move(closed));
-    popup->showTip();
+    return popup;
+}
+
+void Rewards::showItem(const std::string& picture, const std::string& name, int count, std::function<void()> closed) {
+    TipRewardForm* item = popup(picture, name, count);
+    item->setBtnClickLisner(std::move(closed));
+    item->showTip();
 }
 
 static RewardGiver give(const RewardDataList& rewards) {

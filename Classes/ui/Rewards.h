@@ -40,6 +40,8 @@ class Rewards {
 
     /// Given and ready to be shown. For windows with wishes of their own: they add them and call `showTip`.
     static TipRewardForm* popup(const RewardDataList& rewards, RewardOffer offer);
+    /// The same for `showItem`.
+    static TipRewardForm* popup(const std::string& picture, const std::string& name, int count);
     /// What a popup of one's own gave: toasts, coins and gems that fly, and the notice about money.
     static void tell(const RewardGiver& given);
     /// "You got …", a toast for each line.

@@ -6,6 +6,8 @@
 #include "player/Earn.h"
 #include "ui/Tell.h"
 
+using eng::Hold;
+
 bool VideoOfferForm::init() {
     if (!Form::init() || !load(offer_.layout)) return false;
     const bool asks = offer_.gems > 0;  // with buttons for yes and no; the others show a reward and a cross
@@ -28,18 +30,21 @@ void VideoOfferForm::tell(int times) { Tell::money(REWARD_GEMS, times * offer_.g
 
 void VideoOfferForm::watch() {
     report(offer_.taken);
-    const auto watched = [this] {
-        give();
-        tell(offer_.doubles ? 2 : 1);
+    const auto pay = [dialog = Hold<VideoOfferForm>(this)] {  // it knows the gift, also when it was closed
+        const VideoOffer& offer = dialog->offer_;
+        dialog->give();
+        dialog->tell(offer.doubles && !dialog->closing() ? 2 : 1);
+        if (dialog->watched_) dialog->watched_();
+        report(offer.watched);
+    };
+    const auto done = [this] {
         refused_ = {};
-        if (watched_) watched_();
         dismiss();
-        report(offer_.watched);
     };
     const auto brokenOff = [this] {
         if (offer_.oneTry) leave();
     };
-    Video::play(offer_.video, this, watched, brokenOff, offer_.saying);
+    Video::play(offer_.video, this, pay, done, brokenOff, offer_.saying);
 }
 
 void VideoOfferForm::leave() {

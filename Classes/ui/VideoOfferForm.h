@@ -27,7 +27,8 @@ struct VideoOffer {
 class VideoOfferForm : public PopupForm {
   public:
     bool init() override;
-    /// For whoever opened it: the video was watched and its gift is the player's; or the player went without.
+    /// For whoever opened it: the video was watched and its gift is the player's; or the player went without. A slow
+    /// video may still come after that.
     void setBtnClickLisner(std::function<void()> watched, std::function<void()> refused = {});
 
   protected:

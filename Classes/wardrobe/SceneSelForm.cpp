@@ -52,18 +52,14 @@ void SceneSelItem::refreshItemBtnShow() {
 }
 
 void SceneSelItem::playVideo() {
-    Video::play(video::scene, this,
-                [this] {
-                    {
-                        const Store::Together together;
-                        Player::get().setSceneSelOpenDay(row_->id, tov::TovUtils::getcurrTime());
-                        constexpr int sceneOpened = 5;
-                        Player::get().addAhiveCompleteNum(sceneOpened);
-                    }
-                    refreshItemBtnShow();
-                    report(moment::sceneWatched);
-                },
-                {}, {.notReady = Video::Say::stillLoading});
+    const auto pay = [scene = row_->id] {
+        const Store::Together together;
+        Player::get().setSceneSelOpenDay(scene, tov::TovUtils::getcurrTime());
+        constexpr int sceneOpened = 5;
+        Player::get().addAhiveCompleteNum(sceneOpened);
+        report(moment::sceneWatched);
+    };
+    Video::play(video::scene, this, pay, [this] { refreshItemBtnShow(); }, {}, {.notReady = Video::Say::stillLoading});
 }
 
 /// A scene of the other main form leads there; the way ends this window.

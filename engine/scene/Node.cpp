@@ -295,6 +295,7 @@ void Node::observe(const std::string& notice, std::function<void(const std::stri
 void Node::ignore(const std::string& notice) { Notices::ignore(this, notice); }
 
 std::function<void()> Node::whileHere(std::function<void()> call) {
+    if (!call) return {};
     return [self = Weak<Node>(this), call = std::move(call)] {
         if (const Hold<Node> here = self.get()) call();
     };

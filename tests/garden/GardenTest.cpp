@@ -48,27 +48,26 @@ class GardenTest : public GameTest {
 };
 
 TEST_F(GardenTest, ACallYieldsWhatItsSeedPromises) {
-    LandControlForm* garden = open();
-    LandItem* plot = garden->field()->plot(1001);
-    SeedCall(plot, seed(1001)).seedCallSuc();
+    open();
+    SeedCall(seed(1001)).seedCallSuc();
     EXPECT_TRUE(player().getDressHaveGet(10104)) << "the first dress comes first";
     called();
     for (int i = 0; i < 8; ++i) {
-        SeedCall(plot, seed(1001)).seedCallSuc();
+        SeedCall(seed(1001)).seedCallSuc();
         called();
     }
     EXPECT_TRUE(player().isSuitPartAllGet(1001)) << "then what is missing of the starter suit";
 
     // Owned already: sold.
     const int coins = player().getPlayerJb(), gems = player().getPlayerZsh();
-    SeedCall(plot, seed(1001)).seedCallSuc();
+    SeedCall(seed(1001)).seedCallSuc();
     called();
     EXPECT_GT(player().getPlayerJb() + player().getPlayerZsh(), coins + gems);
 
-    SeedCall(plot, seed(1050)).seedCallSuc();
+    SeedCall(seed(1050)).seedCallSuc();
     called();
     EXPECT_EQ(EventCenterMgr::get().getWS2021NanGuaGuoShiCount(), 1);
-    SeedCall(plot, seed(1044)).seedCallSuc();
+    SeedCall(seed(1044)).seedCallSuc();
     called();
     int lionParts = 0;
     for (int part = 1; part <= 3; ++part)

@@ -228,7 +228,7 @@ TEST_F(BridgeTest, AHostWithoutAnyMethod) {
     EXPECT_EQ(order(), 0);
     bool failed = false;
     EXPECT_TRUE(Video::play(
-        1016, window, [] { FAIL(); }, [&] { failed = true; }));
+        1016, window, [] { FAIL(); }, {}, [&] { failed = true; }));
     EXPECT_FALSE(failed);  // not before the window has finished starting it
     run(0.2f);
     EXPECT_TRUE(failed);
@@ -275,9 +275,10 @@ TEST_F(BridgeTest, AVideoMayStartTheNextOne) {
     std::string seen;
     Video::play(1016, window, [&] {
         seen += "a";
-        Video::play(
-            1017, window, [&] { seen += "b"; }, [&] { seen += "-"; });
+        Video::play(1017, window, [&] { seen += "b"; });
     });
+    back();
+    EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom) << "it is about to cover the screen";
     report("finishWatchView", 0, "");
     run(0.1f);
     EXPECT_EQ(TovSDK::get().currentVideo(), 1017);
@@ -286,18 +287,54 @@ TEST_F(BridgeTest, AVideoMayStartTheNextOne) {
     run(0.1f);
     EXPECT_EQ(seen, "ab");
     EXPECT_EQ(Store::getInt(DataSave_JingJiGetHuaNum), 40);
+    EXPECT_EQ(listen(), (Heard{"PlayVideo_Suc 1016", "PlayVideo_Suc 1017"}));
+}
 
-    // One that never ends is given up for the next.
-    Video::play(
-        1018, window, [&] { seen += "c"; }, [&] { seen += "-"; });
-    Video::play(1019, window, [&] { seen += "d"; });
-    back();
-    EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom) << "it is about to cover the screen";
-    report("finishWatchView", 1, "");
+TEST_F(BridgeTest, ASlowVideoPaysWhateverHappensMeanwhile) {
+    host->answer("playRewardAd", "never");
+    constexpr float theGameGoesOn = 5.1f;
+    std::string seen;
+    Node* owner = Node::create();
+    window->addChild(owner);
+    const auto play = [&](int placement, Node* by, char name) {
+        Video::play(
+            placement, by, [&seen, name] { seen += name; }, [&seen] { seen += '!'; }, [&seen] { seen += '-'; });
+        run(theGameGoesOn);
+    };
+    const auto end = [&](int code) {
+        report("finishWatchView", code, "");
+        run(0.1f);
+        return std::exchange(seen, "");
+    };
+
+    play(1018, owner, 'a');
+    owner->removeFromParent();
+    play(1019, window, 'b');
+    EXPECT_EQ(end(0), "b!");
+    EXPECT_EQ(end(0), "a") << "its window has gone";
+    play(1018, nullptr, 'a');
+    play(1018, window, 'b');
+    EXPECT_EQ(end(0), "b!") << "two at the same place, for different things";
+    EXPECT_EQ(end(0), "a");
+
+    play(1018, window, 'c');
+    play(1018, window, 'd');
+    EXPECT_TRUE(Video::comes(1018));
+    EXPECT_EQ(end(0), "d!") << "who taps twice waits for one video";
+    EXPECT_FALSE(Video::comes(1018));
+    EXPECT_EQ(end(0), "");
+
+    play(1018, window, 'e');
+    scenes().onStatusChanged(ESceneID::home);
+    EXPECT_EQ(end(0), "") << "nobody would see it on the title screen";
+    enterGame();
     run(0.1f);
-    EXPECT_EQ(seen, "ab-");
-    EXPECT_EQ(listen(),
-              (Heard{"PlayVideo_Suc 1016", "PlayVideo_Suc 1017", "PlayVideo_Fail 1018", "PlayVideo_Fail 1019"}));
+    EXPECT_EQ(std::exchange(seen, ""), "e");
+
+    Video::play(1018, nullptr, [&] { seen += "f"; });
+    run(31);
+    EXPECT_FALSE(Video::comes(1018)) << "nobody waits for ever";
+    EXPECT_EQ(end(0), "f");
 }
 
 TEST_F(BridgeTest, IdentityNumbers) {

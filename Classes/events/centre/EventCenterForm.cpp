@@ -121,24 +121,24 @@ void EventCenterForm::enter(int event) {
     dismiss();
 }
 
-void EventCenterForm::restart(int event) {
+static void restart(int event) {
     events().getEventDataList().getEventDataByID(event)->setRestartEventTime(tov::TovUtils::now());
-    refreshItemsShow();
 }
 
 void EventCenterForm::openAgain(int event) {
-    // The window waits for the video: a card may go meanwhile.
-    const bool started = Video::play(video::eventAgain, this, [this, event] {
+    const auto pay = [event] {
         restart(event);
         report(moment::eventAgain, event);
         report(moment::thisEventAgain(event));
-    });
-    if (!started) return;
+    };
+    // The window waits for the video: a card may go meanwhile.
+    if (!Video::play(video::eventAgain, this, pay, [this] { refreshItemsShow(); })) return;
     report(moment::eventAgainVideo);
     report(moment::thisEventAgainVideo(event));
 }
 
 void EventCenterForm::openAgainForGem(int event) {
-    if (!Spend::quietly(REWARD_GEMS, 1, [this, event] { restart(event); })) return Tell::inform(msg::gemsShort);
+    if (!Spend::quietly(REWARD_GEMS, 1, [event] { restart(event); })) return Tell::inform(msg::gemsShort);
+    refreshItemsShow();
     Tell::toast(msg::eventRunsAgain);
 }

@@ -21,8 +21,6 @@ class EventCenterForm : public PopupForm {
     void refreshItemsShow();
 
   private:
-    void restart(int event);
-
     const Tab first_;
     TabPages tabs_{this};
 };

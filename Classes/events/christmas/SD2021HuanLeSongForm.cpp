@@ -25,7 +25,7 @@ static std::string itemName(int place) { return "Node_item_" + std::to_string(pl
 
 bool SD2021HuanLeSongForm::init() {
     if (!Form::init() || !load("huodong/shengdan2021/SD2021_HuanLe.csb")) return false;
-    for (int i = 0; i < chosen_.places.count(); ++i)
+    for (int i = 0; i < carols_.chosen.places.count(); ++i)
         onClick(node<Widget>("tag_icon", node(itemName(i), node("selectItemBaseNode"))), [this, i] { choose(i); });
     onClick("Btn_video", [this] { sing(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021HuanLeSongInfoForm); });
@@ -39,21 +39,21 @@ bool SD2021HuanLeSongForm::init() {
 // --- what it shows ---
 
 void SD2021HuanLeSongForm::refreshDataShow() {
-    const int board = std::clamp(board_.get(), 0, kLastBoard);
+    const int board = std::clamp(carols_.board.get(), 0, kLastBoard);
     text("Text_jbNum")->setText("x" + std::to_string(kCoins[board]));
     text("Text_zshNum")->setText("x" + std::to_string(kGems[board]));
-    node("Btn_video")->setVisible(board_ <= kLastBoard);
-    node("Text_allGet")->setVisible(board_ > kLastBoard);
+    node("Btn_video")->setVisible(carols_.board <= kLastBoard);
+    node("Text_allGet")->setVisible(carols_.board > kLastBoard);
     refreshRewardItemsShow();
     refreshSelectItemShow();
 }
 
 /// The last board is one row of three.
 void SD2021HuanLeSongForm::refreshRewardItemsShow() {
-    const bool last = board_ >= kLastBoard;
-    for (int i = 0; i < rewards_.places.count(); ++i) {
+    const bool last = carols_.board >= kLastBoard;
+    for (int i = 0; i < carols_.rewards.places.count(); ++i) {
         Node* item = node(itemName(i), node("rewardItemBaseNode"));
-        const int what = rewards_.places[i];
+        const int what = carols_.rewards.places[i];
         item->setVisible(!last || what != 0);
         if (last && i == 5) item->setPosition(170, 107);
         if (last && i == 2) item->setPosition(0, 107);
@@ -61,14 +61,14 @@ void SD2021HuanLeSongForm::refreshRewardItemsShow() {
         if (garment) image("itemicon", item)->setPicture(garment->iconRes);
         node("itemicon", item)->setVisible(what == REWARD_COINS || what == REWARD_GEMS || garment);
         node("Image_empty", item)->setVisible(what == 0);
-        node("itemcover", item)->setVisible(what != 0 && won_.places[i] != 0);
+        node("itemcover", item)->setVisible(what != 0 && carols_.won.places[i] != 0);
     }
 }
 
 void SD2021HuanLeSongForm::refreshSelectItemShow() {
-    for (int i = 0; i < chosen_.places.count(); ++i) {
+    for (int i = 0; i < carols_.chosen.places.count(); ++i) {
         Node* item = node(itemName(i), node("selectItemBaseNode"));
-        const bool chosen = chosen_.places[i] != 0;
+        const bool chosen = carols_.chosen.places[i] != 0;
         node("tag_cover", item)->setVisible(chosen);
         node<Widget>("tag_icon", item)->setTouchEnabled(!chosen);
     }
@@ -76,54 +76,60 @@ void SD2021HuanLeSongForm::refreshSelectItemShow() {
 
 // --- the game ---
 
-/// Every place has something, or nothing is left to choose.
-bool SD2021HuanLeSongForm::isReady() const {
-    return board_ >= kLastBoard || !std::ranges::count(rewards_.places.all(), 0) ||
-           !std::ranges::count(chosen_.places.all(), 0);
-}
-
 void SD2021HuanLeSongForm::choose(int garment) {
-    if (isReady()) return Tell::toast(msg::carolPlacesTaken);
-    const std::vector<int> rewards = rewards_.places.all();
-    const Store::Together together;
-    chosen_.places.set(garment, 1);
-    rewards_.places.set(static_cast<int>(std::ranges::find(rewards, 0) - rewards.begin()), kGarments[garment]);
+    if (!carols_.choose(garment)) return Tell::toast(msg::carolPlacesTaken);
     refreshRewardItemsShow();
     refreshSelectItemShow();
 }
 
 void SD2021HuanLeSongForm::sing() {
-    if (!isReady()) return Tell::toast(msg::carolPlacesEmpty);
-    Video::play(video::carol, this, [this] {
+    if (!carols_.isReady()) return Tell::toast(msg::carolPlacesEmpty);
+    Video::play(video::carol, this, [] {
         report(moment::carolWatched);
-        videoSucGetReward();
         constexpr int watchVideos = 7;
         Player::get().addRenWuCompletNum(watchVideos);  // a carol counts twice for the daily task
+        auto* board = UIManager::find<SD2021HuanLeSongForm>();
+        if (!board) return Carols().sing();
+        board->carols_.sing();
+        board->refreshDataShow();
     });
 }
 
-void SD2021HuanLeSongForm::videoSucGetReward() {
+/// Every place has something, or nothing is left to choose.
+bool Carols::isReady() const {
+    return board >= kLastBoard || !std::ranges::count(rewards.places.all(), 0) ||
+           !std::ranges::count(chosen.places.all(), 0);
+}
+
+bool Carols::choose(int garment) {
+    if (isReady()) return false;
+    const std::vector<int> places = rewards.places.all();
+    const Store::Together together;
+    chosen.places.set(garment, 1);
+    rewards.places.set(static_cast<int>(std::ranges::find(places, 0) - places.begin()), kGarments[garment]);
+    return true;
+}
+
+void Carols::sing() {
     std::vector<int> open;
-    for (int i = 0; i < rewards_.places.count(); ++i)
-        if (rewards_.places[i] != 0 && won_.places[i] == 0) open.push_back(i);
+    for (int i = 0; i < rewards.places.count(); ++i)
+        if (rewards.places[i] != 0 && won.places[i] == 0) open.push_back(i);
     if (open.empty()) return;
-    const int place = drawId(open), what = rewards_.places[place];
+    const int place = drawId(open), what = rewards.places[place];
     const Store::Together wonOnce;
-    won_.places.set(place, 1);
-    getReward(what);
+    won.places.set(place, 1);
+    give(what);
     report(moment::carolPiece, what);
-    if (open.size() == 1) {
-        report(moment::carolPiece, 10);
-        beginBoard(board_ + 1);
-    }
-    refreshDataShow();
+    if (open.size() > 1) return;
+    report(moment::carolPiece, 10);
+    begin(board + 1);
 }
 
 /// A garment that the player has already is worth nothing here.
-void SD2021HuanLeSongForm::getReward(int what) {
-    const int board = std::clamp(board_.get(), 0, kLastBoard);
-    if (what == REWARD_COINS) return Rewards::showMoney(what, kCoins[board]);
-    if (what == REWARD_GEMS) return Rewards::showMoney(what, kGems[board]);
+void Carols::give(int what) const {
+    const int now = std::clamp(board.get(), 0, kLastBoard);
+    if (what == REWARD_COINS) return Rewards::showMoney(what, kCoins[now]);
+    if (what == REWARD_GEMS) return Rewards::showMoney(what, kGems[now]);
     const DressData* garment = Player::get().getDressDataList().getDressDataByID(what);
     if (!garment) return;
     Player::get().setDressHaveGet(what, true);
@@ -131,9 +137,9 @@ void SD2021HuanLeSongForm::getReward(int what) {
 }
 
 /// After the last one everything stays as it was won.
-void SD2021HuanLeSongForm::beginBoard(int board) {
-    board_.set(board);
-    if (board > kLastBoard) return;
-    rewards_.places.set({board == kLastBoard ? kLastGarment : 0, 0, REWARD_COINS, 0, 0, REWARD_GEMS});
-    won_.places.set(std::vector<int>(6, 0));
+void Carols::begin(int next) {
+    board.set(next);
+    if (next > kLastBoard) return;
+    rewards.places.set({next == kLastBoard ? kLastGarment : 0, 0, REWARD_COINS, 0, 0, REWARD_GEMS});
+    won.places.set(std::vector<int>(6, 0));
 }

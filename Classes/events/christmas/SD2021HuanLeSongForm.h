@@ -7,6 +7,26 @@
 #include "player/SavedRecord.h"
 #include "player/SavedValue.h"
 
+/// What is on the board, and what was won of it.
+struct Carols {
+    bool isReady() const;
+    bool choose(int garment);  ///< false when no place is free
+    void sing();               ///< gives what lies on one of the places
+
+    struct Row : SavedRecord {
+        Row(const char* key, const std::vector<int>& absent) : SavedRecord(key), places(this, absent) { load(); }
+        Numbers places;
+    };
+    SavedValue<int> board{DataSave_SD2021HLSState};  ///< 0 to 2; 3: all of them are won
+    Row chosen{DataSave_SD2021HLSSelectItemStates, std::vector<int>(8, 0)};
+    Row rewards{DataSave_SD2021HLSRewardItemIds, {0, 0, 1, 0, 0, 2}};  ///< garments, 1 coins, 2 gems, 0 nothing yet
+    Row won{DataSave_SD2021HLSRewardItemStates, std::vector<int>(6, 0)};
+
+  private:
+    void give(int what) const;
+    void begin(int next);
+};
+
 class SD2021HuanLeSongForm : public SeasonForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::SD2021HuanLeSongForm;
@@ -17,19 +37,8 @@ class SD2021HuanLeSongForm : public SeasonForm {
     void refreshDataShow();
     void refreshRewardItemsShow();
     void refreshSelectItemShow();
-    bool isReady() const;
     void choose(int garment);
     void sing();
-    void videoSucGetReward();
-    void getReward(int what);
-    void beginBoard(int board);
 
-    struct Row : SavedRecord {
-        Row(const char* key, const std::vector<int>& absent) : SavedRecord(key), places(this, absent) { load(); }
-        Numbers places;
-    };
-    SavedValue<int> board_{DataSave_SD2021HLSState};  ///< 0 to 2; 3: all of them are won
-    Row chosen_{DataSave_SD2021HLSSelectItemStates, std::vector<int>(8, 0)};
-    Row rewards_{DataSave_SD2021HLSRewardItemIds, {0, 0, 1, 0, 0, 2}};  ///< garments, 1 coins, 2 gems, 0 nothing yet
-    Row won_{DataSave_SD2021HLSRewardItemStates, std::vector<int>(6, 0)};
+    Carols carols_;
 };

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstdlib>
+#include <utility>
 
 #include "action/Action.h"
 #include "basics/TovActions.h"
@@ -13,8 +14,8 @@
 #include "player/EventCenterMgr.h"
 #include "store/Store.h"
 #include "ui/Layout.h"
+#include "ui/MainForm.h"
 #include "ui/Tell.h"
-#include "ui/UIFactory.h"
 #include "ui/rewards/TipRewardForm.h"
 
 using namespace eng;
@@ -95,13 +96,34 @@ void DW2021EventLuckyNode::onStart() {
         return Tell::inform(msg::leavesShort, whileHere([this] { window_->turnTo(DW2021EventForm::seeds); }));
     }
     text("Text_num", node("Btn_start"))->setText(leaves - 1);
-    lunPanStartRun(false);
+    lunPanStartRun(drawSlot());
 }
 
-void DW2021EventLuckyNode::lunPanStartRun(bool free) {
+/// The popup gives the prize when it is made, and is seen when the wheel stands.
+static Hold<DW2021EventRewardTipForm> pay(int slot, bool free) {
+    const Store::Together together;
+    if (!free) events().setDW2021EventRuoYeNum(std::max(0, events().getDW2021EventRuoYeNum() - 1));
+    events().setDW2021EventLunPanPlayNum(events().getDW2021EventLunPanPlayNum() + 1);
+    return makeWith<DW2021EventRewardTipForm>(kWheel[slot - 1].reward, !free);
+}
+
+/// For a video. A slow one may find no wheel that could turn: then the prize comes by itself.
+void DW2021EventLuckyNode::spinFree(const Weak<DW2021EventLuckyNode>& wheel) {
+    const int slot = drawSlot();
+    const Hold<DW2021EventRewardTipForm> prize = pay(slot, true);
+    DW2021EventLuckyNode* here = wheel.get();
+    if (!here || here->turns_ || !here->panel()->seen()) {
+        MainForm::attachToCurrent(prize, DW2021EventRewardTipForm::PLACE);
+        return;
+    }
+    here->prize_ = prize;
+    here->lunPanStartRun(slot);
+}
+
+void DW2021EventLuckyNode::lunPanStartRun(int slot) {
     constexpr int fiveRounds = 60;
-    free_ = free;
-    result_ = drawSlot();
+    turns_ = true;
+    result_ = slot;
     shine_->setVisible(false);
     window_->setBusy(true);
     step(0.02f, fiveRounds + (result_ - slot_ + kSlots) % kSlots);
@@ -118,14 +140,12 @@ void DW2021EventLuckyNode::step(float delay, int left) {
 }
 
 void DW2021EventLuckyNode::lunPanEndRun() {
+    turns_ = false;
     shine_->setVisible(true);
-    {
-        const Store::Together together;  // the popup pays the prize
-        if (!free_) events().setDW2021EventRuoYeNum(std::max(0, events().getDW2021EventRuoYeNum() - 1));
-        events().setDW2021EventLunPanPlayNum(events().getDW2021EventLunPanPlayNum() + 1);
-        auto* prize = UIFactory::open<DW2021EventRewardTipForm>(kWheel[result_ - 1].reward, !free_);
-        if (prize) prize->setVideoSucCall(whileHere([this] { lunPanStartRun(true); }));
-    }
+    Hold<DW2021EventRewardTipForm> prize = std::exchange(prize_, {});
+    if (!prize) prize = pay(result_, false);
+    prize->setVideoSucCall([wheel = Weak<DW2021EventLuckyNode>(this)] { spinFree(wheel); });
+    MainForm::attachToCurrent(prize, DW2021EventRewardTipForm::PLACE);
     Form::delayExecute(frame_, 0.2f, [this] {
         window_->setBusy(false);
         refreshShowData();

@@ -1,5 +1,7 @@
 #include "events/dragonboat/DW2021EventRewardTipForm.h"
 
+#include <utility>
+
 #include "app/SceneManager.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
@@ -31,11 +33,11 @@ bool DW2021EventRewardTipForm::init() {
     return true;
 }
 
-static void fly(int currency, int count) {
-    if (currency == REWARD_COINS)
-        SceneManager::get().showAddJbAnim(count);
-    else
-        SceneManager::get().showAddZuanShiAnim(count);
+void DW2021EventRewardTipForm::onEnter() {
+    CelebrationForm::onEnter();
+    const auto [currency, count] = std::exchange(money_, {});
+    if (currency == REWARD_COINS) SceneManager::get().showAddJbAnim(count);
+    if (currency == REWARD_GEMS) SceneManager::get().showAddZuanShiAnim(count);
 }
 
 void DW2021EventRewardTipForm::winGarment() {
@@ -48,8 +50,8 @@ void DW2021EventRewardTipForm::winGarment() {
         text("Text_cotent_5")->setVisible(true);
         text("Text_cotent_7")->setText("x" + std::to_string(garment->sellPrice));
         image("Tag_jb")->setPicture(Player::getRewardIconByType(currency));
-        Earn::money(currency, garment->sellPrice, false);
-        return fly(currency, garment->sellPrice);
+        money_ = {currency, garment->sellPrice};
+        return Earn::money(currency, garment->sellPrice, false);
     }
     text("Text_cotent_1")->setVisible(true);
     text("Text_cotent_2")->setVisible(true);
@@ -64,8 +66,8 @@ void DW2021EventRewardTipForm::winMoney(int currency, int count) {
     text("Text_cotent_3")->setVisible(true);
     text("Text_cotent_4")->setText("x" + std::to_string(count));
     image("Tag_reward")->setPicture(Player::getRewardIconByType(currency));
+    money_ = {currency, count};
     Earn::money(currency, count, false);
-    fly(currency, count);
 }
 
 void DW2021EventRewardTipForm::winLeaves() {
@@ -76,9 +78,6 @@ void DW2021EventRewardTipForm::winLeaves() {
 }
 
 void DW2021EventRewardTipForm::watch() {
-    const bool started = Video::play(video::leaves, this, [this] {
-        if (watched_) watched_();
-        dismiss();
-    });
+    const bool started = Video::play(video::leaves, this, watched_, [this] { dismiss(); });
     if (started) report(moment::leavesSpinVideo);
 }

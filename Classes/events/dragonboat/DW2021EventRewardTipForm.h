@@ -1,5 +1,5 @@
 #pragma once
-// What the wheel of the Dragon Boat Festival brought; it is the player's when this opens. After a spin for a leaf a
+// What the wheel of the Dragon Boat Festival brought; it is the player's when this is made. After a spin for a leaf a
 // video is offered for a free one.
 #include "ui/rewards/CelebrationForm.h"
 
@@ -12,6 +12,7 @@ class DW2021EventRewardTipForm : public CelebrationForm {
     DW2021EventRewardTipForm(int reward, bool offerVideo)
         : CelebrationForm(ID), reward_(reward), offerVideo_(offerVideo) {}
     bool init() override;
+    void onEnter() override;
     void setVideoSucCall(std::function<void()> call) { watched_ = std::move(call); }
 
   private:
@@ -22,5 +23,8 @@ class DW2021EventRewardTipForm : public CelebrationForm {
 
     const int reward_;
     const bool offerVideo_;
+    struct {
+        int currency, count;
+    } money_{};  // flies when the window is seen
     std::function<void()> watched_;
 };

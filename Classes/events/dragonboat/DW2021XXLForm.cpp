@@ -99,10 +99,10 @@ void DW2021XXLForm::win(int prize) {
 }
 
 void DW2021XXLForm::watch() {
-    Video::play(video::cardTurns, this, [this] {
+    const auto pay = [] {
         events().setDW2021XXLLastCount(events().getDW2021XXLLastCount() + 1);
-        refreshDate();
         Tell::toast(msg::cardTurnGot);
         report(moment::pairWatched);
-    });
+    };
+    Video::play(video::cardTurns, this, pay, [this] { refreshDate(); });
 }

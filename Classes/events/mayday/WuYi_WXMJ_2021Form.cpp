@@ -51,21 +51,21 @@ bool WuYi_WXMJ_2021Form::init() {
         });
     };
     onButton("Node_yiyin", [this] {
-        watch(video::attractMonsters, moment::lureVideo, [this] {
-            if (fight_.running()) return;
-            fight_.startWave();
+        watch(video::attractMonsters, moment::lureVideo, [](TapFight& fight) {
+            if (fight.running()) return;
+            fight.startWave();
             report(moment::waveStarted);
         });
     });
     onButton("Node_autoTap", [this] {
-        watch(video::autoTap, moment::autoTapVideo, [this] {
-            fight_.start(TapFight::autoTap);
+        watch(video::autoTap, moment::autoTapVideo, [](TapFight& fight) {
+            fight.start(TapFight::autoTap);
             report(moment::autoTap);
         });
     });
     onButton("Node_double", [this] {
-        watch(video::doubleDamage, moment::doubleVideo, [this] {
-            fight_.start(TapFight::doubleDamage);
+        watch(video::doubleDamage, moment::doubleVideo, [](TapFight& fight) {
+            fight.start(TapFight::doubleDamage);
             report(moment::doubleDamage);
         });
     });
@@ -151,18 +151,18 @@ void WuYi_WXMJ_2021Form::showReward() {
 // --- boosters ---
 
 /// Its time passes neither for the fight nor for the boosters.
-void WuYi_WXMJ_2021Form::watch(int placement, const Moment& asked, std::function<void()> watched) {
+void WuYi_WXMJ_2021Form::watch(int placement, const Moment& asked, void (*watched)(TapFight&)) {
     constexpr float untilItCovers = 5, untilTheGameIsBack = 2;
-    const bool started = Video::play(
-        placement, this,
-        [this, placement, watched = std::move(watched)] {
-            waitForVideo(false, untilTheGameIsBack);
-            report(moment::boosterWatched, placement - video::attractMonsters + 1);
-            watched();
-            refreshAll();
-        },
-        [this] { waitForVideo(false, untilTheGameIsBack); });
-    if (!started) return;
+    const auto pay = [placement, watched] {
+        report(moment::boosterWatched, placement - video::attractMonsters + 1);
+        auto* window = UIManager::find<WuYi_WXMJ_2021Form>();
+        if (!window) window = UIFactory::open<WuYi_WXMJ_2021Form>();  // it was closed meanwhile: back to the fight
+        if (!window) return;
+        watched(window->fight_);
+        window->refreshAll();
+    };
+    const auto goOn = [this] { waitForVideo(false, untilTheGameIsBack); };
+    if (!Video::play(placement, this, pay, goOn, goOn)) return;
     waitForVideo(true, untilItCovers);
     report(asked);
 }

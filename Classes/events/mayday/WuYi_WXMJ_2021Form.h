@@ -27,7 +27,7 @@ class WuYi_WXMJ_2021Form : public PopupForm, public TimeController {
     void showReward();
 
     // --- boosters ---
-    void watch(int placement, const Moment& asked, std::function<void()> watched);
+    void watch(int placement, const Moment& asked, void (*watched)(TapFight&));
     void waitForVideo(bool runs, float seconds);
     void useStarLight();
 

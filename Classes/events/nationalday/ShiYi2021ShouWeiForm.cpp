@@ -87,14 +87,13 @@ void GuardPage::hit(std::string_view pest) {
 }
 
 void GuardPage::watch() {
-    const auto watched = [this] {
+    const auto pay = [] {
         constexpr int courage = 10;
         events().setShiYi2021ShouWeiYongQiCount(Earn::sum(events().getShiYi2021ShouWeiYongQiCount(), courage));
         Tell::toast(Tell::message(msg::courage) + "+" + std::to_string(courage));
-        refreshShowData();
         report(moment::guardWatched);
     };
-    Video::play(video::courage, this, watched, {}, {.notReady = Video::Say::toast});
+    Video::play(video::courage, this, pay, [this] { refreshShowData(); }, {}, {.notReady = Video::Say::toast});
 }
 
 const Purse points{.get = [] { return events().getShiYi2021ShouWeiJiFenCount(); },

@@ -92,5 +92,5 @@ void ShiYi2021TianMiForm::useCard() {
     refreshRenYiBtnShow();
     node("Node_stepSel")->setVisible(false);
     report(moment::sweetCardUsed);
-    startPlayTouZi(chosen_);
+    throwFree(values, this, chosen_);
 }

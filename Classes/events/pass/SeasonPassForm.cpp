@@ -240,12 +240,14 @@ void SeasonPassForm::buyForGems() {
 void SeasonPassForm::watchForExp() {
     if (pass_.level() >= topLevel()) return Tell::toast(msg::passAtTop);
     report(moment::passExpVideo);
-    Video::play(video::passExp, this, [this] {
-        pass_.setExp(pass_.exp() + kVideoExp);
-        refreshUIShow();
-        if (pass_.current) showLevel(0.2f);
+    const auto pay = [&pass = pass_] {
+        pass.setExp(pass.exp() + kVideoExp);
         Tell::toast(Tell::message(msg::passExp) + "+" + std::to_string(kVideoExp));
         report(moment::passExpWatched);
-        if (pass_.reported) report(moment::passExpTaken);
+        if (pass.reported) report(moment::passExpTaken);
+    };
+    Video::play(video::passExp, this, pay, [this] {
+        refreshUIShow();
+        if (pass_.current) showLevel(0.2f);
     });
 }

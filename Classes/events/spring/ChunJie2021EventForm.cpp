@@ -104,11 +104,11 @@ class ChunJie2021EventChouJiangNode : public TabPage {
 
     void watch() {
         report(moment::lionPartVideo);
-        Video::play(video::lionPart, window_, [this] {
+        const auto pay = [] {
             LionParts::win(std::rand() % 3 + 1);
-            refreshShowData();
             report(moment::lionPartWatched);
-        });
+        };
+        Video::play(video::lionPart, this, pay, [this] { refreshShowData(); });
     }
 };
 

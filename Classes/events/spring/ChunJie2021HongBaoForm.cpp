@@ -72,12 +72,14 @@ void ChunJie2021HongBaoRewardForm::showPrice() {
 
 void ChunJie2021HongBaoRewardForm::watch() {
     report(moment::redPacketVideo);
-    Video::play(video::redPacket, this, [this] {
+    const auto pay = [packet = Weak<Node>(this)] {
         Earn::gems(kGems, false);
-        Tell::money(REWARD_GEMS, 2 * kGems);
+        Tell::money(REWARD_GEMS, packet ? 2 * kGems : kGems);
+        report(moment::redPacketWatched);
+    };
+    Video::play(video::redPacket, this, pay, [this] {
         told_ = true;
         dismiss();
-        report(moment::redPacketWatched);
     });
 }
 

@@ -62,12 +62,12 @@ void ChunJie2021PinTuForm::lift(int cover) {
 void ChunJie2021PinTuForm::watch() {
     report(moment::jigsawVideo);
     if (Player::get().getPinTuSuiPianNum() >= kCovers) return Tell::toast(msg::jigsawComplete);
-    Video::play(video::jigsawPiece, this, [this] {
+    const auto pay = [] {
         Player::get().setPinTuSuiPianNum(std::min(kCovers, Player::get().getPinTuSuiPianNum() + 1));
-        refreshUIShow();
         Tell::toast(msg::jigsawPieceGot);
         report(moment::jigsawWatched);
-    });
+    };
+    Video::play(video::jigsawPiece, this, pay, [this] { refreshUIShow(); });
 }
 
 void ChunJie2021PinTuForm::openOffers() {

@@ -47,12 +47,13 @@ void XRJ2021_MiniGamePage::showPlays(int left, const std::string& names, const s
 XRJ2021_MiniGameForm* XRJ2021_MiniGamePage::games() const { return static_cast<XRJ2021_MiniGameForm*>(window_); }
 
 void XRJ2021_MiniGamePage::watch() {
-    Video::play(plays_.video, this, [this] {
-        report(moment::summerVideo, plays_.report);
-        const auto set = plays_.set;  // in one line the checked build sees an uninitialised copy of it
-        (EventCenterMgr::get().*set)(kPlaysForVideo);
-        Tell::toast(Tell::counted(Tell::message(plays_.name), kPlaysForVideo));
-        refreshShowData();
+    const auto pay = [&plays = plays_] {
+        report(moment::summerVideo, plays.report);
+        EventCenterMgr& events = EventCenterMgr::get();
+        const auto set = plays.set;  // in one line the checked build sees an uninitialised copy of it
+        (events.*set)((events.*plays.get)() + kPlaysForVideo);  // a new day may have brought some, too
+        Tell::toast(Tell::counted(Tell::message(plays.name), kPlaysForVideo));
         report(moment::summerPlays);
-    });
+    };
+    Video::play(plays_.video, this, pay, [this] { refreshShowData(); });
 }

@@ -49,11 +49,11 @@ bool XRJ2021_MiniGameShopNode::init() {
 void XRJ2021_MiniGameShopNode::refreshShowData() { shop_->refresh(); }
 
 void XRJ2021_MiniGameShopNode::watch() {
-    Video::play(video::summerPoints, this, [this] {
+    const auto pay = [] {
         report(moment::summerVideo, 1);
         points.set(Earn::sum(points.get(), kPointsForVideo));
         Tell::toast(Tell::counted(Tell::message(msg::points), kPointsForVideo));
-        window_->refreshData();
         report(moment::summerPoints);
-    });
+    };
+    Video::play(video::summerPoints, this, pay, [this] { window_->refreshData(); });
 }

@@ -78,10 +78,10 @@ bool XRJ2021_XuYuanForm::getReward(int garment) {
 }
 
 void XRJ2021_XuYuanForm::watch() {
-    Video::play(video::wish, this, [this] {
+    const auto pay = [] {
         events().setXRJ2021XuYuanPaperNum(Earn::sum(events().getXRJ2021XuYuanPaperNum(), 1));
         Tell::toast(msg::wishPaperGot);
-        refresh();
         report(moment::wishPaperWatched);
-    });
+    };
+    Video::play(video::wish, this, pay, [this] { refresh(); });
 }

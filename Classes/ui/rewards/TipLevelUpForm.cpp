@@ -96,14 +96,13 @@ void TipLevelUpForm::showUnlock() {
 
 void TipLevelUpForm::moreGems() {
     report(moment::levelUpGemsVideo);
-    const auto watched = [this] {
-        node("Btn_ok")->setVisible(false);
+    const auto pay = [] {
         Earn::gems(moreGemsCount);
         Tell::money(REWARD_GEMS, moreGemsCount);
         report(moment::doubled);
     };
-    const auto failed = [this] { node("Btn_ok")->setVisible(false); };
-    if (Video::play(video::levelUpGems, this, watched, failed, {Video::Say::stillLoading, Video::Say::toast}))
+    const auto noMore = [this] { node("Btn_ok")->setVisible(false); };
+    if (Video::play(video::levelUpGems, this, pay, noMore, noMore, {Video::Say::stillLoading, Video::Say::toast}))
         report(moment::levelUpGemsStarted);
 }
 

@@ -8,9 +8,9 @@
 #include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "event/Notices.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -82,9 +82,10 @@ bool TipRewardForm::init() {
     if (!Form::init() || !load("form/tip/tipGetReward.csb", RES_SOUND_ID::popup_common)) return false;
     node("Node_haveGetSuit")->setVisible(false);
     onClick("Btn_ok", [this] { moreCoins(); });
-    onClick("Btn_video", [] {
+    onClick("Btn_video", [this] {
         report(moment::bonusVideo);
-        Video::play(video::bonus, nullptr, {}, {}, {Say::toast, Say::nothing});
+        const auto leave = [this] { dismiss(); };
+        Video::play(video::bonus, this, bonus_, leave, leave, {.notReady = Say::toast});
     });
 
     const bool offers =
@@ -182,15 +183,12 @@ void TipRewardForm::showTip() {
     text("Text_tipword")->setText(tipWord_);
     text("Text_tipword")->setVisible(!tipWord_.empty());
     open();
-    observe(Notice_PlayVideo_Suc, [this](const std::string& placement) { onVideo(placement, true); });
-    observe(Notice_PlayVideo_Fail, [this](const std::string& placement) { onVideo(placement, false); });
 }
 
 // --- its end ---
 
-void TipRewardForm::dismiss(BonusVideo video) {
+void TipRewardForm::dismiss() {
     if (std::exchange(ending_, true)) return;
-    bonusVideo_ = video;
     hideTapPanel();
     const std::vector<int> suits = Announcer::finished(given_.suits);
     if (suits.empty()) return closeTipRewardForm();
@@ -207,29 +205,23 @@ void TipRewardForm::tellClosed() {
 void TipRewardForm::closeTipRewardForm() {
     ending_ = true;
     tellClosed();
-    if (bonusVideo_ == BonusVideo::watched && bonus_) bonus_();
     hideTapPanel();
     close(Announcer::next);
-    if (bonusVideo_ == BonusVideo::failed) Tell::inform(msg::videoBrokenOff);
 }
 
-// --- videos: every open popup hears of them ---
+// --- 100 coins for a video, and a pointer that swings, for yet more ---
 
 void TipRewardForm::moreCoins() {
     report(moment::moreCoinsVideo);
-    if (Video::play(video::moreCoins, nullptr, {}, {}, {Say::stillLoading, Say::nothing}))
+    const auto pay = [] {
+        Earn::coins(100);
+        if (!UIFactory::open(WINDOW_ID::SecondVideoGoldForm)) return Tell::money(REWARD_COINS, 100);
+        report(moment::yetMoreCoins);
+    };
+    const auto leave = [this] {
+        if (!ending_) closeTipRewardForm();
+    };
+    const auto noMore = [this] { getOkBtn()->setVisible(false); };
+    if (Video::play(video::moreCoins, this, pay, leave, noMore, {Say::stillLoading, Say::toast}))
         report(moment::moreCoinsStarted);
-}
-
-void TipRewardForm::onVideo(const std::string& placement, bool watched) {
-    if (ending_) return;
-    if (placement == std::to_string(video::bonus)) return dismiss(watched ? BonusVideo::watched : BonusVideo::failed);
-    if (placement != std::to_string(video::moreCoins)) return;
-    getOkBtn()->setVisible(false);
-    if (!watched) return Tell::toast(msg::videoBrokenOff);
-    Earn::coins(100);
-    closeTipRewardForm();
-    // A pointer that swings, for yet more coins.
-    UIFactory::open(WINDOW_ID::SecondVideoGoldForm);
-    report(moment::yetMoreCoins);
 }

@@ -61,7 +61,7 @@ class TipRewardForm : public CelebrationForm {
     // --- who hears of its end, in this order; finished suits were celebrated before ---
     void setBtnMoveUpTipCallFunc(std::function<void()> call) { dismissed_ = std::move(call); }  ///< the toasts
     void setBtnClickLisner(std::function<void()> call) { closed_ = std::move(call); }
-    void setVideoClickLisner(std::function<void()> call) { bonus_ = std::move(call); }  ///< the bonus video was watched
+    void setVideoClickLisner(std::function<void()> call) { bonus_ = std::move(call); }  ///< what the bonus video brings
 
     /// With nothing to show, or no main form to show it on, its end comes at once.
     void showTip();
@@ -70,15 +70,12 @@ class TipRewardForm : public CelebrationForm {
     static eng::Vec2 getItemPos(int index, int total);
 
   protected:
-    void dismiss() override { dismiss(BonusVideo::none); }
+    void dismiss() override;
 
   private:
-    enum class BonusVideo { none, watched, failed };
-    void dismiss(BonusVideo video);
     void tellClosed();
     void layOut();
     void showTraded();
-    void onVideo(const std::string& placement, bool watched);
     void moreCoins();
 
     RewardOffer offer_;
@@ -87,6 +84,5 @@ class TipRewardForm : public CelebrationForm {
     std::string tipWord_;
     std::function<void()> dismissed_, closed_, bonus_;
     std::optional<Announcer::Hold> noticesWait_{std::in_place};  // until it is on the screen
-    BonusVideo bonusVideo_ = BonusVideo::none;
     bool ending_ = false;
 };

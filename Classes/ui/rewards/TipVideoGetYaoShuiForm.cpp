@@ -29,11 +29,10 @@ void TipVideoGetYaoShuiForm::showTip() {
 
 void TipVideoGetYaoShuiForm::watch() {
     report(moment::potionVideo);
-    const auto watched = [this] {
-        if (earned_) earned_();
-        dismiss();
-        report(moment::potionTaken, potion_->id - 1000);
+    const auto pay = [potion = potion_, earned = earned_] {
+        if (earned) earned();
+        report(moment::potionTaken, potion->id - 1000);
     };
-    const auto noPotion = [this] { dismiss(); };
-    if (!Video::play(video::potion, this, watched, noPotion)) noPotion();
+    const auto leave = [this] { dismiss(); };
+    if (!Video::play(video::potion, this, pay, leave, leave)) leave();
 }

@@ -10,7 +10,7 @@ class TipVideoGetYaoShuiForm : public PopupForm {
     static constexpr Place PLACE{Place::upper, 100};
     explicit TipVideoGetYaoShuiForm(int potion);
     bool init() override;
-    /// Only when the video was watched.
+    /// Only when the video was watched. This window may have gone by then.
     void setBtnClickLisner(std::function<void()> call) { earned_ = std::move(call); }
     void showTip();
 
