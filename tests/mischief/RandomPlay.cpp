@@ -3,13 +3,16 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <iomanip>
 #include <map>
+#include <sstream>
 #include <vector>
 
 #include "app/SceneManager.h"
 #include "data/SaveKeys.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
+#include "desktop/StandInHost.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "store/Files.h"
@@ -20,7 +23,12 @@ using eng::Node;
 using std::string;
 using std::to_string;
 
-RandomPlay::RandomPlay(Game& game, unsigned seed, const string& diary) : game_(game), chance_(seed), diary_(diary) {
+RandomPlay::RandomPlay(Game& game, unsigned seed, const string& diary, const string& answers)
+    : game_(game), chance_(seed), diary_(diary), answers_(answers) {
+    if (std::ifstream earlier(answers); earlier)
+        for (string line; std::getline(earlier, line);) owed_.push_back(line);
+    else
+        fillPockets();
     begin();
 }
 
@@ -32,7 +40,7 @@ void RandomPlay::say(const string& line) {
 }
 
 /// A newcomer, somebody who has played for a while, or somebody who has nearly everything.
-void RandomPlay::begin() {
+void RandomPlay::fillPockets() {
     const auto number = [this](const string& key, int value) { say("set " + key + " int " + to_string(value)); };
     const auto yes = [this](const string& key) { say("set " + key + " bool true"); };
     if (const int wealth = below(4); wealth > 0) {
@@ -45,6 +53,20 @@ void RandomPlay::begin() {
         for (int suit = 1; suit <= 85; ++suit)
             for (int part = 1; part <= 9; ++part)
                 if (below(3) < wealth - 1) yes(savedKey(DataSave_DressGetState_, 10000 + 100 * suit + part));
+        const auto text = [this](const string& key, const string& value) { say("set " + key + " text " + value); };
+        for (int group = 1; group <= 3; ++group) {  // harvests to blend
+            string held;
+            for (int seed = 981 + 20 * group; seed <= 1000 + 20 * group; ++seed)
+                held += to_string(seed) + "_" + to_string(below(1 + 2 * wealth)) + ",";
+            text(savedKey(DataSave_SucPlantSeedCount, group), held);
+        }
+        text(DataSave_PeiYuCaiLiaoNum, "9:9:9:9");
+        for (const char* event : {DataSave_DW2021EventDate, DataSave_DW2021XXLDate, DataSave_XRJ2021XuYuanEventDate,
+                                  DataSave_XRJ2021MiniGameDate, DataSave_ShiYi2021ShouWeiData})
+            text(event, "9_9_9");
+        for (const char* key : {DataSave_PeiYuTicketNum, DataSave_EventTouZiNum, DataSave_TokenNum,
+                                DataSave_WuYiTicketNum, "DataSave_YaoShuiNum_1001", "DataSave_YaoShuiNum_1002"})
+            number(key, 3 * wealth);
         for (int plot = 1001; plot <= 1008; ++plot) {
             if (wealth > 1) number(savedKey(DataSave_LandUnlockPraNum_, plot), 0);
             if (below(2)) continue;
@@ -55,7 +77,12 @@ void RandomPlay::begin() {
             number(savedKey(DataSave_LandChongState_, plot), below(3));
         }
     }
+}
+
+void RandomPlay::begin() {
     say("host getAgreePrivacyPolicy true");
+    if ((slow_ = below(2)))
+        for (const char* method : {"playRewardAd", "purchaseItem"}) say(string("host ") + method + " never");
     say("wait 6");
     say("tap 320,170");
     say("wait 6");
@@ -64,8 +91,32 @@ void RandomPlay::begin() {
 void RandomPlay::play(int steps) {
     for (int i = 0; i < steps; ++i) {
         say(step());
+        answerLate();
         if (below(3) == 0) say("wait " + to_string(below(30) * 0.1f));
     }
+}
+
+/// After six seconds, after the next tap, some time, or in the next start.
+void RandomPlay::answerLate() {
+    std::istringstream calls(game_.host().takeCalls());
+    for (string line; std::getline(calls, line);) {
+        std::istringstream words(line);
+        string method, what;
+        words >> method >> std::quoted(what);
+        const string how = below(4) ? " 0 " : " 1 ";
+        if (slow_ && method == "playRewardAd") owed_.push_back("host-call finishWatchView" + how + what);
+        if (slow_ && method == "purchaseItem") owed_.push_back("host-call purchaseItemComplete" + how + what);
+    }
+    if (owed_.empty()) return;
+    switch (below(5)) {
+        case 0: say("wait 6"); break;
+        case 1: say(tap()); break;
+        case 2: break;
+        default: return;
+    }
+    const string answer = owed_.front();
+    owed_.erase(owed_.begin());
+    say(answer);
 }
 
 string RandomPlay::step() {
@@ -161,6 +212,11 @@ std::vector<string> RandomPlay::argumentsOf(const string& window) {
 }
 
 string RandomPlay::window() {
+    // Those with much to watch, blend, turn and throw come more often.
+    static const std::vector<string> busy = {
+        "HeChengForm",        "LuckyForm",          "PeiYuCenterForm",     "DW2021EventForm 3",
+        "WuYi_XHXL_2021Form", "WuYi_WXMJ_2021Form", "ShiYi2021TianMiForm", "DoubleRewardForm 3 3 1054"};
+    if (below(4) == 0) return "open " + one(busy);
     const string name = one(windows());
     return "open " + name + " " + one(argumentsOf(name));
 }
@@ -232,6 +288,9 @@ string RandomPlay::savedValue() {
 // --- the way home ---
 
 bool RandomPlay::comesHome() {
+    std::ofstream later(answers_);
+    for (const string& line : owed_) later << line << "\n";
+    later.close();
     for (const char* finger : {"2", "1", "0"}) {
         say(string("finger ") + finger);
         say("release");

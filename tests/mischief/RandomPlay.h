@@ -1,7 +1,8 @@
 #pragma once
-// Plays at random: taps, drags, windows, pauses, jumps of the clock, odd answers of the host and odd saved values. Each
-// step is a line of the script console and is written down before it is done, so that `mischief replay` plays a run
-// again. At the end the player must still find the way home.
+// Plays at random: taps, drags, windows, pauses, jumps of the clock, odd answers of the host and odd saved values.
+// Every other player has a slow phone: what he buys or watches is answered after a while, after his next tap, or in his
+// next start. Each step is a line of the script console and is written down before it is done, so that `mischief
+// replay` plays a run again. At the end the player must still find the way home.
 #include <fstream>
 #include <random>
 #include <string>
@@ -13,7 +14,9 @@ class Game;
 
 class RandomPlay {
   public:
-    RandomPlay(Game& game, unsigned seed, const std::string& diary);
+    /// `answers`: a file of what the host still owes him at the end. A player of whom there is one begins his next
+    /// start.
+    RandomPlay(Game& game, unsigned seed, const std::string& diary, const std::string& answers);
     void play(int steps);
     /// Taps the back key until the title screen is there; false when the player is caught somewhere.
     bool comesHome();
@@ -30,7 +33,9 @@ class RandomPlay {
 
   private:
     void say(const std::string& line);
+    void fillPockets();
     void begin();
+    void answerLate();
     std::string step();
     std::string tap();
     std::string place();
@@ -49,4 +54,7 @@ class RandomPlay {
     Game& game_;
     std::mt19937 chance_;
     std::ofstream diary_;
+    const std::string answers_;
+    bool slow_ = false;              // the phone
+    std::vector<std::string> owed_;  // its answers, as lines
 };

@@ -1,11 +1,13 @@
 // Looks for faults that nobody thought of.
 //
-//     mischief play [--seed N] [--steps N] [options of ./play]   plays at random; the diary stands beside the profile
+//     mischief play [--seed N] [--steps N] [options of ./play]   plays at random, in two starts of the game; the diary
+//                                                                stands beside the profile, with one of the second
 //     mischief replay DIARY [options of ./play]                  plays such a run again
 //     mischief layouts [--from N] [--every N]                    opens windows without one of their nodes, each in turn
 //     mischief windows [options of ./play]                       opens and closes every window
 //
 // Build it with -DVT_SANITIZE=ON, or it sees only crashes.
+#include <sys/wait.h>
 #include <unistd.h>
 
 #include <algorithm>
@@ -23,12 +25,20 @@
 #include "mischief/EveryWindow.h"
 #include "mischief/RandomPlay.h"
 
-static int play(Game& game, unsigned seed, int steps, const std::string& diary) {
-    RandomPlay player(game, seed, diary);
+static int play(Game& game, unsigned seed, int steps, const std::string& diary, const std::string& answers) {
+    RandomPlay player(game, seed, diary, answers);
     player.play(steps);
     if (player.comesHome()) return 0;
     std::fprintf(stderr, "the player does not come home\n");
     return 1;
+}
+
+/// Each start is a process of its own, as on a phone. The last one is this one.
+static bool isNextStart(int& status) {
+    const pid_t first = ::fork();
+    if (first == 0) return false;
+    ::waitpid(first, &status, 0);
+    return true;
 }
 
 static int replay(Game& game, const std::string& diary) {
@@ -75,9 +85,17 @@ int main(int count, char** words) {
     if (!replays) diary = all.profile + "/diary.play";
 
     std::signal(SIGALRM, [](int) { std::abort(); });
+    const std::string second = diary + ".again", answers = all.profile + "/answers.txt";
+    if (what == "play" || (replays && std::filesystem::exists(second))) {
+        int status = 0;
+        if (isNextStart(status)) {
+            if (status != 0) return 1;
+            diary = second;
+        }
+    }
     Game game(all, [] { startVellumtide(nullptr); });
     if (!game.ready()) return 1;
-    if (what == "play") return play(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"], diary);
+    if (what == "play") return play(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"], diary, answers);
     if (replays) return replay(game, diary);
     if (what == "windows") return EveryWindow::visit(game) ? 1 : 0;
     return damage(game, numbers["--from"], std::max(1, numbers["--every"]));
