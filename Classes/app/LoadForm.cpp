@@ -26,6 +26,7 @@ bool LoadForm::init() {
     showPicture();
     TovLayout::setRelativePos(node("loadWordNode"), TovAlignment::bottomCentre);
     playCaption();
+    SceneManager::get().removeUnusedTextures();  // what was before makes room for what comes
     after(0.1f, drawAhead);
     after(3, [this] { completeLoadCall(); });
     if (Edition::versionType >= 2 && Edition::versionType <= 4)

@@ -87,7 +87,7 @@ def main():
     # Grounds, and what stands before their middle once.
     def waiting(name, ground, things):
         save(f"pic/{name}.jpg", 720, 1500, ground)
-        save(f"pic/{name}_front.png", 660, 660, things, (30, 420, 660, 660))
+        save(f"pic/{name}_front.png", 660, 600, things, (30, 450, 660, 600))
 
     for number, picture in loading().items():
         waiting(f"load/bg_load_{number:02d}", *picture)
