@@ -59,6 +59,6 @@ class RewardData {
     int suitId = 0, suitMinId = 0, suitMaxId = 0;
     int tongXingDressFame = 0, tongXingSeedFame = 0;  ///< the pass's kinds
     int fame = 0, fameMax = 0;                        ///< the grade, or the lowest and highest, of the kinds 12 to 17
-    /// Of a gift pack of the shop: the suit is the one that the profile drew for the pack.
+    /// Of a gift pack of the shop: where it leaves the suit open, it is the one that the profile drew for the pack.
     bool isShopLiBao = false;
 };

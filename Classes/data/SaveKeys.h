@@ -225,6 +225,7 @@ SAVED_KEY(DataSave_SD2021NewDressHaveBuy);
 // What was paid for with real money, and redeem codes: `OrderBook`
 SAVED_KEY(LastBuyItemId);      // the latest open order, 0 for none
 SAVED_KEY(EarlierBuyItemIds);  // those that it has followed, the oldest first: "1005_1002"
+SAVED_KEY(RefusedItemIds);     // orders that the store refused and nobody has paid since
 SAVED_KEY(DeliveredItemIds);   // purchase items that came to this installation
 SAVED_KEY(OpenCodeCount);      // redeem codes sent and not answered
 

@@ -1,7 +1,6 @@
 #include "platform/TovSDK.h"
 
 #include <algorithm>
-#include <array>
 #include <sstream>
 #include <utility>
 
@@ -63,6 +62,7 @@ float TovSDK::getPayAmount() { return ask("getPayAmount", 0.0f); }
 float TovSDK::getAdAmount() { return ask("getAdAmount", 0.0f); }
 bool TovSDK::canShowRemoveAd() { return ask("canShowRemoveAd", false); }
 bool TovSDK::shouldShowAdTip() { return ask("shouldShowAdTip", true); }
+bool TovSDK::offersNoAds() { return canShowRemoveAd() && shouldShowAdTip() && !Player::get().getHaveBuyNoAD(); }
 bool TovSDK::isNoAdGet() { return canPayEstimate() && ask("isNoAdGet", false); }
 
 /// Whoever owns the right to see no ads loses the banner whenever one is asked for.
@@ -74,12 +74,6 @@ bool TovSDK::ownsNoAds() {
 void TovSDK::refreshNoAdData() { ownsNoAds(); }
 
 // --- price texts ---
-
-static const std::array<const char*, 40> builtInPrices = {
-    "$0.99", "$2.99",  "$4.99", "$9.99", "$19.99", "$0.99", "$2.99", "$3.99", "$5.99",  "$0.99",   // 1001 to 1010
-    "$0.99", "$2.99",  "$1.99", "$1.99", "$6.99",  "$6.99", "$3.99", "$0.99", "$49.99", "$99.99",  // to 1020
-    "$3.99", "$14.99", "$1.99", "$6.99", "$3.99",  "$3.99", "$0.99", "$3.99", "$1.99",  "$4.49",   // to 1030
-    "$4.49", "$2.49",  "$4.99", "$2.99", "$2.99",  "$3.99", "$1.99", "$1.99", "$4.99",  "$6.99"};
 
 void TovSDK::queryGoogleShop() { tell("queryGoogleShop"); }
 
@@ -97,8 +91,9 @@ void TovSDK::refreshGooglePriceArr() {
 
 string TovSDK::getGooglePriceStrByPurchaseItemId(int id) const {
     const size_t place = static_cast<size_t>(id) - 1001;
-    if (place >= builtInPrices.size()) return "";
-    return place < prices_.size() && !prices_[place].empty() ? prices_[place] : builtInPrices[place];
+    if (place < prices_.size() && !prices_[place].empty()) return prices_[place];
+    const auto* price = Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(id);
+    return price ? "$" + price->getPurchaseItemPriceStr(Edition::kGooglePlay) : "";
 }
 
 std::vector<string> TovSDK::getGooglePriceArr() const {

@@ -56,10 +56,11 @@ class TovSDK : public tov::Singleton<TovSDK> {
     bool canShowRemoveAd();
     bool shouldShowAdTip();
     bool isNoAdGet();
+    bool offersNoAds();      ///< the game may say that purchases remove the ads, and has some
     void refreshNoAdData();  ///< hides the banner of who owns the right
     void judgePurchaseRemoveAd(int) { refreshNoAdData(); }
 
-    // --- the store's price texts, built-in ones until they arrive and for whatever it leaves out ---
+    // --- the store's price texts; the table's prices until they arrive and for whatever it leaves out ---
     void queryGoogleShop();
     std::vector<std::string> getTheGooglePriceArr();  ///< asks the host
     void refreshGooglePriceArr();

@@ -24,7 +24,7 @@ bool GameOpenLiBaoForm::init() {
 
 bool GameOpenLiBaoForm::removesAds(int item) {
     TovSDK& sdk = TovSDK::get();
-    if (!sdk.canShowRemoveAd() || !sdk.shouldShowAdTip() || Player::get().getHaveBuyNoAD()) return false;
+    if (!sdk.offersNoAds()) return false;
     if (Edition::isStore()) return true;
     const auto* row = Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(item);
     const float enough = Edition::versionType == Edition::kDrelkIos ? 18 : sdk.getAdAmount();

@@ -1,6 +1,9 @@
 #include "shop/Goods.h"
 
+#include <functional>
+#include <optional>
 #include <string>
+#include <utility>
 
 #include "data/MessageId.h"
 #include "data/Moment.h"
@@ -12,11 +15,12 @@
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "store/Store.h"
+#include "ui/Announcer.h"
 #include "ui/Hud.h"
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
 #include "ui/UIManager.h"
-#include "ui/rewards/RewardGiver.h"
+#include "ui/rewards/TipRewardForm.h"
 
 using namespace eng;
 
@@ -68,6 +72,9 @@ RewardDataList fromShop(int id) {
     return {};
 }
 
+/// Made in this game, on this phone.
+bool isOrder(OrderReport by) { return by == OrderReport::purchase || by == OrderReport::late; }
+
 bool isSpringPack(int id) { return id == 1016 || id == 1017; }
 
 /// The packet itself has paid the first 8 gems. A code had none, and is worth the same in every edition.
@@ -79,14 +86,11 @@ void giveRedPacket(OrderReport by) {
     Tell::money(REWARD_GEMS, whole);
 }
 
-void giveBlindBoxes(int count, OrderReport by) {
-    BlindBox::give(BlindBox::getMangHeRewardIds(count));
+void giveBlindBoxes(int count, OrderReport by, std::function<void()> then) {
+    BlindBox::give(BlindBox::getMangHeRewardIds(count), std::move(then));
     // Their own window opens the boxes before the player's eyes.
     const bool ownWindow = by == OrderReport::purchase && UIManager::findForm(WINDOW_ID::SD2021MangHeForm);
-    if (by == OrderReport::late || ownWindow) return;
-    BlindBox::show([by] {
-        if (by == OrderReport::purchase) Goods::giveFirstPurchaseBonus();
-    });
+    if (by != OrderReport::late && !ownWindow) BlindBox::show();
 }
 
 /// The suit of the shop's suit pack is drawn when the pack is offered; an order of an earlier run has none any more.
@@ -107,22 +111,40 @@ void giveUnsold(const RewardDataList& rewards) {
     }
 }
 
-void giveList(int id, const RewardDataList& rewards, OrderReport by) {
+void giveList(int id, const RewardDataList& rewards, OrderReport by, std::function<void()> then) {
     if (by == OrderReport::late) return isSpringPack(id) ? giveUnsold(rewards) : Rewards::grant(rewards);
-    Rewards::showBought(rewards, [by] {
-        if (by == OrderReport::purchase) Goods::giveFirstPurchaseBonus();
-    });
+    Rewards::showBought(rewards, std::move(then));
 }
 
-RewardDataList bonus() { return {"[8]", "[[1048,1]]"}; }
+// --- the suit for a player's first purchase ---
 
-/// False when the player has had it.
-bool takeBonus() {
-    if (Store::getBool(DataSave_XinRenTeHuiState)) return false;
+bool bonusDue(int id, OrderReport by) {
+    if (!isOrder(by) || Store::getBool(DataSave_XinRenTeHuiState)) return false;
+    const bool bySum = Edition::isChannel() && Edition::versionType != Edition::kDrelkIos;
+    return by == OrderReport::late || id == 1015 || !bySum || TovSDK::get().getPayAmount() >= 6;
+}
+
+std::optional<RewardGiver> giveBonus(int id, OrderReport by) {
+    if (!bonusDue(id, by)) return {};
+    const Store::Together once;
     report(moment::firstPurchaseBonus);
     Store::setBool(DataSave_XinRenTeHuiState, true);
-    Store::flush();
-    return true;
+    const RewardDataList suit("[8]", "[[1048,1]]");
+    std::optional<RewardGiver> given;
+    if (by == OrderReport::late)
+        giveUnsold(suit);
+    else
+        given.emplace().give(suit, true, false);
+    return given;
+}
+
+/// It comes with the goods. What is answered shows it, after them.
+std::function<void()> bonusAfter(int id, OrderReport by) {
+    return [id, by, given = giveBonus(id, by)]() mutable {
+        if (!given) given = giveBonus(id, by);  // a host may add to the sum only after it has told us
+        const RewardOffer offer = id == 1015 ? RewardOffer::coins : RewardOffer::none;
+        if (given) Rewards::showGiven(std::move(*given), offer, msg::firstPurchaseBonus);
+    };
 }
 
 void report(const Item& item, OrderReport by) {
@@ -153,10 +175,15 @@ bool Goods::isBought(int id) {
 
 void Goods::deliver(int id, OrderReport by) {
     const Store::Together together;
+    const Announcer::Hold popupsComeAfterwards;
+    const std::function<void()> then = bonusAfter(id, by);
     if (const Item* item = find(id)) {
-        if (item->bought) Store::setBool(item->bought, true);
+        const bool daily = id == 1011 || id == 1012;  // a gift leaves today's one for sale
+        if (item->bought && (!daily || isOrder(by))) Store::setBool(item->bought, true);
         report(*item, by);
     }
+    // "Any purchase removes the ads"
+    if (by != OrderReport::code && TovSDK::get().offersNoAds()) Player::get().setHaveBuyNoAD(true);
     switch (id) {
         case 1009: drawSuitOfPack(); break;
         case 1015:
@@ -171,34 +198,15 @@ void Goods::deliver(int id, OrderReport by) {
             events.setShiYi2021TianMiCardNum(events.getShiYi2021TianMiCardNum() + 5);
             break;
         }
-        case 1038: giveBlindBoxes(1, by); break;
-        case 1039: giveBlindBoxes(3, by); break;
+        case 1038: giveBlindBoxes(1, by, then); break;
+        case 1039: giveBlindBoxes(3, by, then); break;
         default: break;
     }
     const RewardDataList list = rewards(id);
     if (list.count() > 0)
-        giveList(id, list, by);
-    else if (by == OrderReport::purchase && id != 1038 && id != 1039)  // after blind boxes it waits for their result
-        giveFirstPurchaseBonus();
-    if (by == OrderReport::late && takeBonus()) giveUnsold(bonus());
+        giveList(id, list, by, then);
+    else if (id != 1038 && id != 1039)  // after blind boxes it waits for their result
+        then();
     Store::flush();
     if (Hud* hud = Hud::current()) hud->refreshDotVisible();
-}
-
-void Goods::giveFirstPurchaseBonus() {
-    switch (Edition::versionType) {
-        case Edition::kGooglePlay:
-        case Edition::kAppStore: break;
-        case Edition::kDrelkNormal:
-        case Edition::kDrelkQv:
-        case Edition::kDrelkJr:
-            if (TovSDK::get().getPayAmount() < 6) return;
-            break;
-        case Edition::kDrelkIos:
-            if (Player::get().isXinRenTeHuiBlocked()) return;
-            break;
-        default: return;
-    }
-    const Store::Together together;
-    if (takeBonus()) Rewards::showBought(bonus(), {}, msg::firstPurchaseBonus);
 }

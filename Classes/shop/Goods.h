@@ -19,7 +19,4 @@ class Goods {
     static bool isBought(int purchaseItemId);
     /// Its rewards in this edition; none for goods of another kind (a pass, cards, blind boxes).
     static RewardDataList rewards(int purchaseItemId);
-
-    /// The suit for a player's first purchase: once, when this edition's rule allows it.
-    static void giveFirstPurchaseBonus();
 };

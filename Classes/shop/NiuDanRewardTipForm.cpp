@@ -60,7 +60,10 @@ void NiuDanRewardTipForm::setRewardCount(int count) {
             give(RewardData(REWARD_DRESS, {prize, 1}));
         }
     }
-    if (count == 1 && !given.lines.empty()) setTipWord(given.lines.front());
+    if (count == 1 && !given.lines.empty())
+        setTipWord(given.lines.front());
+    else
+        given.traded = {};  // among several it would speak of the last one alone
     setGiven(std::move(given));
     setBtnMoveUpTipCallFunc([this] { Rewards::tell(this->given()); });
 }

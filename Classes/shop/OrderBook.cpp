@@ -52,6 +52,28 @@ bool OrderBook::strike(int item) {
     return true;
 }
 
+void OrderBook::refuse(int item) {
+    const Store::Together together;
+    if (!strike(item)) return;
+    Items items = read(RefusedItemIds);
+    items.push_back(item);
+    write(RefusedItemIds, items);
+}
+
+bool OrderBook::strikeRefused(int item) {
+    Items items = read(RefusedItemIds);
+    const auto place = std::ranges::find(items, item);
+    if (place == items.end()) return false;
+    items.erase(place);
+    write(RefusedItemIds, items);
+    return true;
+}
+
+void OrderBook::forgetRefused(int item) {
+    Items items = read(RefusedItemIds);
+    if (std::erase(items, item)) write(RefusedItemIds, items);
+}
+
 int OrderBook::latest(int underWay) {
     Items items = openOrders();
     if (!items.empty() && items.back() == underWay) std::ranges::rotate(items, items.end() - 1);

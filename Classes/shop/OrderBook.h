@@ -8,6 +8,11 @@ class OrderBook {
     static bool add(int item);
     /// False when there is no such order.
     static bool strike(int item);
+    /// The store refused an order; slow kinds of payment are paid after all, perhaps in a later run.
+    static void refuse(int item);
+    /// Strikes out one that was refused; false when there is none.
+    static bool strikeRefused(int item);
+    static void forgetRefused(int item);
     /// The order that a report without a name is about: the latest one, before the one under way. 0 for none.
     static int latest(int underWay);
 

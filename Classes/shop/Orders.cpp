@@ -1,8 +1,5 @@
 #include "shop/Orders.h"
 
-#include <map>
-#include <utility>
-
 #include "data/ShopTables.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
@@ -14,8 +11,7 @@
 
 using namespace eng;
 
-static int underWay = 0;            // the purchase that the store has not answered
-static std::map<int, int> refused;  // in this run, by item: should one be paid after all, it counts
+static int underWay = 0;  // the purchase that the store has not answered
 
 static bool known(int item) { return Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(item) != nullptr; }
 
@@ -52,9 +48,8 @@ void Orders::exchange(const std::string& code) {
 /// Strikes the order out. False: its goods have come.
 static bool due(int item, OrderReport by) {
     const bool ordered = OrderBook::strike(item);
-    const bool paidAfterAll = !ordered && by == OrderReport::purchase && refused[item] > 0;
-    if (paidAfterAll) --refused[item];
-    if (ordered) refused.erase(item);  // from now on a second report is more likely to be this one's
+    const bool paidAfterAll = !ordered && by == OrderReport::purchase && OrderBook::strikeRefused(item);
+    if (ordered) OrderBook::forgetRefused(item);  // from now on a second report is more likely to be this one's
     if (!ordered && !paidAfterAll && (OrderBook::hasCome(item) || Goods::isBought(item))) return false;
     OrderBook::setCome(item);
     return true;
@@ -92,7 +87,7 @@ void Orders::NotifyBuyItemResult(bool ok, int item) {
     }
     if (!known(item) && !underWay) return;
     // A payment for a product that nobody knows leaves the order open: it may still be reported as a late one.
-    if (const int meant = known(item) ? item : underWay; !ok && OrderBook::strike(meant)) ++refused[meant];
+    if (!ok) OrderBook::refuse(known(item) ? item : underWay);
     if (known(item) && underWay && underWay != item) return;  // the one under way has its own answer to come
     underWay = 0;
     Notices::post(Notice_Buy_Result_Fail);

@@ -41,13 +41,20 @@ static void fitAround(Button* button, Text* price, float height) {
     price->setPosition(std::max(width / 2, left + length / 2), y);
 }
 
+/// The App Store's edition has them for the packs of May Day, National Day and Christmas and for the red packet.
+static bool hasStoresWords(int item) {
+    const bool inAppStore = item == 1018 || item == 1024 || item == 1028 || item == 1029 || item == 1040;
+    return TovSDK::get().isHaveGetGooglePrice() &&
+           (Edition::versionType == Edition::kGooglePlay || (Edition::versionType == Edition::kAppStore && inAppStore));
+}
+
 void PriceButton::show(Button* button, int purchaseItemId, bool withOld) {
     auto* price = button->find<Text>("Text_money");
     const auto* row =
         Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(purchaseItemId);
     if (!row) return;
     const int edition = Edition::versionType;
-    const bool storesWords = edition == Edition::kGooglePlay && TovSDK::get().isHaveGetGooglePrice();
+    const bool storesWords = hasStoresWords(purchaseItemId);
     const std::string sign = Edition::isStore() ? "$" : "¥";
     price->setText(storesWords ? TovSDK::get().getGooglePriceStrByPurchaseItemId(purchaseItemId)
                                : sign + row->getPurchaseItemPriceStr(edition));

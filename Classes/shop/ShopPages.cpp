@@ -43,17 +43,16 @@ void ShopGemsPage::fill() {
         Form::onClick(buy, [this, item] { Purchase::buy(item, this, {}); });
         swingNowAndThen(node("jiaobaoNode", card));
     }
-    refreshNoAdTip(false);
-    Notices::observe(this, Notice_Buy_Result_Suc, [this](const std::string&) { refreshNoAdTip(true); });
+    refreshNoAdTip();
+    Notices::observe(this, Notice_Buy_Result_Suc, [this](const std::string&) { refreshNoAdTip(); });
 }
 
 /// In most channels a sum removes the ads, elsewhere any purchase does.
-void ShopGemsPage::refreshNoAdTip(bool justBought) {
+void ShopGemsPage::refreshNoAdTip() {
     TovSDK& sdk = TovSDK::get();
     const bool bySum = Edition::isChannel() && Edition::versionType != Edition::kDrelkIos;
     const float missing = sdk.getAdAmount() - sdk.getPayAmount();
-    const bool wanted = sdk.canShowRemoveAd() && sdk.shouldShowAdTip() && !Player::get().getHaveBuyNoAD() &&
-                        (bySum ? missing > 0 : !justBought);
+    const bool wanted = sdk.offersNoAds() && (!bySum || missing > 0);
     node("Node_Tip_AD")->setVisible(wanted);
     node("noAd_pro_bg")->setVisible(bySum);
     if (!wanted || !bySum) return;

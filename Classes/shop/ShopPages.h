@@ -11,7 +11,7 @@ class ShopGemsPage : public TabPage {
 
   private:
     /// How much more removes the ads.
-    void refreshNoAdTip(bool justBought);
+    void refreshNoAdTip();
     bool filled_ = false;
 };
 

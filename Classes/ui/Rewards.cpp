@@ -23,13 +23,25 @@ void Rewards::tell(const RewardGiver& given) {
     Notices::post(Notice_Gold_Change);
 }
 
+static void fill(TipRewardForm* popup, RewardGiver given) {
+    popup->setGiven(std::move(given));
+    popup->setBtnMoveUpTipCallFunc([popup] { Rewards::tell(popup->given()); });
+}
+
 TipRewardForm* Rewards::popup(const RewardDataList& rewards, RewardOffer offer) {
     TipRewardForm* popup = TipRewardForm::create(offer);  // first: it holds notices back until it is seen
     RewardGiver giver;
     giver.give(rewards, true, false);
-    popup->setGiven(std::move(giver));
-    popup->setBtnMoveUpTipCallFunc([popup] { tell(popup->given()); });
+    fill(popup, std::move(giver));
     return popup;
+}
+
+void Rewards::showGiven(RewardGiver given, RewardOffer offer, int message) {
+    if (!MainForm::current()) return;
+    TipRewardForm* popup = TipRewardForm::create(offer);
+    fill(popup, std::move(given));
+    popup->setTipWord(Tell::message(message));
+    popup->showTip();
 }
 
 static void show(const RewardDataList& rewards, RewardOffer offer, std::function<void()> closed, int message) {

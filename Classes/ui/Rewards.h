@@ -24,6 +24,8 @@ class Rewards {
     static void show(const RewardDataList& rewards, std::function<void()> closed = {}, int message = 0);
     /// What was paid for: nothing is offered.
     static void showBought(const RewardDataList& rewards, std::function<void()> closed = {}, int message = 0);
+    /// What came in an earlier step: the player has it, whether the popup is ever seen or not.
+    static void showGiven(RewardGiver given, RewardOffer offer, int message);
     /// Wins coins (1) or gems (2).
     static void showMoney(int currency, int count, std::function<void()> closed = {});
     static void showGarment(int garment);

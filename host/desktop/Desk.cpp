@@ -118,7 +118,7 @@ void Desk::furnish(StandInHost& host, std::function<void()> leave) {
         host.answer(method, "never");
     host.answer("getAdAmount", "0");
 
-    // The built-in price texts hold.
+    // The table's prices hold.
     host.answer("queryGoogleShop", "priced");
     host.answer("getTheGooglePriceArrStr", "");
 

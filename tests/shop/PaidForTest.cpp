@@ -77,7 +77,7 @@ class PaidForDeathTest : public GameTest {
 
 // However far it came, the store has the last word: it names what was paid for as often as it likes.
 TEST_F(PaidForDeathTest, APaidOrderIsDeliveredOnce) {
-    Store::setBool(DataSave_XinRenTeHuiState, true);  // the gift for a first purchase came before
+    Edition::versionType = Edition::kGooglePlay;  // where any first purchase brings a suit
     HostReports::listen();
     const auto buyTwo = [](const std::function<void()>& begin) {
         const auto host = std::make_shared<StandInHost>();
@@ -94,13 +94,15 @@ TEST_F(PaidForDeathTest, APaidOrderIsDeliveredOnce) {
     const auto look = [] {
         for (int i = 0; i < 2; ++i) {
             eng::HostCallbacks::call("purchaseLouDan");
-            for (const char* item : {"1002", "1003"}) {
-                eng::HostCallbacks::call("checkItemComplete", {0, item});
+            for (const char* item : {"vellumtide.1002", "vellumtide.1003"}) {
                 eng::HostCallbacks::call("purchaseItemComplete", {0, item});
+                eng::HostCallbacks::call("checkItemComplete", {0, item});
             }
             run(0.2f);
         }
-        EXPECT_EQ(player().getPlayerZsh(), 125 + 330);
+        constexpr int firstPurchase = 1048, forTheWholeSuit = 50;
+        EXPECT_TRUE(player().isSuitPartAllGet(firstPurchase));
+        EXPECT_EQ(player().getPlayerZsh(), 190 + 330 + forTheWholeSuit);
     };
     EXPECT_GE(killAtEachCommit(buyTwo, look), 3) << "two orders and a delivery";
 }

@@ -282,10 +282,11 @@ TEST_F(ShopVisitTest, DamagedOffersAreMadeAnew) {
 
 TEST_F(ShopVisitTest, AFirstPurchaseBringsASuitOnce) {
     const struct {
-        int edition;
+        int edition, item;
         const char* paid;
         bool due;
-    } cases[] = {{1, "0", true}, {2, "5.99", false}, {2, "6", true}, {5, "0", true}, {6, "0", true}};
+    } cases[] = {{1, 1001, "0", true}, {2, 1001, "5.99", false}, {2, 1001, "6", true},
+                 {5, 1001, "0", true}, {6, 1001, "0", true},     {2, 1015, "0", true}};
     Player& player = Player::get();
     for (const auto& one : cases) {
         SCOPED_TRACE(std::to_string(one.edition) + ", " + one.paid);
@@ -293,10 +294,10 @@ TEST_F(ShopVisitTest, AFirstPurchaseBringsASuitOnce) {
         host->answer("getPayAmount", one.paid);
         Store::setBool(DataSave_XinRenTeHuiState, false);
         player.setDressHaveGet(14801, false);
-        Goods::giveFirstPurchaseBonus();
+        Goods::deliver(one.item, OrderReport::purchase);
         EXPECT_EQ(player.getDressHaveGet(14801), one.due);
         player.setDressHaveGet(14801, false);
-        Goods::giveFirstPurchaseBonus();
+        Goods::deliver(one.item, OrderReport::purchase);
         EXPECT_FALSE(one.due && player.getDressHaveGet(14801)) << "a second one";
     }
 }

@@ -272,11 +272,6 @@ def pass_levels(rule):
 
 # ---------------------------------------------------------------- money
 
-# Yuan, and the same step of price in American cents and Hong Kong dollars.
-PRICES = {1: (99, 8), 3: (99, 8), 6: (99, 8), 12: (199, 15), 15: (249, 18), 18: (299, 23), 30: (499, 38), 45: (699, 58),
-          68: (999, 78), 98: (1499, 118), 128: (1999, 148), 198: (2999, 228), 328: (4999, 388)}
-
-
 def product(item):
     return f"vellumtide.{item['id']}"
 
@@ -293,8 +288,8 @@ def purchase_items(items):
 def prices(items):
     for item in items:
         row = {"priceId": item["id"], "purchaseItemId": item["id"]}
-        for column, yuan in (("pirce", item["yuan"]), ("oldPirce", item["old"])):
-            row.update({column + edition: PRICES[yuan][0] if edition in STORES else yuan for edition in EDITIONS})
+        for column, yuan, cents in (("pirce", "yuan", "cents"), ("oldPirce", "oldYuan", "oldCents")):
+            row.update({column + edition: item[cents if edition in STORES else yuan] for edition in EDITIONS})
         yield row
 
 
@@ -303,7 +298,7 @@ def sold(rows, items, price):
     by_id = {item["id"]: item for item in items}
     for row in rows:
         item = by_id[row.pop("item")]
-        yield {**row, price: item["yuan"], "Price_HKD": PRICES[item["yuan"]][1], "AndroidKey": product(item),
+        yield {**row, price: item["yuan"], "Price_HKD": round(item["cents"] * 0.078), "AndroidKey": product(item),
                "IosKey": "ios." + product(item)}
 
 

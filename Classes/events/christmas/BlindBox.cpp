@@ -2,8 +2,8 @@
 
 #include <algorithm>
 #include <cstdlib>
+#include <utility>
 
-#include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
 #include "event/Notices.h"
 #include "events/christmas/SD2021MangHeRewardForm.h"
@@ -43,19 +43,20 @@ std::vector<int> BlindBox::getMangHeRewardIds(int count) {
     return drawn;
 }
 
-const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes) {
+const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes, std::function<void()> then) {
     Player& player = Player::get();
     const Store::Together together;
-    batch = {prizes, 0, 0};
+    batch = {{}, 0, std::move(then)};
     for (int id : prizes) {
-        const MangHeShopData* prize = player.getMangHeShopDataList().getMangHeShopDataByID(id);
-        if (!prize) continue;
-        if (prize->rewardType == 1) batch.baoshi += player.giveSuit(prize->rewardDate);
-        if (prize->rewardType == 2) {
-            batch.seed = drawId(Player::getStaticFameSeed1(4));
-            Earn::seeds(batch.seed, prize->rewardDate, false);
+        const MangHeShopData* row = player.getMangHeShopDataList().getMangHeShopDataByID(id);
+        if (!row) continue;
+        Prize& prize = batch.prizes.emplace_back(*row);
+        if (row->rewardType == 1) batch.baoshi += player.giveSuit(row->rewardDate);
+        if (row->rewardType == 2) {
+            prize.seed = drawId(Player::getStaticFameSeed1(4));
+            Earn::seeds(prize.seed, row->rewardDate, false);
         }
-        if (prize->rewardType == 3) Earn::gems(prize->rewardDate, false);
+        if (row->rewardType == 3) Earn::gems(row->rewardDate, false);
     }
     RedGems held;
     held.count.set(Earn::sum(held.count, batch.baoshi));
@@ -64,13 +65,11 @@ const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes) {
 
 const BlindBox::Batch& BlindBox::last() { return batch; }
 
-void BlindBox::show(std::function<void()> then) {
+void BlindBox::show() {
     std::vector<int> suits;
-    for (int id : batch.prizes) {
-        const MangHeShopData* prize = Player::get().getMangHeShopDataList().getMangHeShopDataByID(id);
-        if (prize && prize->rewardType == 1) suits.push_back(prize->rewardDate);
-    }
-    const auto closed = [suits, then = std::move(then)] {
+    for (const Prize& prize : batch.prizes)
+        if (prize.row.rewardType == 1) suits.push_back(prize.row.rewardDate);
+    const auto closed = [suits, then = std::exchange(batch.then, {})] {
         Announcer::showSuits(Announcer::finished(suits), [then] {
             if (then) then();
             Announcer::next();

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "data/SaveKeys.h"
+#include "data/ShopTables.h"
 #include "player/SavedRecord.h"
 
 /// The Christmas coin (baoshi): a finished suit of the suit shop and garments owned twice bring it, the exchange takes
@@ -24,15 +25,19 @@ class BlindBox {
     /// So many different ones, fewer when the table has no more.
     static std::vector<int> getMangHeRewardIds(int count);
 
+    struct Prize {
+        MangHeShopData row;
+        int seed = 0;  ///< the one that a prize of seeds gave
+    };
     struct Batch {
-        std::vector<int> prizes;
-        int baoshi = 0;  ///< red gems
-        int seed = 0;    ///< the one that a prize of seeds gave
+        std::vector<Prize> prizes;
+        int baoshi = 0;              ///< red gems
+        std::function<void()> then;  ///< after everything was shown
     };
     /// Gives these prizes, without any notice. What came can be read until the next ones are given.
-    static const Batch& give(const std::vector<int>& prizes);
+    static const Batch& give(const std::vector<int>& prizes, std::function<void()> then = {});
     static const Batch& last();
     /// Opens the result window for them. When it closes, numbers on the screen are brought up to date, the suits that
-    /// they finished come up one after the other, and then whatever the caller has to say.
-    static void show(std::function<void()> then = {});
+    /// they finished come up one after the other, and then whatever their giver has to say.
+    static void show();
 };

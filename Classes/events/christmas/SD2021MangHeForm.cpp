@@ -7,7 +7,6 @@
 #include "event/Notices.h"
 #include "events/christmas/BlindBox.h"
 #include "player/PlayerNotices.h"
-#include "shop/Goods.h"
 #include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
@@ -66,8 +65,7 @@ void SD2021MangHeForm::openDoor() {
     door->setPosition(doorHome_);
     door->run(act::sequence(act::moveTo(slide, doorHome_ + Vec2(0, up)), act::call([this] { popOut(); }), act::delay(1),
                             act::moveTo(slide, doorHome_)));
-    run(act::sequence(act::delay(slide + 1), act::call([this] { showPrizes(); }), act::delay(1),
-                      act::call([this, mask] {
+    run(act::sequence(act::delay(slide + 1), act::call(BlindBox::show), act::delay(1), act::call([this, mask] {
                           node("Node_rewardAnim")->setVisible(false);
                           mask->removeFromParent();
                       })));
@@ -84,10 +82,6 @@ void SD2021MangHeForm::popOut() {
         skeleton->queue("xunhuan", true);
     }
     node("Node_rewardAnim")->setVisible(true);
-}
-
-void SD2021MangHeForm::showPrizes() {
-    BlindBox::show([] { Goods::giveFirstPurchaseBonus(); });
 }
 
 void SD2021MangHeForm::dismiss() {

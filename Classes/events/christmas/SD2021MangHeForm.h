@@ -17,7 +17,6 @@ class SD2021MangHeForm : public PopupForm {
     void sell(const char* button, int purchaseItemId);
     void openDoor();
     void popOut();
-    void showPrizes();
     void showExchange();
 
     eng::Vec2 doorHome_;

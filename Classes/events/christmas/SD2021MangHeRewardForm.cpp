@@ -2,7 +2,6 @@
 
 #include "app/SoundManage.h"
 #include "data/GardenTables.h"
-#include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
 #include "events/christmas/BlindBox.h"
 #include "player/Player.h"
@@ -22,30 +21,30 @@ bool SD2021MangHeRewardForm::init() {
     return true;
 }
 
-static TipRewardItem* cellFor(const MangHeShopData& prize) {
+static TipRewardItem* cellFor(const BlindBox::Prize& prize) {
     const Player& player = Player::get();
-    const float scale = static_cast<float>(prize.scaleNum) / 100;
-    if (prize.rewardType == 3)
-        return TipRewardItem::createInst("res/pic/form/shop/shop_zsh_tag_02.png", scale, prize.rewardDate);
-    if (prize.rewardType == 2) {
-        const SeedData* seed = player.getSeedDataList().getSeedDataByID(BlindBox::last().seed);
-        return seed ? TipRewardItem::createInst(seed->iconRes, scale, prize.rewardDate) : nullptr;
+    const MangHeShopData& row = prize.row;
+    const float scale = static_cast<float>(row.scaleNum) / 100;
+    if (row.rewardType == 3)
+        return TipRewardItem::createInst("res/pic/form/shop/shop_zsh_tag_02.png", scale, row.rewardDate);
+    if (row.rewardType == 2) {
+        const SeedData* seed = player.getSeedDataList().getSeedDataByID(prize.seed);
+        return seed ? TipRewardItem::createInst(seed->iconRes, scale, row.rewardDate) : nullptr;
     }
-    const SuitData* suit = player.getSuitDataList().getSuitDataByID(prize.rewardDate);
+    const SuitData* suit = player.getSuitDataList().getSuitDataByID(row.rewardDate);
     return suit ? TipRewardItem::createInst(suit->showPic, scale, 0) : nullptr;
 }
 
 void SD2021MangHeRewardForm::showPrizes() {
-    const std::vector<int>& prizes = BlindBox::last().prizes;
+    const std::vector<BlindBox::Prize>& prizes = BlindBox::last().prizes;
     const int count = static_cast<int>(prizes.size());
     for (int i = 0; i < count; ++i) {
-        const MangHeShopData* prize = Player::get().getMangHeShopDataList().getMangHeShopDataByID(prizes[i]);
-        TipRewardItem* cell = prize ? cellFor(*prize) : nullptr;
+        TipRewardItem* cell = cellFor(prizes[i]);
         if (!cell) continue;
         cell->showNumberDirect(count == 1  ? TipRewardItem::beside
                                : count < 4 ? TipRewardItem::below
                                            : TipRewardItem::atFixedPlace);
-        const Vec2 moved(static_cast<float>(prize->posx), static_cast<float>(prize->posy));
+        const Vec2 moved(static_cast<float>(prizes[i].row.posx), static_cast<float>(prizes[i].row.posy));
         cell->setPosition(TipRewardForm::getItemPos(i, count) + moved);
         node("rewardNode")->addChild(cell);
         cell->appear(0.3f + 0.08f * static_cast<float>(i));

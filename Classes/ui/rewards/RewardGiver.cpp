@@ -79,9 +79,7 @@ void RewardGiver::give(const RewardData& r) {
         case REWARD_DRESS_OF_GRADE: garment(garmentOf(garments.getFameDressIds(r.fame)), 0); break;
         case REWARD_DRESS_OF_GRADES: garment(garmentOf(garments.getBtweenFameDressIds(r.fame, r.fameMax)), 0); break;
 
-        case REWARD_SUIT:
-            suit(r.isShopLiBao ? player.getShopLiBaoSuitRandId2() : r.suitId, listSize_ >= 4 ? 0.5f : 0.8f);
-            break;
+        case REWARD_SUIT: suit(r.suitId, listSize_ >= 4 ? 0.5f : 0.8f); break;
         case REWARD_SUIT_RANGE:
             suit(r.isShopLiBao ? player.getShopLiBaoSuitRandId2() : r.getSuitRewardDressId(suitsDrawn_), 0.8f);
             break;
