@@ -107,10 +107,12 @@ static Skeleton* addSkeleton(Node* parent, const std::string& file, const char* 
 
 static void addLogo(Node* parent) {
     switch (Edition::versionType) {
-        case 1:
-        case 6: addSkeleton(parent, "logo/logo_gp/logo", Edition::chinese ? "logo_cn" : "logo_en"); break;
-        case 2: addSkeleton(parent, "logo/logo_drelk_qv/logo", "logo_zhong"); break;
-        case 5: addSkeleton(parent, "logo/logo_drelk_jr/logo", "logo_zhong"); break;
+        case Edition::kGooglePlay:
+        case Edition::kAppStore:
+            addSkeleton(parent, "logo/logo_gp/logo", Edition::chinese ? "logo_cn" : "logo_en");
+            break;
+        case Edition::kDrelkNormal: addSkeleton(parent, "logo/logo_drelk_qv/logo", "logo_zhong"); break;
+        case Edition::kDrelkIos: addSkeleton(parent, "logo/logo_drelk_jr/logo", "logo_zhong"); break;
         default: parent->setVisible(false);  // these channels show none
     }
 }

@@ -29,8 +29,7 @@ bool LoadForm::init() {
     SceneManager::get().removeUnusedTextures();  // what was before makes room for what comes
     after(0.1f, drawAhead);
     after(3, [this] { completeLoadCall(); });
-    if (Edition::versionType >= 2 && Edition::versionType <= 4)
-        run(act::sequence(act::delay(0.5f), act::call([this] { showAds(); })));
+    if (Edition::isAndroidChannel()) run(act::sequence(act::delay(0.5f), act::call([this] { showAds(); })));
     return true;
 }
 

@@ -214,7 +214,7 @@ void SceneManager::playSceneMusic() {
 void SceneManager::installMinigameHooks() {
     MiniGTools& games = MiniGTools::getInstance();
     TovSDK* sdk = &TovSDK::get();
-    const auto first = [] { return Edition::versionType == 1; };
+    const auto first = [] { return Edition::versionType == Edition::kGooglePlay; };
     games.isSoundEnabledHook = [] { return SoundManage::get().isSoundOn(); };
     games.showNativeAdHook = [sdk, first](Rect place, int) {
         if (first()) sdk->showNativeWithRect("main", place);

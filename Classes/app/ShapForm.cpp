@@ -10,15 +10,9 @@
 using namespace eng;
 
 std::string ShapForm::picture() {
-    const char* channel = nullptr;
-    switch (Edition::versionType) {
-        case 2:
-        case 3: channel = "qv"; break;
-        case 4: channel = "zk"; break;
-        case 5: channel = "jr"; break;
-        default: return "";
-    }
-    return std::string("res/pic/shap/ShapImage_") + channel + (TovSDK::get().isHuaWeiChannel() ? "_2.jpg" : "_1.jpg");
+    if (!Edition::isChannel()) return "";
+    return std::string("res/pic/shap/ShapImage_") + Edition::channelArt() +
+           (TovSDK::get().isHuaWeiChannel() ? "_2.jpg" : "_1.jpg");
 }
 
 bool ShapForm::init() {

@@ -4,7 +4,14 @@
 // its own queries from here.
 
 struct Edition {
-    static constexpr int kGooglePlay = 1, kDrelkNormal = 2, kDrelkQv = 3, kDrelkJr = 4, kDrelkIos = 5, kAppStore = 6;
+    enum : int {
+        kGooglePlay = 1,
+        kDrelkNormal,  ///< the channels for Android: this one, …
+        kDrelkQv,
+        kDrelkZk,   ///< … and this, whose columns of the tables end in "_TF_JR"
+        kDrelkIos,  ///< its pictures are called "jr"
+        kAppStore
+    };
 
     static inline bool chinese = true;
     static inline int versionType = kDrelkNormal;
@@ -14,4 +21,10 @@ struct Edition {
     /// Sold in the international stores, or by a channel with its own splash, logo and rules.
     static bool isStore() { return versionType == kGooglePlay || versionType == kAppStore; }
     static bool isChannel() { return versionType >= kDrelkNormal && versionType <= kDrelkIos; }
+    static bool isAndroidChannel() { return versionType >= kDrelkNormal && versionType <= kDrelkZk; }
+    /// Two channels ask for more patience with the first flowers, and offer a video where others are content.
+    static bool isHarder() { return versionType == kDrelkQv || versionType == kDrelkZk; }
+
+    /// What a channel's pictures are called: its splash, its logo on photos and beside ads.
+    static const char* channelArt() { return versionType == kDrelkZk ? "zk" : versionType == kDrelkIos ? "jr" : "qv"; }
 };

@@ -27,9 +27,7 @@ SeedData::SeedData(const Cells& row)
       showInfo(row.lang("showInfo")) {
     const auto pos = row.ints<2>("picRevisePos");
     picRevisePos = eng::Vec2(pos[0], pos[1]);
-    // These two channels ask for more patience with the first flowers.
-    const bool harder = Edition::versionType == Edition::kDrelkQv || Edition::versionType == Edition::kDrelkJr;
-    if (harder && callCoinsRate == 70) callCoinsRate = 50;
+    if (Edition::isHarder() && callCoinsRate == 70) callCoinsRate = 50;
 }
 
 eng::Vec2 SeedData::getPicRevisePos(int stage) const {

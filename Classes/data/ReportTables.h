@@ -40,7 +40,7 @@ struct UmTokenData {
     std::vector<std::string> getMap(int versionType) const;
     std::vector<std::string> getMap_Drelk_TF_Normal() const { return getMap(Edition::kDrelkNormal); }
     std::vector<std::string> getMap_Drelk_TF_QV() const { return getMap(Edition::kDrelkQv); }
-    std::vector<std::string> getMap_Drelk_TF_JR() const { return getMap(Edition::kDrelkJr); }
+    std::vector<std::string> getMap_Drelk_TF_JR() const { return getMap(Edition::kDrelkZk); }
     std::vector<std::string> getMap_Drelk_Ios() const { return getMap(Edition::kDrelkIos); }
 
     int umId;

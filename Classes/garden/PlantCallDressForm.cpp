@@ -6,6 +6,7 @@
 #include "action/Action.h"
 #include "app/SceneManager.h"
 #include "app/SoundManage.h"
+#include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
@@ -29,10 +30,7 @@ static constexpr int kSpringFestival = 1;
 static bool guideRuns() { return Player::get().isYinDaoRunning(); }
 static bool dragonBoatRuns() { return EventCenterMgr::get().getEventState(kDragonBoat) != 3; }
 /// These editions offer a video after a success, too.
-static bool offersMore() {
-    const int edition = TovSDK::get().getTheVersionType();
-    return (edition == 3 || edition == 4) && !guideRuns();
-}
+static bool offersMore() { return Edition::isHarder() && !guideRuns(); }
 
 bool PlantCallDressForm::init() {
     if (!Form::init() || !load("land/PlantCallDress.csb")) return false;

@@ -4,6 +4,7 @@
 #include <cstdlib>
 #include <vector>
 
+#include "data/Edition.h"
 #include "data/GardenTables.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
@@ -109,10 +110,9 @@ void SeedCall::retry() const {
     const auto watched = [again = *this] {
         report(moment::callAgainWatched);
         const int rate = again.seed_->callCoinsRate + again.fameBonus() - again.penalty_;
-        const int edition = TovSDK::get().getTheVersionType();
         SeedCall next = again;
         next.penalty_ = 0;
-        next.attempt(std::max(90, rate), edition == 3 || edition == 4);
+        next.attempt(std::max(90, rate), Edition::isHarder());
     };
     Video::play(video::callAgain, nullptr, watched);
 }

@@ -23,11 +23,9 @@ using namespace eng;
 
 /// The edition's own.
 static std::string logo() {
-    const char* name = "drelk_qv";
-    if (Edition::isStore()) name = Edition::chinese ? "gp_cn" : "gp_en";
-    if (Edition::versionType == Edition::kDrelkJr) name = "drelk_zk";
-    if (Edition::versionType == Edition::kDrelkIos) name = "drelk_jr";
-    return std::string("res/pic/common/gamelogo/tag_gameLogo_") + name + ".png";
+    const std::string stores = Edition::chinese ? "gp_cn" : "gp_en";
+    const std::string name = Edition::isStore() ? stores : std::string("drelk_") + Edition::channelArt();
+    return "res/pic/common/gamelogo/tag_gameLogo_" + name + ".png";
 }
 
 /// A photo's texture is upside down.

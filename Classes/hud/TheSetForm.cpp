@@ -51,7 +51,7 @@ void TheSetForm::refreshMusicAndEffect() {
 
 void TheSetForm::showButtons() {
     TovSDK& sdk = TovSDK::get();
-    const bool ios = Edition::versionType == Edition::kDrelkIos, channel = Edition::isChannel() && !ios;
+    const bool ios = Edition::versionType == Edition::kDrelkIos, channel = Edition::isAndroidChannel();
     onClick("Btn_rate", [this] { leadTo(W::WuXingForm); })->setVisible(!channel);
     onClick("Btn_about", [] { TovSDK::get().onAboutCall(); })->setVisible(channel && sdk.canShowKeFu());
     onClick("Btn_duihuan", [this] { leadTo(W::DuiHuanForm); })->setVisible(channel);

@@ -26,9 +26,8 @@ bool MiniLoadingLayer::init() {
 }
 
 void MiniLoadingLayer::makeRoomForAd() {
-    const int edition = Edition::versionType;
     Node* sign = node("Image_Loading");
-    if (edition >= Edition::kDrelkNormal && edition <= Edition::kDrelkJr) {
+    if (Edition::isAndroidChannel()) {
         if (!TovSDK::get().HaveNativeAd("loading")) return;
         constexpr float wide = 560, high = 400;
         TovSDK::get().showNativeWithRect("loading", {std::floor((width() - wide) / 2), 20, wide, high});

@@ -46,7 +46,7 @@ bool PlayerGoods::getHaveBuyNoAD() const {
         case Edition::kDrelkIos:
         case Edition::kAppStore: return noAds_;
         case Edition::kDrelkQv:
-        case Edition::kDrelkJr: return Outside::noAds();
+        case Edition::kDrelkZk: return Outside::noAds();
         default: return false;
     }
 }

@@ -2,6 +2,7 @@
 
 #include <cstdio>
 
+#include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
@@ -50,7 +51,7 @@ void ShopGemsPage::fill() {
 /// In most channels a sum removes the ads, elsewhere any purchase does.
 void ShopGemsPage::refreshNoAdTip() {
     TovSDK& sdk = TovSDK::get();
-    const bool bySum = Edition::isChannel() && Edition::versionType != Edition::kDrelkIos;
+    const bool bySum = Edition::isAndroidChannel();
     const float missing = sdk.getAdAmount() - sdk.getPayAmount();
     const bool wanted = sdk.offersNoAds() && (!bySum || missing > 0);
     node("Node_Tip_AD")->setVisible(wanted);

@@ -10,7 +10,7 @@ bool NativeAd::show(Node* window, Node* panel, const std::string& slot) {
     Node *frame = panel->descendant("nativeAd_bg"), *area = panel->descendant("Panel_ad"),
          *content = panel->descendant("Node_content");
     area->setVisible(false);
-    const bool hasAds = Edition::isChannel() && Edition::versionType != Edition::kDrelkIos;
+    const bool hasAds = Edition::isAndroidChannel();
     const bool shown = hasAds && TovSDK::get().HaveNativeAd(slot);
     frame->setVisible(shown);
     if (!shown) {
@@ -18,7 +18,7 @@ bool NativeAd::show(Node* window, Node* panel, const std::string& slot) {
         return false;
     }
     frame->find<ImageView>("Image_1")->setPicture(std::string("res/pic/common/gamelogo/tag_gameLogo_drelk_") +
-                                                  (Edition::versionType == Edition::kDrelkJr ? "zk" : "qv") + ".png");
+                                                  Edition::channelArt() + ".png");
     window->after(0.5f, [area, slot] {
         Rect place = area->worldBounds();
         place.y = TOV_DEFAULT_H - place.y - place.height;  // the host counts from the top

@@ -3,6 +3,7 @@
 #include "app/SceneManager.h"
 #include "app/SoundManage.h"
 #include "basics/TovLayout.h"
+#include "data/Edition.h"
 #include "data/Moment.h"
 #include "data/WardrobeTables.h"
 #include "draw/Sprite.h"
@@ -47,7 +48,7 @@ bool DressForm::init() {
     else
         showSD2021Info();
     reportFirstOpening();
-    if (TovSDK::get().getTheVersionType() == 5 && TovSDK::get().shouldShowShiMing_Drelk()) {
+    if (Edition::versionType == Edition::kDrelkIos && TovSDK::get().shouldShowShiMing_Drelk()) {
         Player::get().setShiMingFlag(1);
         TovSDK::get().showShiMingRenZheng_drelk1(this);
     }

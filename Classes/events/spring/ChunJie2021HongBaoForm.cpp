@@ -65,7 +65,7 @@ void ChunJie2021HongBaoRewardForm::showPrice() {
     PriceButton::show(node<Button>("Btn_buy"), kMoreForMoney);
     text("Text_beishu")->setText(Edition::isStore() ? "x10" : "x5");
     const int edition = Edition::versionType;
-    if (Purchase::possible() || edition == Edition::kGooglePlay || edition == Edition::kDrelkJr) return;
+    if (Purchase::possible() || edition == Edition::kGooglePlay || edition == Edition::kDrelkZk) return;
     node("Btn_buy")->setVisible(false);
     node("Btn_video")->setX(0);
 }
