@@ -7,6 +7,7 @@
 #include "app/TimeController.h"
 #include "app/TimeManager.h"
 #include "data/Edition.h"
+#include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "draw/Texture.h"
 #include "minigames/MiniGTools.h"
@@ -246,7 +247,7 @@ void SceneManager::onMinigameResult(int result) {
         TovSDK::get().showInterstitialAd(ad::miniGameOpens);
     } else if (result == 1 && curSceneId == ESceneID::home) {
         Earn::coins(50);
-        Tell::money(1, 50);
+        Tell::money(REWARD_COINS, 50);
     }
     Schedule::after(this, "MUSIC_RETURN", 0.5f, [this] { playSceneMusic(); });
 }

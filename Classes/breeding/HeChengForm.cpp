@@ -8,6 +8,7 @@
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/RewardData.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "event/Touches.h"
@@ -140,14 +141,14 @@ static std::function<void()> blend(const SeedPair& pair) {
 }
 
 void HeChengForm::onHeChengForGems() {
-    constexpr int price = 15, inGems = 2;
+    constexpr int price = 15;
     if (!chosen_.full()) return Tell::toast(msg::chooseTwoPlants);
     if (Video::comes(video::combine)) return;
     if (Player::get().getPlayerZsh() < price) return Tell::toast(msg::gemsShort);
     report(moment::synthesisForGems);
     doHeCheng([pair = chosen_] {  // who leaves the game before has lost nothing
         std::function<void()> show;
-        if (Spend::quietly(inGems, price, [&] { show = blend(pair); })) show();
+        if (Spend::quietly(REWARD_GEMS, price, [&] { show = blend(pair); })) show();
     });
 }
 

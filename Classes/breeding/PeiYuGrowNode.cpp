@@ -6,6 +6,7 @@
 #include "breeding/PeiYuCenterForm.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "player/BreedingStock.h"
 #include "store/Store.h"
@@ -87,9 +88,9 @@ void PeiYuGrowNode::grow() {
 }
 
 void PeiYuGrowNode::growForGems() {
-    constexpr int price = 30, gems = 2;
+    constexpr int price = 30;
     if (Video::comes(video::breedFaster)) return;
-    const bool paid = Spend::quietly(gems, price, [this] {
+    const bool paid = Spend::quietly(REWARD_GEMS, price, [this] {
         greenhouse().ripen();
         centre(window_)->onGrowthChanged();
     });

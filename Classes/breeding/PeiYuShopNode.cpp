@@ -4,6 +4,7 @@
 
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/RewardData.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "player/BreedingStock.h"
@@ -18,7 +19,7 @@ using namespace eng;
 
 namespace {
 
-enum Currency { coins = 1, gems, videos };
+enum Currency { coins = REWARD_COINS, gems = REWARD_GEMS, videos };
 
 struct Offer {
     BreedingStock::Good good;

@@ -3,6 +3,7 @@
 #include "basics/TovActions.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -16,7 +17,8 @@ using namespace eng;
 static constexpr int kBoxes = 9;
 static constexpr struct {
     int currency, amount;
-} gifts[kBoxes] = {{1, 200}, {1, 200}, {2, 2}, {2, 5}, {2, 2}, {2, 10}, {1, 200}, {2, 2}, {2, 2}};
+} gifts[kBoxes] = {{REWARD_COINS, 200}, {REWARD_COINS, 200}, {REWARD_GEMS, 2}, {REWARD_GEMS, 5}, {REWARD_GEMS, 2},
+                   {REWARD_GEMS, 10},   {REWARD_COINS, 200}, {REWARD_GEMS, 2}, {REWARD_GEMS, 2}};
 
 static const auto& giftOf(int box) { return gifts[Player::get().getKeyBoxRewardTypeArr()[box] - 1]; }
 static std::string boxName(int box) { return "bg_reward_" + std::to_string(box + 1); }

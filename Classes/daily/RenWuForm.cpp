@@ -24,7 +24,7 @@
 using namespace eng;
 
 enum TaskState { running, reached, rewarded };
-enum TaskType { callFlowers = 1, plant = 2, spinWheel = 4, countsOthers = 6 };
+using enum RenWuData::Type;
 
 static int stateOf(const RenWuData* task) { return Player::get().getRenWuGetState(task->id); }
 

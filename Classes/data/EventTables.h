@@ -41,12 +41,13 @@ class FlowPass_21_3DataList : public PassDataList {
 
 /// A tile of a dice board: row 1000 + its number.
 struct DiceTileData {
+    enum Type : int { nothing, coins, gems, insecticide, weedKiller, seed, ticket, garment };
+
     explicit DiceTileData(const Cells& row);
     const std::string& getRewardIcon() const { return rewardIcon.text(); }
     const std::string& getRewardInfo() const { return rewardInfo.text(); }
 
-    /// 0 none, 1 coins, 2 gems, 3 insecticide, 4 weed killer, 5 breeding seed, 6 breeding ticket, 7 a garment
-    int rewardType;
+    int rewardType;   ///< one of `Type`; the seed and the ticket are the breeding centre's
     int rewardCount;  ///< for a garment its id
     LangText rewardInfo, rewardIcon;
 };

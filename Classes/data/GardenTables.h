@@ -16,7 +16,7 @@ struct SeedData {
     int id;
     std::string iconRes;
     int unlockFame;                              ///< grade; also the title that the shop asks for
-    int buyType, price;                          ///< 1 coins, 2 gems
+    int buyType, price;                          ///< `REWARD_COINS` or `REWARD_GEMS`
     std::array<int, 5> growPicIds;               ///< ids of `ResPathDataList`, stages 1 to 5
     std::array<int, 4> growTime, jiasuPrice;     ///< seconds, and gems to skip them, of stages 1 to 4
     std::array<int, 4> rewardCoins, rewardExps;  ///< for reaching stages 2 to 5
@@ -45,13 +45,15 @@ class SeedDataList : public DataTable<SeedData, GradeLists> {
 
 /// A plot: 1001 to 1008.
 struct LandData {
+    enum Unlock : int { forCoins = 2, forGems = 3 };
+
     explicit LandData(const Cells& row);
     const std::string& getLandName() const { return name.text(); }
     const std::string& getLandInfo() const { return info.text(); }
 
     int id;
     int unlockfame;                   ///< the title it asks for
-    int unlocktype;                   ///< 2 coins, 3 gems
+    int unlocktype;                   ///< one of `Unlock`
     int unlocknumber, unlocknumber2;  ///< price; 0 = open from the start
     LangText name, info;
 };
@@ -69,7 +71,7 @@ struct YaoShuiData {
     int id;
     LangText name;
     std::string iconRes;
-    int buyType, price;  ///< 1 coins, else gems
+    int buyType, price;  ///< `REWARD_COINS`, else gems
     LangText yaoshuiInfo;
 };
 

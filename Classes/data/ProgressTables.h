@@ -53,6 +53,8 @@ class AchiveDataList : public DataTable<AchiveData> {
 };
 
 struct RenWuData {
+    enum Type : int { callFlowers = 1, plant = 2, spinWheel = 4, countsOthers = 6 };
+
     explicit RenWuData(const Cells& row);
     const RewardData* getRewardData() const { return &reward; }
     const std::string& getRenWuName() const { return name.text(); }
@@ -60,7 +62,7 @@ struct RenWuData {
 
     int id;
     std::string iconRes;
-    int type, num;  ///< what counts, and how often
+    int type, num;  ///< what counts, one of `Type`, and how often
     RewardData reward;
     LangText name, info;
 };

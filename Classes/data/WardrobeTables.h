@@ -20,7 +20,7 @@ struct DressData {
     std::string iconRes;
     std::vector<std::string> slotName, slotRes;  ///< slots of the model, and the picture for each
     int fame, rare;
-    int sellType, sellPrice;  ///< what a second one is worth: 1 coins, 2 gems
+    int sellType, sellPrice;  ///< what a second one is worth, in `REWARD_COINS` or `REWARD_GEMS`
     int buytype, price;
     LangText name;
     std::vector<int> themeStyle;
@@ -147,7 +147,7 @@ struct PetData {
     int id;
     LangText petName;
     std::string petPath1, petPath2, petIcon;  ///< atlas, skeleton, picture
-    int petPriceType, petPrice;               ///< 1 coins, 2 gems
+    int petPriceType, petPrice;               ///< `REWARD_COINS` or `REWARD_GEMS`
     int conditionSuitId;                      ///< the suit to complete first; below 1000 none
     std::string petNormalAnim, petActiveAnim1, petActiveAnim2, petActiveAnim3, petActiveAnim4;
     float scale;

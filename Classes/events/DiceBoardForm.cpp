@@ -9,6 +9,7 @@
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/RewardData.h"
 #include "events/SuitReport.h"
 #include "player/BreedingStock.h"
 #include "player/Earn.h"
@@ -245,7 +246,7 @@ TipRewardForm* DiceBoardForm::stopAt(const DiceBoardValues& values, int tile) {
 }
 
 TipRewardForm* DiceBoardForm::payTile(const DiceBoardValues& values, int tile) {
-    enum Type { coins = 1, gems, insecticide, weedKiller, seed, ticket, garment };
+    using enum DiceTileData::Type;
     const DiceTileData* row = values.tile(tile);
     if (!row || row->rewardType < coins || row->rewardType > garment) return nullptr;
     const int count = row->rewardCount;

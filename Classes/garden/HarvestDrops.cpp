@@ -13,7 +13,7 @@
 
 using Events = EventCenterMgr;
 
-static bool runs(int event) { return Events::get().getEventState(event) != 3; }
+static bool runs(int event) { return Events::get().getEventState(event) != Events::over; }
 
 // --- found by chance, the better the seed the likelier ---
 

@@ -8,6 +8,7 @@
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/RewardData.h"
 #include "draw/Particles.h"
 #include "event/Notices.h"
 #include "garden/HarvestDrops.h"
@@ -240,7 +241,7 @@ void LandItem::onJinBiBtnTouched() {
     const Announcer::Hold levelsComeAfterwards;
     const LandPlant::Pay pay = plant_.collect();
     if (pay.coins > 0) {
-        Tell::money(1, pay.coins);
+        Tell::money(REWARD_COINS, pay.coins);
         Tell::gain(msg::exp, pay.exp);
     }
     if (pay.fame > 0)

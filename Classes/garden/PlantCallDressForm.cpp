@@ -28,7 +28,7 @@ static constexpr int kDragonBoat = 1004;
 static constexpr int kSpringFestival = 1;
 
 static bool guideRuns() { return Player::get().isYinDaoRunning(); }
-static bool dragonBoatRuns() { return EventCenterMgr::get().getEventState(kDragonBoat) != 3; }
+static bool dragonBoatRuns() { return EventCenterMgr::get().getEventState(kDragonBoat) != EventCenterMgr::over; }
 /// These editions offer a video after a success, too.
 static bool offersMore() { return Edition::isHarder() && !guideRuns(); }
 
@@ -83,7 +83,7 @@ void PlantCallDressForm::showDress() {
                   Tell::message(owned ? msg::ownedGarmentEnd : msg::calledGarmentEnd));
     showPart(owned ? "Node_sell" : "Node_dressUp");
     if (owned) {
-        image("Image_sell_tag")->setPicture(Player::getRewardIconByType(dress_->sellType == 1 ? 1 : 2));
+        image("Image_sell_tag")->setPicture(Player::getRewardIconByType(dress_->sellType));
         text("Text_sellNum")->setText(dress_->sellPrice);
     }
     give(*dress_);

@@ -3,13 +3,16 @@
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/RewardData.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
 #include "ui/Spend.h"
 #include "ui/Tell.h"
 
 // How the table counts money here; everywhere else coins are 1.
-static constexpr int kCoins = 2, kGems = 3;
+using enum LandData::Unlock;
+
+static int moneyFor(const LandData& land) { return land.unlocktype == forCoins ? REWARD_COINS : REWARD_GEMS; }
 
 bool UnLockLandInfoForm::init() {
     land_ = Player::get().getLandDataList().getLandDataByID(plot_);
@@ -20,8 +23,8 @@ bool UnLockLandInfoForm::init() {
     text("lab_chenghao")->setText(Tell::message(msg::titleName(land_->unlockfame)));
     node("lab_chenghaoUnlockLv")->setVisible(false);
     node<eng::Button>("Btn_use")->setTitle(Tell::message(msg::use));
-    if (land_->unlocktype == kCoins || land_->unlocktype == kGems) {
-        image("tag_money")->setPicture(Player::getRewardIconByType(land_->unlocktype - 1));
+    if (land_->unlocktype == forCoins || land_->unlocktype == forGems) {
+        image("tag_money")->setPicture(Player::getRewardIconByType(moneyFor(*land_)));
         text("Text_money")->setText(land_->unlocknumber);
     }
     onClick("Btn_use", [this] { onUse(); });
@@ -37,14 +40,14 @@ void UnLockLandInfoForm::onUse() {
         Tell::toast(msg::plotStaysLocked);
         return dismiss();
     }
-    if (land_->unlocktype != kCoins && land_->unlocktype != kGems) return;
+    if (land_->unlocktype != forCoins && land_->unlocktype != forGems) return;
     const auto unlock = [&] {
         LandPlantInfoStruct record = player.getLandPlantInfo(plot_);
         record.UnlockPraNum = 0;
         player.setLandPlantInfo(plot_, record);
     };
-    if (!Spend::quietly(land_->unlocktype - 1, land_->unlocknumber, unlock)) {
-        const bool coins = land_->unlocktype == kCoins;
+    if (!Spend::quietly(moneyFor(*land_), land_->unlocknumber, unlock)) {
+        const bool coins = land_->unlocktype == forCoins;
         Tell::ask(coins ? msg::plotCoinsShort : msg::plotGemsShort, [coins] {
             if (MainForm* form = MainForm::current())
                 form->showShopForm(coins ? EUIShopType::coins : EUIShopType::gems);

@@ -6,6 +6,7 @@
 #include "app/SceneManager.h"
 #include "app/SoundManage.h"
 #include "data/MessageId.h"
+#include "data/RewardData.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "ui/Announcer.h"
@@ -73,8 +74,7 @@ void BoxSelectForm::onBoxTouchCall(BoxSelectItem* chosen, int gems) {
     }
     Earn::gems(gems, false);
     after(2, [this, gems] {
-        constexpr int currency = 2;
-        Rewards::showItem(Player::getRewardIconByType(currency), Tell::message(msg::gems), gems,
+        Rewards::showItem(Player::getRewardIconByType(REWARD_GEMS), Tell::message(msg::gems), gems,
                           [gems] { SceneManager::get().showAddZuanShiAnim(gems); });
         close(Announcer::next);
     });

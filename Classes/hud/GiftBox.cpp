@@ -6,6 +6,7 @@
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "hud/BtnNode_CTNode.h"
 #include "hud/ControlMenuForm.h"
@@ -94,5 +95,5 @@ void GiftBox::pay(Vec2 from) {
     Earn::gems(gems);
     SceneManager::get().showAddZuanShiAnim(gems, from);
     if (auto* more = UIFactory::open<TipDoubleVideoForm>(video::giftBoxAgain))
-        more->setRewardTypeAndCount(static_cast<int>(Money::gems), gems);
+        more->setRewardTypeAndCount(REWARD_GEMS, gems);
 }

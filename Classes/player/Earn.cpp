@@ -1,12 +1,13 @@
 #include "player/Earn.h"
 
+#include "data/RewardData.h"
 #include "event/Notices.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 
 void Earn::money(int type, int count, bool notify) {
     Player& player = Player::get();
-    if (type == 1)
+    if (type == REWARD_COINS)
         player.setPlayerJb(sum(player.getPlayerJb(), count), notify);
     else
         player.setPlayerZsh(sum(player.getPlayerZsh(), count), notify);

@@ -11,13 +11,14 @@
 // run ahead of a popup that is about to tell of them.
 #include <algorithm>
 
+#include "data/RewardData.h"
 #include "store/Store.h"
 
 class Earn {
   public:
-    static void coins(int count, bool notify = true) { money(1, count, notify); }
-    static void gems(int count, bool notify = true) { money(2, count, notify); }
-    /// By a table's type: 1 coins, any other gems.
+    static void coins(int count, bool notify = true) { money(REWARD_COINS, count, notify); }
+    static void gems(int count, bool notify = true) { money(REWARD_GEMS, count, notify); }
+    /// By a table's type: `REWARD_COINS`, or else gems.
     static void money(int type, int count, bool notify = true);
     static void seeds(int seedId, int count, bool notify = true);
     static void potions(int potionId, int count);

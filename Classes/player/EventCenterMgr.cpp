@@ -18,7 +18,8 @@ EventCenterMgr::~EventCenterMgr() = default;
 // --- the calendar ---
 
 namespace {
-enum State : int { runs = 1, reopened = 2, over = 3 };
+using enum EventCenterMgr::State;
+using State = EventCenterMgr::State;
 
 State stateOf(const EventData& event) {
     return event.isInEventTime() ? runs : event.getRestartEventLastTime() > 0 ? reopened : over;
@@ -53,7 +54,7 @@ std::vector<int> EventCenterMgr::getActiveEventArr() const {
 
 bool EventCenterMgr::getEventIsInEventTime(int event) const { return getEventState(event) == runs; }
 
-int EventCenterMgr::getEventState(int event) const {
+EventCenterMgr::State EventCenterMgr::getEventState(int event) const {
     const EventData* row = events_.getEventDataByID(event);
     return row && row->isPurchase != 1 ? stateOf(*row) : over;
 }

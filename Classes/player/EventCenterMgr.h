@@ -32,7 +32,8 @@ class EventCenterMgr : public WuYi2021State,
     std::vector<int> getEndEventArr() const;          ///< over
     std::vector<int> getActiveEventArr() const;       ///< the first two lists
     bool getEventIsInEventTime(int event) const;
-    int getEventState(int event) const;  ///< 1 runs, 2 opened again, 3 over
+    enum State : int { runs = 1, reopened, over };
+    State getEventState(int event) const;
 
     // --- events that stand outside the calendar ---
     static int isInWS2021Days() { return Edition::halloween; }  ///< Halloween: -1 to come, 0 runs, 1 over

@@ -1,6 +1,7 @@
 #include "player/PlayerTables.h"
 
 #include "data/GameTables.h"
+#include "data/RewardData.h"
 #include "ui/Widgets.h"
 
 static const GameTables& allTables() {
@@ -89,9 +90,9 @@ void PlayerTables::loadTextureById(eng::Button* button, int normal, int pressed,
 
 std::string PlayerTables::getRewardIconByType(int kind) {
     switch (kind) {
-        case 1: return "res/pic/common/tag_jb.png";
-        case 2: return "res/pic/common/tag_zsh.png";
-        case 3: return Edition::chinese ? "res/pic/common/cn/tag_exp.png" : "res/pic/common/tag_exp.png";
+        case REWARD_COINS: return "res/pic/common/tag_jb.png";
+        case REWARD_GEMS: return "res/pic/common/tag_zsh.png";
+        case REWARD_EXP: return Edition::chinese ? "res/pic/common/cn/tag_exp.png" : "res/pic/common/tag_exp.png";
         default: return "";
     }
 }

@@ -100,7 +100,7 @@ class PlayerTables {
     void loadTextureById(eng::Button* button, int normal, int pressed = 0, int disabled = 0) const;
 
     // --- small pictures ---
-    static std::string getRewardIconByType(int kind);  ///< 1 coins, 2 gems, 3 exp
+    static std::string getRewardIconByType(int kind);  ///< coins, gems or exp
     static std::string getFameResByFame(int grade);    ///< the letter of a grade: 1 to 6, 10
 
   protected:

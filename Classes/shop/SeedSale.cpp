@@ -35,7 +35,7 @@ bool SeedSale::locked(const SeedData& seed) {
 
 void SeedSale::offer(const SeedData* seed) {
     seed_ = seed;
-    cell_->find<ImageView>("tag_buyType")->setPicture(Player::getRewardIconByType(seed->buyType == 1 ? 1 : 2));
+    cell_->find<ImageView>("tag_buyType")->setPicture(Player::getRewardIconByType(seed->buyType));
     select(false);
 }
 

@@ -1,5 +1,6 @@
 #include "ui/Spend.h"
 
+#include "data/RewardData.h"
 #include "event/Notices.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -8,7 +9,7 @@
 
 bool Spend::quietly(int buyType, int price, const Goods& goods) {
     Player& player = Player::get();
-    const bool coins = buyType == 1;
+    const bool coins = buyType == REWARD_COINS;
     const int held = coins ? player.getPlayerJb() : player.getPlayerZsh();
     if (held < price) return false;
     {
@@ -28,7 +29,7 @@ bool Spend::quietly(int buyType, int price, const Goods& goods) {
 
 bool Spend::money(int buyType, int price, Form* seller, const Goods& goods) {
     if (quietly(buyType, price, goods)) return true;
-    if (buyType == 1)
+    if (buyType == REWARD_COINS)
         Tell::coinsShort(seller);
     else
         Tell::gemsShort(seller);

@@ -8,14 +8,16 @@
 // is told and offered the way to the shop. Spent gems count for the newcomer's board.
 #include <functional>
 
+#include "data/RewardData.h"
+
 class Form;
 
 class Spend {
   public:
     using Goods = std::function<void()>;
     /// False: too few. `seller`: a window that makes room when the player goes to the shop, or null.
-    static bool coins(int price, Form* seller, const Goods& goods) { return money(1, price, seller, goods); }
-    static bool gems(int price, Form* seller, const Goods& goods) { return money(2, price, seller, goods); }
+    static bool coins(int price, Form* seller, const Goods& goods) { return money(REWARD_COINS, price, seller, goods); }
+    static bool gems(int price, Form* seller, const Goods& goods) { return money(REWARD_GEMS, price, seller, goods); }
     /// By a table's type: 1 coins, any other gems.
     static bool money(int buyType, int price, Form* seller, const Goods& goods);
     /// The same without a word when they are short.

@@ -3,6 +3,7 @@
 #include "app/SceneManager.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
+#include "data/RewardData.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/MainForm.h"
@@ -28,7 +29,7 @@ std::string Tell::counted(const std::string& what, int count) {
 void Tell::gain(const std::string& what, int count) { toast(message(msg::youGot) + counted(what, count)); }
 
 void Tell::money(int currency, int count) {
-    const bool coins = currency == 1;
+    const bool coins = currency == REWARD_COINS;
     gain(coins ? msg::coins : msg::gems, count);
     if (coins)
         SceneManager::get().showAddJbAnim(count);

@@ -3,6 +3,7 @@
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
+#include "data/RewardData.h"
 #include "event/Notices.h"
 #include "player/Earn.h"
 #include "player/Player.h"
@@ -52,8 +53,8 @@ void AchiveItem::take() {
         Earn::gems(row_->rewardGems, false);
     }
     refresh();
-    Tell::money(1, row_->rewardJb);
-    Tell::money(2, row_->rewardGems);
+    Tell::money(REWARD_COINS, row_->rewardJb);
+    Tell::money(REWARD_GEMS, row_->rewardGems);
     Notices::post(Notice_AchiveChange);
     report(moment::achievement(row_->id));
 }

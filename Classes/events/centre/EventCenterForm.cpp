@@ -36,7 +36,7 @@ class EventCenterItem : public Node {
 };
 
 bool EventCenterItem::init(int id, EventCenterForm* centre) {
-    enum { runs = 1, reopened, over };
+    using enum EventCenterMgr::State;
     if (!Node::init()) return false;
     event_ = events().getEventDataList().getEventDataByID(id);
     centre_ = centre;

@@ -2,6 +2,7 @@
 
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
+#include "data/RewardData.h"
 #include "data/RewardDataList.h"
 #include "data/WardrobeTables.h"
 #include "player/Earn.h"
@@ -106,7 +107,7 @@ void RewardGiver::give(const RewardData& r) {
 
 void RewardGiver::money(int currency, int amount) {
     Earn::money(currency, amount, notify_);
-    (currency == 1 ? coins : gems) += amount;
+    (currency == REWARD_COINS ? coins : gems) += amount;
 }
 
 void RewardGiver::goods(int name, const string& picture, int count, float scale) {
@@ -158,7 +159,7 @@ void RewardGiver::suit(int id, float scale) {
     if (!row) return;
     suitsDrawn_.push_back(id);
     suits.push_back(id);
-    int currency = 1, sum = 0;
+    int currency = REWARD_COINS, sum = 0;
     for (int part : row->dressIds) {
         const DressData* garment = Player::get().getDressDataList().getDressDataByID(part);
         const int worth = garment ? price(*garment) : 0;
@@ -171,8 +172,8 @@ void RewardGiver::suit(int id, float scale) {
 }
 
 void RewardGiver::trade(int currency, int amount, int title, const string& what) {
-    if (amount <= 0 || currency < 1 || currency > 2) return;
+    if (amount <= 0 || (currency != REWARD_COINS && currency != REWARD_GEMS)) return;
     money(currency, amount);
-    lines.push_back(what + Tell::counted(message(currency == 1 ? msg::coins : msg::gems), amount));
+    lines.push_back(what + Tell::counted(message(currency == REWARD_COINS ? msg::coins : msg::gems), amount));
     traded = {currency, amount, title ? title : traded.title};
 }

@@ -29,7 +29,7 @@ class RewardGiver {
     bool seedsChanged = false;       ///< and nobody was notified
     std::vector<int> suits;          ///< that got garments
     struct {
-        int currency = 0, amount = 0;  ///< 1 coins, 2 gems
+        int currency = 0, amount = 0;  ///< `REWARD_COINS` or `REWARD_GEMS`
         int title = 0;                 ///< a message, or 0 for the layout's words
     } traded;                          ///< the last trade of a garment or suit
 

@@ -12,7 +12,7 @@ class TipDoubleVideoForm : public VideoOfferForm {
                               .video = placement,
                               .oneTry = true,
                               .watched = moment::moneyDoubled}) {}
-    void setRewardTypeAndCount(int currency, int count);  ///< 1 coins, 2 gems
+    void setRewardTypeAndCount(int currency, int count);  ///< `REWARD_COINS` or `REWARD_GEMS`
 
   protected:
     void give() override;

@@ -1,5 +1,6 @@
 #include "ui/rewards/TipJBBuyForm.h"
 
+#include "data/RewardData.h"
 #include "ui/MainForm.h"
 #include "ui/Spend.h"
 
@@ -17,8 +18,8 @@ bool TipJBBuyForm::init() {
 void TipJBBuyForm::setCostTypeAndNum(int buyType, int price) {
     buyType_ = buyType;
     price_ = price;
-    node("tag_jb")->setVisible(buyType == 1);
-    node("tag_zsh")->setVisible(buyType != 1);
+    node("tag_jb")->setVisible(buyType == REWARD_COINS);
+    node("tag_zsh")->setVisible(buyType != REWARD_COINS);
     text("Text_Num")->setText(price);
 }
 

@@ -9,13 +9,13 @@ class TipJBBuyForm : public PopupForm {
     static constexpr Place PLACE{Place::upper, 100};
     TipJBBuyForm() : PopupForm(ID) {}
     bool init() override;
-    void setCostTypeAndNum(int buyType, int price);  ///< 1 coins, any other gems
+    void setCostTypeAndNum(int buyType, int price);  ///< `REWARD_COINS`, or else gems
     /// True: it is being paid, and what the call gives is saved with the price. False: there was too little, and the
     /// player has not been told. A no is no answer.
     void setBtnClickLisner(std::function<void(bool paid)> call) { answered_ = std::move(call); }
     void showTip();
 
   private:
-    int buyType_ = 1, price_ = 0;
+    int buyType_ = 0, price_ = 0;
     std::function<void(bool)> answered_ = [](bool) {};
 };

@@ -5,6 +5,7 @@
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/RewardData.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
 #include "ui/Spend.h"
@@ -17,8 +18,8 @@ bool TipYaoShuiBuyForm::init() {
     if (!potion_ || !Form::init() || !load("form/tip/tipBuyYaoJi.csb")) return false;
     image("Image_icon")->setPicture(potion_->iconRes);
     text("Text_Content2")->setText(potion_->name.text() + "?");
-    node("tag_jb")->setVisible(potion_->buyType == 1);
-    node("tag_zsh")->setVisible(potion_->buyType != 1);
+    node("tag_jb")->setVisible(potion_->buyType == REWARD_COINS);
+    node("tag_zsh")->setVisible(potion_->buyType != REWARD_COINS);
     onClick(
         "Btn_add", [this] { change(1); }, 0);
     onClick(
