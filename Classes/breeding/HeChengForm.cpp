@@ -92,6 +92,8 @@ void HeChengForm::refresh() {
         const int count = held - chosen_.count(seed);
         if (count > 0 && (seed != pumpkin || EventCenterMgr::isInWS2021Days() != 0)) harvests_.push_back({seed, count});
     }
+    const bool nothing = harvests_.empty() && chosen_ == SeedPair{};
+    Tell::insteadOf(node("Panel_seeds"), nothing ? msg::keepAFlower : 0);
     pages_->show(pages_->page(), (static_cast<int>(harvests_.size()) + kCells - 1) / kCells);
     refreshSlots();
 }

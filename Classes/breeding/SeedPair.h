@@ -13,4 +13,5 @@ struct SeedPair {
         if (const auto place = std::ranges::find(seeds, 0); place != seeds.end()) *place = seed;
     }
     void clear() { seeds = {}; }
+    bool operator==(const SeedPair&) const = default;
 };

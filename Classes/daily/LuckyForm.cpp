@@ -88,9 +88,10 @@ void LuckyForm::refreshCost() {
     const bool free = player.getLuckyFreeState();
     node("tag_free")->setVisible(free);
     node("tag_video")->setVisible(!free);
-    node("Lab_videoTip")->setVisible(!free);
     const int left = std::max(kVideoSpins - player.getLuckyVideoCount(), 0);
     text("Text_videoCount")->setText(std::to_string(left) + "/" + std::to_string(kVideoSpins));
+    Tell::insteadOf(node("Lab_videoTip"), free || left > 0 ? 0 : msg::seeYouTomorrow);
+    if (free) node("Lab_videoTip")->setVisible(false);
 }
 
 void LuckyForm::newDayCallBack() {

@@ -194,6 +194,12 @@ constexpr int great = 101005;
 constexpr int carolPlacesEmpty = 104021;
 constexpr int carolPlacesTaken = 104022;
 
+// --- where nothing is left, or nothing is there yet (`Tell::insteadOf`) ---
+constexpr int allFound = 105101;
+constexpr int seeYouTomorrow = 105102;
+constexpr int noGarmentYet = 105103;
+constexpr int keepAFlower = 105104;
+
 // --- the phone, the player's age, the save ---
 constexpr int noNetwork = 105057;
 constexpr int youAre = 105058;  ///< + age + one of the next

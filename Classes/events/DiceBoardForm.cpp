@@ -1,5 +1,6 @@
 #include "events/DiceBoardForm.h"
 
+#include <algorithm>
 #include <cstdlib>
 #include <utility>
 
@@ -92,6 +93,11 @@ void DiceBoardForm::refreshRewardItem() {
         const DiceTileData* row = values_.tile(tile);
         cells_[tile - 1]->setVisible(row && row->rewardType > 0 && board.rewards[tile - 1] == 0);
     }
+    Tell::insteadOf(node("Btn_touzi_video"), allFound() ? msg::allFound : 0);
+}
+
+bool DiceBoardForm::allFound() const {
+    return std::ranges::none_of(cells_, [](const Node* cell) { return cell->visible(); });
 }
 
 /// What a tile pays, in a bubble above it; 0 hides the bubble.

@@ -55,6 +55,7 @@ class DiceBoardForm : public PopupForm {
     /// A throw that was paid for otherwise than with a die. Without the window, or while the model walks, what it
     /// brings comes by itself.
     static void throwFree(const DiceBoardValues& values, const eng::Weak<DiceBoardForm>& window, int points);
+    bool allFound() const;  ///< every tile has paid
 
   private:
     void buildRoad();

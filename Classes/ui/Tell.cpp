@@ -6,10 +6,14 @@
 #include "data/RewardData.h"
 #include "player/Player.h"
 #include "store/Store.h"
+#include "ui/Layout.h"
 #include "ui/MainForm.h"
 #include "ui/TipForm.h"
 #include "ui/TipMoveUpForm.h"
 #include "ui/UIManager.h"
+#include "ui/Widgets.h"
+
+using namespace eng;
 
 std::string Tell::message(int id) { return Player::get().getMessageById(id); }
 
@@ -20,6 +24,25 @@ void Tell::afterToasts(std::function<void()> call) {
         toasts->afterToasts(std::move(call));
     else
         call();
+}
+
+void Tell::insteadOf(std::initializer_list<Node*> parts, int messageId) {
+    Node* first = *parts.begin();
+    Node* parent = first->parent();
+    const std::string name = "Node_insteadOf_" + first->name();
+    if (Node* old = parent->maybeChild(name)) old->removeFromParent();
+    const Rect place = first->bounds(), last = (*(parts.end() - 1))->bounds();
+    const float width = last.x + last.width - place.x;
+    for (Node* part : parts) part->setVisible(messageId == 0);
+    if (messageId == 0) return;
+    Node* words = Layout::load("res/ui/item/words.csb");
+    words->setName(name);
+    words->setPosition(place.x + width / 2, place.middle().y);
+    auto* text = words->find<Text>("Text_words");
+    if (width < 200) text->setFontSize(20);
+    text->setArea({width - 10, 0});
+    text->setText(message(messageId));
+    parent->addChild(words, first->z());
 }
 
 std::string Tell::counted(const std::string& what, int count) {

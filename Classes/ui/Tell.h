@@ -5,8 +5,12 @@
 //
 //     Tell::ask(msg::plotCoinsShort, whileHere([this] { buy(); }));
 #include <functional>
+#include <initializer_list>
 #include <string>
 
+namespace eng {
+class Node;
+}
 class Form;
 
 class Tell {
@@ -28,6 +32,10 @@ class Tell {
     /// One button. Nobody gets around what it leads to: then there is no cross.
     static void inform(const std::string& text, std::function<void()> then = {});
     static void inform(int messageId, std::function<void()> then = {}) { inform(message(messageId), std::move(then)); }
+    /// Says why a list is empty, or that buttons in a row have nothing left to offer: the words stand in their place. 0
+    /// brings the parts back.
+    static void insteadOf(std::initializer_list<eng::Node*> parts, int messageId);
+    static void insteadOf(eng::Node* part, int messageId) { insteadOf({part}, messageId); }
     /// What happened to the saved values, if anything, once: a damaged file was mended, or nothing can be saved.
     static void aboutSaving();
     /// Whenever something is refused because nothing can be saved.

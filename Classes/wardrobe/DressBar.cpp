@@ -7,11 +7,13 @@
 #include "app/SceneManager.h"
 #include "app/SoundManage.h"
 #include "basics/TovActions.h"
+#include "data/MessageId.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
 #include "player/TaskMgr.h"
 #include "ui/Hud.h"
 #include "ui/ScrollView.h"
+#include "ui/Tell.h"
 #include "wardrobe/DressForm.h"
 #include "wardrobe/DressListItem.h"
 
@@ -102,6 +104,7 @@ void DressBar::refreshClothShow(int part, bool force) {
             player.getDressHaveGet(garment) ? player.getDressDataList().getDressDataByID(garment) : nullptr;
         if (row) owned.push_back(row);
     }
+    Tell::insteadOf(list_, owned.empty() ? msg::noGarmentYet : 0);
     const Size view = list_->size();
     const float height = std::max(kCell * static_cast<float>(owned.size()), view.height);
     list_->setInnerSize({view.width, height});

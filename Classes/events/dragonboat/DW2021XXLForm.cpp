@@ -55,6 +55,8 @@ void DW2021XXLForm::refreshDate() {
     text("info_2")->setText(std::to_string(std::clamp(events().getDW2021XXLDayTimes(), 0, 3)) + "/3");
     const std::vector<int> states = events().getDW2021XXLItemStateArr();
     for (int card = 0; card < kCards; ++card) node("cover", node(cardName(card)))->setVisible(states[card] == covered);
+    const bool allFound = std::ranges::all_of(states, [](int state) { return state == matched; });
+    Tell::insteadOf(node("Image_2"), allFound ? msg::allFound : 0);
 }
 
 void DW2021XXLForm::flip(int card) {

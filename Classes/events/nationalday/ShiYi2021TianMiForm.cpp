@@ -46,6 +46,7 @@ bool ShiYi2021TianMiForm::init() {
     onClick("Btn_renyi", [this, choice, offer] {
         report(moment::sweetCardWatched);
         choose(0);
+        if (cards() < 1 && allFound()) return Tell::toast(msg::allFound);  // no more cards are worth their price
         (cards() > 0 ? choice : offer)->setVisible(true);
     });
     if (!Purchase::possible()) {  // the others move together

@@ -41,6 +41,8 @@ void ChunJie2021PinTuForm::refreshUIShow() {
     for (int cover = 1; cover <= kCovers; ++cover)
         node("cover_" + std::to_string(cover))->setVisible(Player::get().getPinTuPartState(cover) == 0);
     text("Text_pintuNum")->setText(std::max(0, Player::get().getPinTuSuiPianNum() - liftedCovers()));
+    const bool allFound = Player::get().getPinTuSuiPianNum() >= kCovers;
+    Tell::insteadOf({node("Btn_Video"), node("Btn_ToBuy")}, allFound ? msg::allFound : 0);
 }
 
 void ChunJie2021PinTuForm::lift(int cover) {
