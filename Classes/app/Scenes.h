@@ -8,6 +8,7 @@ class TimeManager;
 /// A scene with at most one window of its own.
 class FrameScene : public eng::Scene {
   protected:
+    using Scene::init;
     bool init(const char* name, WINDOW_ID window = WINDOW_ID::none);
     ~FrameScene() override;
 };

@@ -1,7 +1,6 @@
 #include "basics/TovString.h"
 
 #include <algorithm>
-#include <charconv>
 #include <climits>
 #include <cstdlib>
 #include <cstring>
@@ -71,14 +70,17 @@ int TovCString::string2Int(const char* text) {
     return static_cast<int>(std::clamp<long long>(std::strtoll(text, nullptr, 10), INT_MIN, INT_MAX));
 }
 
-// A point is a point, whatever the player's system writes there.
+// By hand: a point is a point, whatever the player's system writes there, and not every phone's library knows better.
 double TovCString::string2Double(const char* text) {
     if (!text) return 0;
     if (!std::strchr(text, '.')) return string2Int(text);
-    if (*text == '+') ++text;
-    double number = 0;
-    std::from_chars(text, text + std::strlen(text), number, std::chars_format::fixed);
-    return number;
+    const bool negative = *text == '-';
+    if (negative || *text == '+') ++text;
+    double number = 0, parts = 1;
+    for (; digit(*text); ++text) number = number * 10 + (*text - '0');
+    if (*text == '.')
+        for (++text; digit(*text) && parts < 1e15; ++text, parts *= 10) number = number * 10 + (*text - '0');
+    return (negative ? -number : number) / parts;
 }
 
 bool TovCString::isWhiteSpace(const char* text) { return text[std::strspn(text, " \t\n\r")] == 0; }

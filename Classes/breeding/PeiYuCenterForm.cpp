@@ -42,7 +42,7 @@ bool PeiYuCenterForm::init() {
     growth_ = tabs_.add<PeiYuGrowNode>("Btn_peiyu");
     tabs_.add<PeiYuHeChengNode>("Btn_hecheng");
     tabs_.onTurn([this](int tab) { onTurned(static_cast<Tab>(tab)); });
-    turnTo(first_);
+    tabs_.turnTo(static_cast<int>(first_));
     refreshTime();
     onClick("Btn_UseTicket", [this] { useTicket(); });
     onClick("Btn_info", [] { UIFactory::open(W::PeiYuInfoForm); });
@@ -76,7 +76,7 @@ void PeiYuCenterForm::onTurned(Tab tab) {
 
 void PeiYuCenterForm::useTicket() {
     if (BreedingStock::count(BreedingStock::ticket) < 1)
-        return Tell::ask(msg::breedingTicketShort, whileHere([this] { turnTo(Tab::shop); }));
+        return Tell::ask(msg::breedingTicketShort, whileHere([this] { tabs_.turnTo(static_cast<int>(Tab::shop)); }));
     greenhouse_.useTicket();
     report(moment::breedingTicketUsed);
     refreshTicket();

@@ -28,7 +28,6 @@ class PeiYuCenterForm : public PopupForm, public TimeController {
     void dismiss() override;
 
   private:
-    void turnTo(Tab tab) { tabs_.turnTo(static_cast<int>(tab)); }
     void onTurned(Tab tab);
     void useTicket();
     void pass(int seconds);

@@ -80,7 +80,7 @@ void LandControlForm::initBar() {
         if (Hud* hud = Hud::current()) hud->showCBNode();
         hidePlantList();
     });
-    onClick("Btn_yaoshuiGuideShow", [this] { UIFactory::open(WINDOW_ID::YaoJiGuideShowForm); });
+    onClick("Btn_yaoshuiGuideShow", [] { UIFactory::open(WINDOW_ID::YaoJiGuideShowForm); });
     if (!guideRuns()) return;
     for (const char* name : {"Image_Seed1", "Image_yaoji1", "Button_plantHide", "Btn_yaoshuiGuideShow",
                              "ScrollView_plant", "ScrollView_yaoshui"})

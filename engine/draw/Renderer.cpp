@@ -158,8 +158,7 @@ struct LetterKey {
 };
 struct LetterHash {
     size_t operator()(const LetterKey& k) const {
-        return k.letter * 0x9e3779b97f4a7c15u ^ static_cast<size_t>(k.quarters) * 0x85ebca6bu ^
-               static_cast<size_t>(k.ring) << 40;
+        return (k.letter * 0x1001u + static_cast<size_t>(k.quarters)) * 0x101u + static_cast<size_t>(k.ring);
     }
 };
 struct DrawnLetter {

@@ -17,7 +17,7 @@ class Sprite : public Node {
     bool init(SpriteFrame* frame);
 
     void setPicture(const std::string& picture);  ///< takes the picture's size
-    void setFrame(SpriteFrame* frame);
+    void setFrame(SpriteFrame* frame) override;
     SpriteFrame* frame() const { return frame_; }
     void setFlip(bool x, bool y) { flipX_ = x, flipY_ = y; }
     void setBlend(Blend blend) { blend_ = blend; }

@@ -17,7 +17,7 @@ class ImageView : public Widget {
     static ImageView* create(const std::string& picture = "");
     bool init() override;
     void setPicture(const std::string& picture);
-    void setFrame(SpriteFrame* frame);
+    void setFrame(SpriteFrame* frame) override;
     SpriteFrame* frame() const { return frame_; }
     /// Holds for later pictures too; the size is right at once.
     void setOwnSize(bool on);
