@@ -57,7 +57,7 @@ class GameTest : public testing::Test {
         EntityMgr::get().clearPlayer();
         EntityMgr::get().clearEventCenterMgr();
         eng::Store::setBool("DrelkYinSiHaveShow", true);  // the player has consented
-        forget();
+        SceneManager::forget();
         dressRoom_ = standIn<PlainDressRoom>();
         garden_ = standIn<PlainGarden>();
     }
@@ -69,7 +69,7 @@ class GameTest : public testing::Test {
                 << windowName(static_cast<WINDOW_ID>(id)) << " outlived the game";
         UIFactory::standIn(WINDOW_ID::DressForm, dressRoom_);
         UIFactory::standIn(WINDOW_ID::LandControlForm, garden_);
-        forget();
+        SceneManager::forget();
         eng::Clock::simulate(false);
         eng::Store::close();
         Edition::versionType = Edition::kDrelkNormal;
@@ -103,12 +103,5 @@ class GameTest : public testing::Test {
     }
 
   private:
-    static void forget() {
-        SceneManager& s = scenes();
-        s.curSceneId = s.nextSceneId = ESceneID::none;
-        s.curGameFormId = s.nextGameFormId = EGameFormId::none;
-        s.curScene = nullptr;
-        s.backKeyLocked = s.gamePaused = s.backKeyBlocked = false;
-    }
     UIFactory::Opener dressRoom_, garden_;
 };

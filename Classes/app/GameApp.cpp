@@ -6,6 +6,7 @@
 #include "app/HostReports.h"
 #include "app/SceneManager.h"
 #include "app/ShapForm.h"
+#include "app/SoundManage.h"
 #include "base/Log.h"
 #include "basics/TovLayout.h"
 #include "data/Edition.h"
@@ -17,6 +18,7 @@
 #include "player/EntityMgr.h"
 #include "player/Player.h"
 #include "scene/Director.h"
+#include "shop/Orders.h"
 #include "store/Store.h"
 #include "time/Schedule.h"
 #include "ui/Layout.h"
@@ -42,7 +44,17 @@ void GameApp::wantContext() {
     if (const std::string first = ShapForm::picture(); !first.empty()) Renderer::get().drawEarly(first, density);
 }
 
+/// A phone may start the game again in the process where the player left it: nothing of that life may be left.
+static void forgetLastLife() {
+    EntityMgr::get().clearPlayer();
+    SceneManager::forget();
+    SoundManage::forget();
+    TovSDK::forget();
+    Orders::stopWaiting();
+}
+
 bool GameApp::launch() {
+    forgetLastLife();
     View* view = View::current() ? View::current() : View::create("Vellumtide", {640, 960}, 1);
     TovLayout::TovLayoutInit();
     if (view) view->setDesignSize({TOV_DEFAULT_W, TOV_DEFAULT_H});

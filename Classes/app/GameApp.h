@@ -14,6 +14,6 @@ class GameApp : public eng::Application {
     bool openWindow(const std::string& name, const std::vector<int>& arguments) override;
 };
 
-/// The start hook. The platform calls it once after it loaded the library, and hands over its native environment. The
-/// settings in `Edition` hold from here on.
+/// The start hook: makes the application. The platform calls it once after it loaded the library, and hands over its
+/// native environment. `GameLife` then plays; the settings in `Edition` hold from its beginning on.
 extern "C" void startVellumtide(void* environment);

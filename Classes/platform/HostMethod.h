@@ -2,14 +2,22 @@
 // Calls one method of the host with C++ values. The Java signature follows from their types, so that no caller writes
 // one:
 //
-//     bool ready = ask("hasRewardAd", true, tag);  // true when the host has no such method
-//     bool asked = tell("playRewardAd", tag);      // false when the host has no such method
+//     bool ready = ask<"hasRewardAd">(true, tag);  // true when the host has no such method
+//     bool asked = tell<"playRewardAd">(tag);      // false when the host has no such method
+#include <algorithm>
 #include <string>
 #include <type_traits>
+#include <vector>
 
 #include "host/HostCalls.h"
 
 namespace host_method {
+
+template <std::size_t N>
+struct Name {
+    char text[N];
+    constexpr Name(const char (&name)[N]) { std::copy_n(name, N, text); }  // NOLINT: stands for the text
+};
 
 template <class T>
 constexpr const char* javaType() {
@@ -20,22 +28,34 @@ constexpr const char* javaType() {
     if constexpr (std::is_same_v<T, std::string>) return "Ljava/lang/String;";
 }
 
-template <class Result, class... A>
-std::optional<eng::HostValue> call(const char* method, const A&... arguments) {
-    const std::string signature = "(" + (std::string() + ... + javaType<A>()) + ")" + javaType<Result>();
-    return eng::HostCalls::current().call(method, signature, {eng::HostValue(arguments)...});
+/// Every method that the game may call, as "hasRewardAd(Ljava/lang/String;)Z".
+inline std::vector<std::string>& all() {
+    static std::vector<std::string> methods;
+    return methods;
 }
+
+template <Name name, class Result, class... A>
+struct Method {
+    static inline const std::string signature = [] {
+        std::string types = "(" + (std::string() + ... + javaType<A>()) + ")" + javaType<Result>();
+        all().push_back(name.text + types);
+        return types;
+    }();
+    static std::optional<eng::HostValue> call(const A&... arguments) {
+        return eng::HostCalls::current().call(name.text, signature, {eng::HostValue(arguments)...});
+    }
+};
 
 }  // namespace host_method
 
-template <class Result, class... A>
-Result ask(const char* method, Result absent, const A&... arguments) {
-    const auto answer = host_method::call<Result>(method, arguments...);
+template <host_method::Name name, class Result, class... A>
+Result ask(Result absent, const A&... arguments) {
+    const auto answer = host_method::Method<name, Result, A...>::call(arguments...);
     const Result* value = answer ? std::get_if<Result>(&*answer) : nullptr;  // a text may be null
     return value ? *value : absent;
 }
 
-template <class... A>
-bool tell(const char* method, const A&... arguments) {
-    return host_method::call<void>(method, arguments...).has_value();
+template <host_method::Name name, class... A>
+bool tell(const A&... arguments) {
+    return host_method::Method<name, void, A...>::call(arguments...).has_value();
 }

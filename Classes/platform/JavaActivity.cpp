@@ -10,13 +10,7 @@ using eng::HostCallbacks;
 using eng::JavaHost;
 using namespace eng::java;
 
-#define JAVA_CALLS extern "C" __attribute__((visibility("default")))
-#define NATIVE(name) JAVA_CALLS void Java_vellumtide_GameActivity_##name
-
-JAVA_CALLS std::int32_t JNI_OnLoad(Vm* vm, void*) {
-    JavaHost::setVm(vm);
-    return version;
-}
+#define NATIVE(name) extern "C" __attribute__((visibility("default"))) void Java_vellumtide_GameActivity_##name
 
 NATIVE(start)(Env* env, Object activityClass) {
     eng::HostCalls::use(std::make_shared<JavaHost>(env, activityClass));

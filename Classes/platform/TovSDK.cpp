@@ -41,29 +41,29 @@ string TovSDK::getcurrTime() const { return tov::TovUtils::getcurrTime(); }
 
 // --- purchases ---
 
-bool TovSDK::canPayEstimate() { return ask("canPayEstimate", false); }
+bool TovSDK::canPayEstimate() { return ask<"canPayEstimate">(false); }
 
 bool TovSDK::askStore(int id) {
     const PurchaseItemData* item = Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(id);
     const string product = item ? item->getPurchaseItemIdStr(getTheVersionType()) : "null";
     if (product == "null") return false;
     const auto* price = Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(id);
-    return tell("purchaseItem", product, item->itemName_Drelk, item->itemDes_Drelk,
-                price ? price->getPurchaseItemPrice(getTheVersionType()) : 0);
+    return tell<"purchaseItem">(product, item->itemName_Drelk, item->itemDes_Drelk,
+                                price ? price->getPurchaseItemPrice(getTheVersionType()) : 0);
 }
 
 void TovSDK::checkPay() {
-    if (!Player::get().isPayCheckDone() && canPayEstimate()) tell("checkPay");
+    if (!Player::get().isPayCheckDone() && canPayEstimate()) tell<"checkPay">();
 }
 
-bool TovSDK::sendCode(const string& code) { return tell("exchange", code); }
+bool TovSDK::sendCode(const string& code) { return tell<"exchange">(code); }
 
-float TovSDK::getPayAmount() { return ask("getPayAmount", 0.0f); }
-float TovSDK::getAdAmount() { return ask("getAdAmount", 0.0f); }
-bool TovSDK::canShowRemoveAd() { return ask("canShowRemoveAd", false); }
-bool TovSDK::shouldShowAdTip() { return ask("shouldShowAdTip", true); }
+float TovSDK::getPayAmount() { return ask<"getPayAmount">(0.0f); }
+float TovSDK::getAdAmount() { return ask<"getAdAmount">(0.0f); }
+bool TovSDK::canShowRemoveAd() { return ask<"canShowRemoveAd">(false); }
+bool TovSDK::shouldShowAdTip() { return ask<"shouldShowAdTip">(true); }
 bool TovSDK::offersNoAds() { return canShowRemoveAd() && shouldShowAdTip() && !Player::get().getHaveBuyNoAD(); }
-bool TovSDK::isNoAdGet() { return canPayEstimate() && ask("isNoAdGet", false); }
+bool TovSDK::isNoAdGet() { return canPayEstimate() && ask<"isNoAdGet">(false); }
 
 /// Whoever owns the right to see no ads loses the banner whenever one is asked for.
 bool TovSDK::ownsNoAds() {
@@ -75,11 +75,11 @@ void TovSDK::refreshNoAdData() { ownsNoAds(); }
 
 // --- price texts ---
 
-void TovSDK::queryGoogleShop() { tell("queryGoogleShop"); }
+void TovSDK::queryGoogleShop() { tell<"queryGoogleShop">(); }
 
 std::vector<string> TovSDK::getTheGooglePriceArr() {
     std::vector<string> prices;
-    std::istringstream all(ask("getTheGooglePriceArrStr", string()));
+    std::istringstream all(ask<"getTheGooglePriceArrStr">(string()));
     for (string price; std::getline(all, price, ';');) prices.push_back(price);
     return prices;
 }
@@ -109,11 +109,11 @@ string TovSDK::videoTag(int placement) const {
     return row ? row->adTag.of(getTheVersionType()) : "null";
 }
 
-bool TovSDK::canPlayRewardAd() { return testMode || ask("canPlayRewardAd", true); }
+bool TovSDK::canPlayRewardAd() { return testMode || ask<"canPlayRewardAd">(true); }
 
 bool TovSDK::canPlayVideo(int placement) {
     const string tag = testMode ? "null" : videoTag(placement);
-    return tag == "null" || ask("hasRewardAd", true, tag);
+    return tag == "null" || ask<"hasRewardAd">(true, tag);
 }
 
 void TovSDK::playVideo(int placement) {
@@ -124,7 +124,7 @@ void TovSDK::playVideo(int placement) {
     }
     videos_.push_back(placement);
     const string tag = videoTag(placement);
-    if (tag != "null" && tell("playRewardAd", tag)) return;
+    if (tag != "null" && tell<"playRewardAd">(tag)) return;
     // As late as any other end, so that the window has finished starting it.
     MainQueue::post([this, placement] { onPlayRewardAdCall(false, placement); }, 0.05f);
 }
@@ -145,7 +145,7 @@ void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
     Notices::post(Notice_JingJiHuaNumberChange);
 }
 
-void TovSDK::loadRewardAd() { tell("loadRewardAd"); }
+void TovSDK::loadRewardAd() { tell<"loadRewardAd">(); }
 
 // --- other ads ---
 
@@ -156,28 +156,28 @@ void TovSDK::showInterstitialAd(int placement) {
     const string tag = row->adTag.of(getTheVersionType());
     const int type = row->getPlayTypeByVersionType(getTheVersionType());
     if (tag == "null") return;
-    if (type == 1) tell("showInterstitialAd", tag);
-    if (type == 2) tell("showInterstitialVideoAd", tag);
+    if (type == 1) tell<"showInterstitialAd">(tag);
+    if (type == 2) tell<"showInterstitialVideoAd">(tag);
 }
 
-void TovSDK::ExitAD() { tell("ExitAD"); }
-bool TovSDK::isIncludeAd() { return ask("isIncludeAd", true); }
-void TovSDK::stopAllNotRewardAd() { tell("stopAllNotRewardAd"); }
+void TovSDK::ExitAD() { tell<"ExitAD">(); }
+bool TovSDK::isIncludeAd() { return ask<"isIncludeAd">(true); }
+void TovSDK::stopAllNotRewardAd() { tell<"stopAllNotRewardAd">(); }
 
 void TovSDK::showBannerAD(const string& slot) {
-    if (!ownsNoAds()) tell("showBannerAD", slot);
+    if (!ownsNoAds()) tell<"showBannerAD">(slot);
 }
 void TovSDK::showLoadBanner() {
-    if (!ownsNoAds()) tell("showLoadBanner");
+    if (!ownsNoAds()) tell<"showLoadBanner">();
 }
-void TovSDK::hideBannerAD() { tell("hideBannerAD"); }
+void TovSDK::hideBannerAD() { tell<"hideBannerAD">(); }
 
 bool TovSDK::HaveNativeAd(const string& slot) {
-    if (!Player::get().getHaveBuyNoAD()) return ask("hasNativeAd", false, slot);
+    if (!Player::get().getHaveBuyNoAD()) return ask<"hasNativeAd">(false, slot);
     HideNativeAd();
     return false;
 }
-void TovSDK::HideNativeAd() { tell("hideNativeAd"); }
+void TovSDK::HideNativeAd() { tell<"hideNativeAd">(); }
 
 void TovSDK::showNativeWithRect(const string& slot, const Rect& rect) {
     if (ownsNoAds()) return;
@@ -189,7 +189,7 @@ void TovSDK::ShowNativeAdWithRect(const string& slot, int x, int y, int width, i
     const Size device = Director::deviceSize(), design = Director::windowSize();
     const float wide = device.width / design.width, high = device.height / design.height;
     const auto scaled = [](int length, float scale) { return static_cast<int>(static_cast<float>(length) * scale); };
-    tell("showNativeAd", slot, scaled(x, wide), scaled(y, high), scaled(width, wide), scaled(height, high));
+    tell<"showNativeAd">(slot, scaled(x, wide), scaled(y, high), scaled(width, wide), scaled(height, high));
 }
 
 // --- reports ---
@@ -198,57 +198,57 @@ void TovSDK::ShowUmEvent(int id) {
     const auto* row = Player::get().getUmTokenDataList().getUmTokenDataByID(id);
     const std::vector<string> words = row ? row->getMap(getTheVersionType()) : std::vector<string>();
     if (words.size() >= 3)
-        tell("UMOneventMap", words[0], words[1], words[2]);
+        tell<"UMOneventMap">(words[0], words[1], words[2]);
     else if (!words.empty())
-        tell("UMOneventId", words[0]);
+        tell<"UMOneventId">(words[0]);
 }
 
 void TovSDK::StatisticsCustomEventADJust(int id) {
     const auto* row = Player::get().getAdjustTokenDataList().getAdjustTokenDataByID(id);
     const string token = row ? row->getAdjustToken(getTheVersionType()) : "null";
-    if (token != "null") tell("gameUiShowEvent", token);
+    if (token != "null") tell<"gameUiShowEvent">(token);
 }
 
 // --- photos, sharing, permissions ---
 
-bool TovSDK::checkCanSaveImg() { return ask("checkCanSaveImg", false); }
-string TovSDK::getCaptureImgPath() { return ask("getCaptureImgPath", string()); }
-void TovSDK::FlushCapturePicture(const string& path) { tell("flushCameraEnviroment", path); }
-bool TovSDK::canShowShareTip() { return ask("canShowShareTip", true); }
-void TovSDK::share(const string& text) { tell("share", text); }
-void TovSDK::shareToEmail(const string& picture) { tell("sendEmail", picture); }
-void TovSDK::callCameraPermission(int kind) { tell("callCameraPermission", kind); }
-void TovSDK::callCameraPermissionSet() { tell("callCameraPermissionSet"); }
+bool TovSDK::checkCanSaveImg() { return ask<"checkCanSaveImg">(false); }
+string TovSDK::getCaptureImgPath() { return ask<"getCaptureImgPath">(string()); }
+void TovSDK::FlushCapturePicture(const string& path) { tell<"flushCameraEnviroment">(path); }
+bool TovSDK::canShowShareTip() { return ask<"canShowShareTip">(true); }
+void TovSDK::share(const string& text) { tell<"share">(text); }
+void TovSDK::shareToEmail(const string& picture) { tell<"sendEmail">(picture); }
+void TovSDK::callCameraPermission(int kind) { tell<"callCameraPermission">(kind); }
+void TovSDK::callCameraPermissionSet() { tell<"callCameraPermissionSet">(); }
 
 // --- pages and people ---
 
-void TovSDK::gotoShopMarket() { tell("gotoShopMarket"); }
+void TovSDK::gotoShopMarket() { tell<"gotoShopMarket">(); }
 void TovSDK::onGoToShopMarketReslut() {
     if (!Store::getBool(DataSave_HaveShowWuXing)) Notices::post(Notice_WuXing_Result_Suc);
 }
-bool TovSDK::shouldShowGengDuoJingCai() { return ask("shouldShowGengDuoJingCai", true); }
-void TovSDK::showGengDuoJingCai() { tell("showGengDuoJingCai"); }
-void TovSDK::onAboutCall() { tell("onAboutCall"); }
-bool TovSDK::canShowKeFu() { return ask("canShowKeFu", false); }
-bool TovSDK::canShowqqgroup() { return ask("canShowqqgroup", false); }
-void TovSDK::skipQQChat(const string& id) { tell("skipQQChat", id); }
-void TovSDK::joinQQGroup(const string& key) { tell("joinQQGroup", key); }
-void TovSDK::callPhone(const string& number) { tell("callPhone", number); }
+bool TovSDK::shouldShowGengDuoJingCai() { return ask<"shouldShowGengDuoJingCai">(true); }
+void TovSDK::showGengDuoJingCai() { tell<"showGengDuoJingCai">(); }
+void TovSDK::onAboutCall() { tell<"onAboutCall">(); }
+bool TovSDK::canShowKeFu() { return ask<"canShowKeFu">(false); }
+bool TovSDK::canShowqqgroup() { return ask<"canShowqqgroup">(false); }
+void TovSDK::skipQQChat(const string& id) { tell<"skipQQChat">(id); }
+void TovSDK::joinQQGroup(const string& key) { tell<"joinQQGroup">(key); }
+void TovSDK::callPhone(const string& number) { tell<"callPhone">(number); }
 void TovSDK::onQQCallResult(int code) { Notices::post(Notice_QQCALL_FAIL, code); }
-bool TovSDK::isHuaWeiChannel() { return ask("isHuaWeiChannel", false); }
-bool TovSDK::isVivoChannel() { return ask("isVivoChannel", false); }
+bool TovSDK::isHuaWeiChannel() { return ask<"isHuaWeiChannel">(false); }
+bool TovSDK::isVivoChannel() { return ask<"isVivoChannel">(false); }
 
 // --- privacy, agreements, age rating ---
 
-void TovSDK::showUserProtocolDetail() { tell("showUserProtocolDetail"); }
-void TovSDK::showPrivacyPolicyDetail() { tell("showPrivacyPolicyDetail"); }
-void TovSDK::showChildUserProtocolDetail() { tell("showChildUserProtocolDetail"); }
-void TovSDK::showChildPrivacyPolicyDetail() { tell("showChildPrivacyPolicyDetail"); }
-void TovSDK::showPrivacyPolicy() { tell("showPrivacyPolicy"); }
-bool TovSDK::shouldShowPrivacyPolicy() { return ask("shouldShowPrivacyPolicy", true); }
-void TovSDK::setAgreePrivacyPolicy() { tell("setAgreePrivacyPolicy"); }
-bool TovSDK::getAgreePrivacyPolicy() { return ask("getAgreePrivacyPolicy", false); }
-bool TovSDK::shouldShowAgeTip() { return ask("shouldShowAgeTip", true); }
+void TovSDK::showUserProtocolDetail() { tell<"showUserProtocolDetail">(); }
+void TovSDK::showPrivacyPolicyDetail() { tell<"showPrivacyPolicyDetail">(); }
+void TovSDK::showChildUserProtocolDetail() { tell<"showChildUserProtocolDetail">(); }
+void TovSDK::showChildPrivacyPolicyDetail() { tell<"showChildPrivacyPolicyDetail">(); }
+void TovSDK::showPrivacyPolicy() { tell<"showPrivacyPolicy">(); }
+bool TovSDK::shouldShowPrivacyPolicy() { return ask<"shouldShowPrivacyPolicy">(true); }
+void TovSDK::setAgreePrivacyPolicy() { tell<"setAgreePrivacyPolicy">(); }
+bool TovSDK::getAgreePrivacyPolicy() { return ask<"getAgreePrivacyPolicy">(false); }
+bool TovSDK::shouldShowAgeTip() { return ask<"shouldShowAgeTip">(true); }
 
 // --- the real-name check ---
 

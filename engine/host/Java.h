@@ -1,6 +1,7 @@
 #pragma once
 // The few functions of the Java Native Interface that the game needs. They are called by their fixed places in the
-// tables that Java hands over, so that the library is built where no Java is installed, and runs without one.
+// tables that Java hands over, so that the library is built where no Java is installed, and runs without one. Where one
+// is, host/java/run.cpp compares the places with Java's own header.
 #include <cstdint>
 #include <string>
 
@@ -46,9 +47,10 @@ enum EnvPlace : int {
     NewByteArray = 176,
     GetByteArrayRegion = 200,
     SetByteArrayRegion = 208,
+    GetJavaVM = 219,
     ExceptionCheck = 228,
 };
-enum VmPlace : int { AttachCurrentThread = 4, GetEnv = 6 };
+enum VmPlace : int { AttachCurrentThread = 4, DetachCurrentThread = 5, GetEnv = 6 };
 
 template <class Result, class Table, class Place, class... A>
 Result call(Table* table, Place place, A... arguments) {

@@ -42,18 +42,21 @@ using namespace java;
 
 static Vm* machine = nullptr;
 
-void JavaHost::setVm(Vm* vm) { machine = vm; }
-
-/// Each thread has its own; the game's may be one that Java has not seen yet.
+/// Java's own threads have one. Any other gets one here, and gives it back when it ends: Android insists.
 static Env* environment() {
+    struct Guest {
+        ~Guest() { java::call<std::int32_t>(machine, DetachCurrentThread); }
+    };
     void* env = nullptr;
-    if (!machine) return nullptr;
-    if (java::call<std::int32_t>(machine, GetEnv, &env, version) != 0)
-        java::call<std::int32_t>(machine, AttachCurrentThread, &env, static_cast<void*>(nullptr));
+    if (java::call<std::int32_t>(machine, GetEnv, &env, version) == 0) return static_cast<Env*>(env);
+    if (java::call<std::int32_t>(machine, AttachCurrentThread, &env, static_cast<void*>(nullptr)) != 0) return nullptr;
+    thread_local const Guest guest;
     return static_cast<Env*>(env);
 }
 
-JavaHost::JavaHost(Env* env, Object activityClass) : activity_(java::call<Object>(env, NewGlobalRef, activityClass)) {}
+JavaHost::JavaHost(Env* env, Object activityClass) : activity_(java::call<Object>(env, NewGlobalRef, activityClass)) {
+    java::call<std::int32_t>(env, GetJavaVM, &machine);
+}
 
 JavaHost::~JavaHost() {
     if (Env* env = environment()) java::call<void>(env, DeleteGlobalRef, activity_);
@@ -81,13 +84,21 @@ static HostValue callStatic(Env* env, Object type, Method method, char result, c
     return toText(env, text);
 }
 
+/// A tool that shrinks the app throws away what only the game calls, if nobody tells it to keep it.
+void JavaHost::miss(const std::string& method) {
+    const std::lock_guard lock(door_);
+    if (missed_.insert(method).second) logWarn("the host has no static method %s", method.c_str());
+}
+
 std::optional<HostValue> JavaHost::call(const std::string& method, const std::string& signature,
                                         const std::vector<HostValue>& arguments) {
     Env* env = environment();
     if (!env || java::call<std::int32_t>(env, PushLocalFrame, std::int32_t{32}) != 0) return std::nullopt;
     std::optional<HostValue> answer;
     const Method found = java::call<Method>(env, GetStaticMethodID, activity_, method.c_str(), signature.c_str());
-    if (!threw(env, false) && found) {
+    if (threw(env, false) || !found) {
+        miss(method + signature);
+    } else {
         std::vector<Value> values;
         for (const HostValue& argument : arguments) values.push_back(toJava(env, argument));
         answer = callStatic(env, activity_, found, signature[signature.rfind(')') + 1], values.data());

@@ -132,10 +132,9 @@ Vec2 View::toDesign(float x, float y) const {
 }
 
 bool View::poll() {
-    if (!window_) return true;
     SDL_Event event;
-    while (SDL_PollEvent(&event)) handle(event);
-    followTyping();
+    while (window_ && SDL_PollEvent(&event)) handle(event);
+    if (window_) followTyping();
     return !closed_;
 }
 
@@ -143,10 +142,18 @@ void View::wait() {
     if (window_) SDL_WaitEventTimeout(nullptr, 500);
 }
 
-void View::leave(bool screen) {
-    if (away_ == screen) return;
-    away_ = screen;
-    if (Application* game = Application::current()) screen ? game->background() : game->foreground();
+float View::nextFrame(float interval) {
+    const auto now = [] { return static_cast<double>(SDL_GetPerformanceCounter()) / SDL_GetPerformanceFrequency(); };
+    if (const double early = lastFrame_ + interval - now(); early > 0.002)
+        SDL_Delay(static_cast<Uint32>((early - 0.001) * 1000));
+    const double time = now();
+    return static_cast<float>(time - std::exchange(lastFrame_, time));
+}
+
+void View::away(bool on) {
+    if (away_ == on) return;
+    away_ = on;
+    if (Application* game = Application::current()) on ? game->background() : game->foreground();
 }
 
 void View::handle(const SDL_Event& event) {
@@ -168,10 +175,10 @@ void View::handle(const SDL_Event& event) {
             switch (event.window.event) {
                 case SDL_WINDOWEVENT_SIZE_CHANGED: measure(); break;
                 case SDL_WINDOWEVENT_MINIMIZED:
-                case SDL_WINDOWEVENT_HIDDEN: leave(true); break;
+                case SDL_WINDOWEVENT_HIDDEN: away(true); break;
                 case SDL_WINDOWEVENT_RESTORED:
                 case SDL_WINDOWEVENT_MAXIMIZED:
-                case SDL_WINDOWEVENT_SHOWN: leave(false); break;
+                case SDL_WINDOWEVENT_SHOWN: away(false); break;
                 default: break;
             }
             break;

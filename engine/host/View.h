@@ -36,6 +36,11 @@ class View {
     bool poll();
     /// Until something happens, for a game that stands still in the background.
     void wait();
+    /// Waits until a frame of this length is due, where the screen doesn't set the pace or a faster one; gives the
+    /// seconds since the last one.
+    float nextFrame(float interval);
+    /// The player has left: `poll` says so.
+    void leave() { closed_ = true; }
     /// F12.
     void onPicture(std::function<void()> call) { picture_ = std::move(call); }
 
@@ -46,7 +51,7 @@ class View {
     void key(int code, bool pressed, bool repeated);
     void measure();
     void draw();
-    void leave(bool screen);
+    void away(bool on);
     Vec2 toDesign(float x, float y) const;  ///< from parts of the window, y down
     void followTyping();
 
@@ -54,6 +59,7 @@ class View {
     void* context_ = nullptr;
     Rect box_;  // of the picture in the window, in pixels
     Size pixels_;
+    double lastFrame_ = 0;
     int typed_ = 0;  // the key that went into a text field: its release is no back key
     bool closed_ = false, away_ = false, typing_ = false, held_ = false;
     std::function<void()> picture_;

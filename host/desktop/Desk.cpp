@@ -11,6 +11,7 @@
 #include "base/Log.h"
 #include "desktop/StandInHost.h"
 #include "draw/Renderer.h"
+#include "host/View.h"
 #include "store/Files.h"
 #include "time/Clock.h"
 
@@ -59,7 +60,7 @@ static std::string text(const Arguments& arguments, size_t i) {
     return words ? *words : "";
 }
 
-void Desk::furnish(StandInHost& host, std::function<void()> leave) {
+void Desk::furnish(StandInHost& host) {
     // What was "paid" in the practice store counts for the offers that look at it.
     host.answer("purchaseItem", [](const Arguments& item) -> HostValue {
         const auto* price = item.size() > 3 ? std::get_if<int>(&item[3]) : nullptr;
@@ -98,7 +99,7 @@ void Desk::furnish(StandInHost& host, std::function<void()> leave) {
                                                          {"onAboutCall", "about"}};
     for (const auto& [method, page] : pages) {
         host.answer(method, [page = std::string(page)](const Arguments&) -> HostValue {
-            const auto file = std::filesystem::absolute(Files::base() + "/host/desktop/pages/" + page + ".html");
+            const auto file = std::filesystem::absolute(Files::shipped("host/desktop/pages/" + page + ".html"));
             openPage("file://" + file.lexically_normal().string());
             return {};
         });
@@ -140,8 +141,8 @@ void Desk::furnish(StandInHost& host, std::function<void()> leave) {
     host.answer("getAgreePrivacyPolicy", [](const Arguments&) -> HostValue {
         return std::filesystem::exists(Files::writable() + "consent.txt");
     });
-    host.answer("ExitAD", [leave = std::move(leave)](const Arguments&) -> HostValue {
-        leave();
+    host.answer("ExitAD", [](const Arguments&) -> HostValue {
+        View::current()->leave();
         return {};
     });
 }

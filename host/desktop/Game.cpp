@@ -3,144 +3,74 @@
 #include <SDL.h>
 
 #include <algorithm>
-#include <chrono>
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
-#include <filesystem>
-#include <utility>
 
-#include "audio/Audio.h"
-#include "base/Log.h"
 #include "data/Edition.h"
 #include "desktop/Desk.h"
 #include "desktop/Script.h"
 #include "desktop/StandInHost.h"
-#include "draw/Renderer.h"
 #include "host/Application.h"
 #include "host/View.h"
 #include "scene/Director.h"
-#include "store/Files.h"
-#include "store/Store.h"
 
 using namespace eng;
 
-static double now() {
-    using namespace std::chrono;
-    return duration<double>(steady_clock::now().time_since_epoch()).count();
-}
-
-static bool systemIsChinese() {
-    SDL_Locale* wanted = SDL_GetPreferredLocales();
-    const bool chinese = wanted && wanted[0].language && std::string(wanted[0].language) == "zh";
-    SDL_free(wanted);
-    return chinese;
-}
-
-static std::string dataFolder() {
-    char* folder = SDL_GetPrefPath("", "Vellumtide");
-    const std::string place = folder ? folder : ".";
-    SDL_free(folder);
-    return place;
-}
-
-Game::Game(const Options& options, std::function<void()> start) : scripted_(!options.drive.empty()) {
-    if (scripted_ && !options.window) {
+Game::Game(const Options& options, const std::function<void()>& start) : host_(std::make_shared<StandInHost>()) {
+    const bool scripted = !options.drive.empty();
+    if (scripted && !options.window) {
         SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
     }
-    if (!findResources()) return;
     Edition::versionType = options.edition;
     Edition::springFestival = options.festival;
     if (options.halloween) Edition::halloween = 0;
-    Edition::chinese = options.language.empty() ? scripted_ || systemIsChinese() : options.language == "cn";
 
-    Clock::simulate(scripted_);
+    Clock::simulate(scripted);
     if (options.now) Clock::set(*options.now);
-    std::srand(options.seed.value_or(scripted_ ? 1 : static_cast<unsigned>(Clock::seconds())));
+    std::srand(options.seed.value_or(scripted ? 1 : static_cast<unsigned>(Clock::seconds())));
 
-    Files::setWritable(options.profile.empty() ? dataFolder() : options.profile);
-    Store::open(Files::writable() + "saved.db");
-    host_ = std::make_shared<StandInHost>();
-    if (!scripted_) Desk::furnish(*host_, [this] { leave(); });
-    HostCalls::use(host_);
-
-    start();
-    Application* game = Application::current();
-    ready_ = game && openView(options) && game->launch();
-    last_ = now();
+    if (!scripted) Desk::furnish(*host_);
+    if (start) {
+        HostCalls::use(host_);
+        start();
+    }
+    life_.emplace(GameLife::Home{options.profile, options.language.empty() && scripted ? "cn" : options.language});
+    openView(options);
+    ready_ = View::current() && life_->begin();
 }
 
 Game::~Game() {
-    // A player who closes the window leaves the game as one who goes home on a phone.
-    if (Application* game = Application::current(); game && ready_ && !Director::stopped()) game->background();
-    Director::end();
-    HostCalls::use(nullptr);
-    Store::close();
-    Audio::close();
-    View::close();  // the graphics driver stays until the process ends: unloading it is slow
+    life_.reset();
+    if (&HostCalls::current() == host_.get()) HostCalls::use(nullptr);
 }
 
-/// The folder with "res/": where the program was started, or near the program itself.
-bool Game::findResources() {
-    char* folder = SDL_GetBasePath();
-    const std::string program = folder ? folder : "./";
-    SDL_free(folder);
-    for (const std::string& place : {std::string("."), program, program + "..", program + "../.."}) {
-        if (!std::filesystem::is_directory(place + "/res")) continue;
-        Files::setBase(place);
-        return true;
-    }
-    View::say("The game's folder \"res\" is missing. Start the game from its own folder.");
-    return false;
-}
-
-bool Game::openView(const Options& options) {
+void Game::openView(const Options& options) {
     Size size = options.size;
     float zoom = 1;
     if (size.width <= 0) {
         size = {640, 960};
         SDL_Rect room;
         // As large as the screen has room for, the window's frame included.
-        if (!scripted_ && SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 && SDL_GetDisplayUsableBounds(0, &room) == 0)
+        if (options.drive.empty() && SDL_InitSubSystem(SDL_INIT_VIDEO) == 0 &&
+            SDL_GetDisplayUsableBounds(0, &room) == 0)
             zoom = std::clamp(static_cast<float>(room.h) * 0.9f / size.height, 0.4f, 2.0f);
     }
-    View* view = View::create("Vellumtide", size, zoom);
-    if (view) view->onPicture([] { Desk::takePicture(); });
-    return view != nullptr;
+    if (View* view = View::create("Vellumtide", size, zoom)) view->onPicture(Desk::takePicture);
 }
 
 bool Game::watched() const { return View::current() && View::current()->shown(); }
 
-/// The screen sets the pace; this keeps to it where there is none, or a faster one.
-void Game::pace(float interval) {
-    const double early = last_ + interval - now();
-    if (early > 0.002) SDL_Delay(static_cast<Uint32>((early - 0.001) * 1000));
-}
-
-int Game::play() {
-    View* view = View::current();
-    while (!left_ && view->poll()) {
-        if (Director::stopped()) {
-            view->wait();
-            last_ = now();
-            continue;
-        }
-        pace(Director::interval());
-        const double time = now(), passed = time - std::exchange(last_, time);
-        Director::frame(static_cast<float>(passed));
-    }
-    return 0;
-}
-
 void Game::frame() {
     if (watched()) {
-        if (paced_) pace(1.0f / 60);
-        if (!View::current()->poll()) left_ = true;
+        if (paced_) View::current()->nextFrame(1.0f / 60);
+        View::current()->poll();
     }
-    last_ = now();
+    const Uint64 before = SDL_GetPerformanceCounter();
     Director::frame(1.0f / 60);
-    if (frameCall_) frameCall_(now() - last_);
+    const auto ticks = static_cast<double>(SDL_GetPerformanceCounter() - before);
+    if (frameCall_) frameCall_(ticks / static_cast<double>(SDL_GetPerformanceFrequency()));
 }
 
 void Game::run(float seconds) {
@@ -154,7 +84,7 @@ void Game::pause(float seconds) {
     frame();
 }
 
-int runDesktop(int count, char** words, std::function<void()> start) {
+int runDesktop(int count, char** words, const std::function<void()>& start) {
     Options options;
     const std::vector<std::string> said(words + 1, words + count);
     std::string fault = options.read(said);
@@ -170,7 +100,9 @@ int runDesktop(int count, char** words, std::function<void()> start) {
                      Options::usage());
         return fault.empty() ? 0 : 2;
     }
-    Game game(options, std::move(start));
+    Game game(options, start);
     if (!game.ready()) return 1;
-    return options.drive.empty() ? game.play() : script.run(game);
+    if (!options.drive.empty()) return script.run(game);
+    game.play();
+    return 0;
 }

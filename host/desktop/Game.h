@@ -1,24 +1,24 @@
 #pragma once
-// One run of the game on a desktop: sets up the saved state, the clock and the view as the options say, starts the
-// game, steps its frames, and puts everything away in order at the end.
+// A life of the game on a desktop: sets the clock and the view as the options say, and answers in place of a phone.
+// Scripts step its frames.
 #include <functional>
 #include <memory>
+#include <optional>
 #include <utility>
 
+#include "app/GameLife.h"
 #include "desktop/Options.h"
 
 class StandInHost;
 
 class Game {
   public:
-    /// `start` is the library's start hook: it makes the application.
-    Game(const Options& options, std::function<void()> start);
+    /// `start` makes the application, as the library's start hook does; empty when a host has done so that answers
+    /// itself.
+    Game(const Options& options, const std::function<void()>& start);
     ~Game();
     bool ready() const { return ready_; }
-
-    /// Plays until the player leaves; gives the exit status.
-    int play();
-    void leave() { left_ = true; }
+    void play() { life_->play(); }
 
     // --- for scripts: simulated time, unless somebody watches ---
     void frame();
@@ -33,15 +33,13 @@ class Game {
     StandInHost& host() { return *host_; }
 
   private:
-    static bool findResources();
-    bool openView(const Options& options);
-    void pace(float interval);
+    static void openView(const Options& options);
 
     std::shared_ptr<StandInHost> host_;
-    double last_ = 0;  // when the last frame began
+    std::optional<GameLife> life_;
     std::function<void(double)> frameCall_;
-    bool ready_ = false, scripted_ = false, left_ = false, paced_ = true;
+    bool ready_ = false, paced_ = true;
 };
 
 /// The whole program; gives its exit status.
-int runDesktop(int count, char** words, std::function<void()> start);
+int runDesktop(int count, char** words, const std::function<void()>& start);

@@ -1,0 +1,73 @@
+#include "app/GameLife.h"
+
+#include <SDL.h>
+
+#include "audio/Audio.h"
+#include "data/Edition.h"
+#include "host/Application.h"
+#include "host/View.h"
+#include "scene/Director.h"
+#include "store/Files.h"
+#include "store/Store.h"
+
+using namespace eng;
+
+/// In the app's package, in the folder where the program was started, or near the program itself.
+static bool findResources() {
+    char* folder = SDL_GetBasePath();
+    const std::string program = folder ? folder : "./";
+    SDL_free(folder);
+    for (const std::string& place : {std::string(), program + "..", program + "../.."}) {
+        Files::setBase(place);
+        if (!Files::find("res/config/Message.json").empty()) return true;
+    }
+    return false;
+}
+
+static std::string dataFolder() {
+    char* folder = SDL_GetPrefPath("", "Vellumtide");
+    const std::string place = folder ? folder : ".";
+    SDL_free(folder);
+    return place;
+}
+
+static bool playerIsChinese() {
+    SDL_Locale* wanted = SDL_GetPreferredLocales();
+    const bool chinese = wanted && wanted[0].language && std::string(wanted[0].language) == "zh";
+    SDL_free(wanted);
+    return chinese;
+}
+
+GameLife::GameLife(const Home& home) : complete_(findResources()) {
+    Edition::chinese = home.language.empty() ? playerIsChinese() : home.language == "cn";
+    Files::setWritable(home.saved.empty() ? dataFolder() : home.saved);
+    Store::open(Files::writable() + "saved.db");
+}
+
+GameLife::~GameLife() {
+    // A player who closes the window leaves the game as one who goes home on a phone.
+    if (Application* game = Application::current(); game && begun_ && !Director::stopped()) game->background();
+    Director::end();
+    Store::close();
+    Audio::close();
+    View::close();  // the graphics driver stays until the process ends: unloading it is slow
+}
+
+bool GameLife::begin() {
+    if (!complete_) View::say("The game's folder \"res\" is missing. Start the game from its own folder.");
+    Application* game = Application::current();
+    begun_ = complete_ && game && game->launch() && View::current();
+    return begun_;
+}
+
+void GameLife::play() {
+    View* view = View::current();
+    while (view->poll()) Director::stopped() ? view->wait() : Director::frame(view->nextFrame(Director::interval()));
+}
+
+int playVellumtide(int count, char** words) {
+    GameLife life({"", count > 1 ? words[1] : ""});
+    if (!life.begin()) return 1;
+    life.play();
+    return 0;
+}
