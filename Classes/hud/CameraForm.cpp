@@ -28,17 +28,10 @@ static std::string logo() {
     return "res/pic/common/gamelogo/tag_gameLogo_" + name + ".png";
 }
 
-/// A photo's texture is upside down.
-static Sprite* upright(SpriteFrame* picture) {
-    Sprite* sprite = Sprite::create(picture);
-    sprite->setFlip(false, true);
-    return sprite;
-}
-
 bool CameraForm::init() {
     MainForm* scene = MainForm::current();
     if (!scene || !Form::init() || !load("form/camera.csb", RES_SOUND_ID::takepic_button)) return false;
-    picture_ = SpriteFrame::create(scene->takePhoto()->texture());
+    picture_ = SpriteFrame::create(scene->takePhoto()->copy());
     image("Image_logo")->setPicture(logo());
     onClick(
         "Btn_save", [this] { onBtnClicked(Wish::save); }, 1);
@@ -70,12 +63,12 @@ void CameraForm::showTextureByRender() {
     node("Node_photo")->addChild(framed);
 
     const float scale = std::max(frame.width / screen.width, frame.height / screen.height);
-    Sprite* shrinking = upright(picture_);
+    Sprite* shrinking = Sprite::create(picture_);
     shrinking->setPosition(screen.width / 2, screen.height / 2);
     addChild(shrinking, 10);
     content()->setVisible(false);
     shrinking->run(act::sequence(act::delay(0.5f), act::scaleTo(0.3f, scale), act::call([this, framed, scale] {
-                                     Sprite* photo = upright(picture_);
+                                     Sprite* photo = Sprite::create(picture_);
                                      photo->setScale(scale);
                                      framed->addChild(photo);
                                      content()->setVisible(true);
@@ -102,7 +95,7 @@ void CameraForm::fulfil(Wish wish) {
 
 void CameraForm::saveCapturePicture() {
     const Size screen = Director::windowSize();
-    Sprite* photo = upright(picture_);
+    Sprite* photo = Sprite::create(picture_);
     photo->setPosition(screen.width / 2, screen.height / 2);
     Sprite* mark = Sprite::create(logo());  // small: it is the player's picture
     mark->setScale(0.25f);

@@ -170,6 +170,10 @@ SDL_Surface* RenderTarget::read() {
     return picture;
 }
 
+Texture* RenderTarget::copy() {
+    return Texture::fromSurface(read(), static_cast<float>(wide_) / texture_->size().width);
+}
+
 bool RenderTarget::write(const std::string& file) {
     std::string bytes = encode(read(), isJpeg(file));
     return !bytes.empty() && Files::write(place(file), bytes);

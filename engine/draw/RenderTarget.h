@@ -20,6 +20,9 @@ class RenderTarget : public Ref {
     /// The branch as it stands on the screen, with its parents' placing, without its siblings. Several may follow.
     void draw(Node* branch);
     Texture* texture() const { return texture_; }  ///< lives on when the target has gone
+    /// The same picture, the right way up, for as long as anybody shows it: the card may lose its own at any time, as
+    /// phones do while the player is away.
+    Texture* copy();
     /// Runs drawing commands of one's own on it; for `Shader`.
     void fill(const std::function<void()>& commands);
     unsigned glTexture();

@@ -50,6 +50,8 @@ View* View::create(const std::string& title, Size size, float zoom) {
     if (Application* game = Application::current()) game->wantContext();
 
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // or each finger comes twice
+    SDL_SetHint(SDL_HINT_ANDROID_TRAP_BACK_BUTTON, "1");
+    SDL_SetHint(SDL_HINT_ORIENTATIONS, "Portrait PortraitUpsideDown");
     SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
     const bool started = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
     // Without a display SDL falls back to drawing where nobody looks, which only those want who asked for it.
@@ -197,7 +199,10 @@ void View::handle(const SDL_Event& event) {
         case SDL_TEXTINPUT: Director::type(event.text.text); break;
         case SDL_KEYDOWN:
         case SDL_KEYUP: key(event.key.keysym.sym, event.type == SDL_KEYDOWN, event.key.repeat != 0); break;
-        case SDL_RENDER_DEVICE_RESET: Renderer::get().contextLost(); break;
+        case SDL_RENDER_DEVICE_RESET:  // a phone took the context, and SDL has made another
+            context_ = SDL_GL_GetCurrentContext();
+            Renderer::get().contextLost();
+            break;
         default: break;
     }
 }
@@ -220,6 +225,8 @@ void View::key(int code, bool pressed, bool repeated) {
 /// The keyboard, and the place for the list of Chinese letters, come with the open text field.
 void View::followTyping() {
     TextField* field = TextField::opened();
+    // A phone's back key closes the keyboard without a word; the next touch shall bring it again.
+    if (typing_ && field && !SDL_IsTextInputActive()) return Director::type("\n");
     if (typing_ == (field != nullptr)) return;
     typing_ = field;
     if (!field) return SDL_StopTextInput();

@@ -8,6 +8,7 @@
 #include <thread>
 #include <vector>
 
+#include "base/Log.h"
 #include "desktop/Game.h"
 #include "host/HostCallbacks.h"
 #include "host/Java.h"
@@ -60,6 +61,9 @@ extern "C" std::int32_t Java_vellumtide_GameActivity_run(Env* env, Object, Objec
     eng::HostCallbacks::add("aside", [] { std::thread([] { TovSDK::get().canPayEstimate(); }).join(); });
     return runDesktop(static_cast<int>(pointers.size()), pointers.data(), {});
 }
+
+/// Warnings in the log so far.
+extern "C" std::int32_t Java_vellumtide_HostTest_warnings(Env*, Object) { return eng::warningCount(); }
 
 /// What the game may call, one a line.
 extern "C" Object Java_vellumtide_HostTest_wanted(Env* env, Object) {

@@ -13,6 +13,7 @@
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "host/Driver.h"
+#include "store/Files.h"
 #include "time/Clock.h"
 
 /// What a new player sees on the way through these steps, at whose end the game is left.
@@ -36,6 +37,7 @@ TEST(GameLifeTest, TheNextLifeInTheSameProcessIsLikeTheFirst) {
     const std::vector<std::string> title{"wait 1", "host getAgreePrivacyPolicy true", "wait 5"};
     std::vector<std::string> all = title;
     all.insert(all.end(), {"tap 320,170", "wait 7", "open ShopForm 1", "wait 1", "set DataSave_PlayerJBNum int 54321"});
+    const std::string base = eng::Files::base(), writable = eng::Files::writable();
     for (int edition : {Edition::kDrelkNormal, Edition::kGooglePlay}) {
         const std::string first = live(edition, all);
         EXPECT_NE(first.find("ShopForm"), first.npos) << first;
@@ -45,4 +47,6 @@ TEST(GameLifeTest, TheNextLifeInTheSameProcessIsLikeTheFirst) {
     }
     Edition::versionType = Edition::kDrelkNormal;
     eng::Clock::simulate(false);
+    eng::Files::setBase(base);
+    eng::Files::setWritable(writable);
 }

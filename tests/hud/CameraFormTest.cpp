@@ -68,6 +68,7 @@ TEST_F(CameraFormTest, SavesWhatThePlayerSaw) {
     auto* window = UIFactory::open<CameraForm>();
     ASSERT_TRUE(window);
     run(2);
+    Renderer::get().contextLost();  // the player was away, and the phone has forgotten every picture
     tap(window->descendant("Btn_save"));
     run(1);
     EXPECT_TRUE(UIManager::findForm(WINDOW_ID::TipForm));

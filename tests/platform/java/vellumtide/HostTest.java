@@ -17,6 +17,8 @@ final class HostTest {
     /** What the game may call, one a line: its name and types as Java describes them. */
     private static native String wanted();
 
+    private static native int warnings();
+
     public static void main(String[] words) throws ReflectiveOperationException {
         System.loadLibrary("vellumtide");
         System.loadLibrary("vellumtide_java");
@@ -25,6 +27,7 @@ final class HostTest {
         for (String word : words) {
             if (word.endsWith(".play")) live(word, options);
         }
+        if (warnings() > 0) fail("the game missed something");
         callBack();
         for (Thread thread : Thread.getAllStackTraces().keySet()) {
             if (thread.getName().startsWith("Thread-")) fail("the game's " + thread.getName() + " was never let go");

@@ -7,7 +7,8 @@
 #include <string>
 
 SDL_RWops* SDL_RWFromFile(const char* file, const char* mode) {
-    static const auto real = reinterpret_cast<decltype(&SDL_RWFromFile)>(dlsym(RTLD_NEXT, "SDL_RWFromFile"));
+    static const auto real =
+        reinterpret_cast<decltype(&SDL_RWFromFile)>(dlsym(dlopen("libSDL2-2.0.so.0", RTLD_LAZY), "SDL_RWFromFile"));
     const std::string name = file;
     return real(name.starts_with("res/") ? (std::getenv("PACKAGE") + ("/" + name)).c_str() : file, mode);
 }
