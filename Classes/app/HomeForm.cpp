@@ -200,16 +200,16 @@ void HomeForm::offerPrivacyNotice() {
 // --- the profile ---
 
 void HomeForm::resetHuoDongData() {
-    if (Store::getBool(DataSave_HaveResetEvent_CJ2021)) return;
+    const Store::Together together;
+    if (!firstTime(DataSave_HaveResetEvent_CJ2021)) return;
     Store::setText(DataSave_EventSignLastSignData_CJ2021, "0");
     Store::setInt(DataSave_EventSignHaveSignDays_CJ2021, 0);
-    saveOnce(DataSave_HaveResetEvent_CJ2021);
 }
 
 void HomeForm::giveStarterSeeds() {
-    if (Store::getBool(DataSave_XinShouYinDaoGetSeed)) return;
+    const Store::Together givenOnce;
+    if (!firstTime(DataSave_XinShouYinDaoGetSeed)) return;
     Player::get().setSeedNum(1001, 4, true);
-    saveOnce(DataSave_XinShouYinDaoGetSeed);
     report(moment::firstStart);
 }
 
@@ -221,12 +221,10 @@ void HomeForm::prepareGuide() {
     Player::get().setYinDaoRunning(guided);
     if (!guided) return;
 
-    constexpr char potionsGiven[] = "haveGetGuideYaoShui";
-    if (!Store::getBool(potionsGiven)) {
+    const Store::Together givenOnce;
+    if (firstTime("haveGetGuideYaoShui"))
         for (int id = 1001; id <= 1000 + Player::get().getYaoShuiDataList().count(); ++id)
             if (Player::get().getYaoShuiNumById(id) < 1) Player::get().setYaoShuiNumById(id, 1);
-        saveOnce(potionsGiven);
-    }
     Player::get().setYinDaoCallDone(false);
     Player::get().setYinDaoLandId(0);
     Player::get().setYinDaoDressId(0);

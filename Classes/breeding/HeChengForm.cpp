@@ -69,9 +69,7 @@ bool HeChengForm::init() {
     onClick("Btn_close", [this] { dismiss(); });
 
     node("Node_heChengTeXiao")->setVisible(false);
-    node("Node_info")->setVisible(!Store::getBool(DataSave_HeChengInfoShowState));
-    Store::setBool(DataSave_HeChengInfoShowState, true);
-    Store::flush();
+    node("Node_info")->setVisible(firstTime(DataSave_HeChengInfoShowState));
     onClick("btn_info", [this] { node("Node_info")->setVisible(true); });
     onClick("Btn_close_1", [this] { node("Node_info")->setVisible(false); });
     refresh();

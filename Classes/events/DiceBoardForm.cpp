@@ -18,6 +18,7 @@
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
+#include "ui/RulesForm.h"
 #include "ui/ScrollView.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
@@ -54,10 +55,7 @@ bool DiceBoardForm::init() {
     onClick("Btn_touzi_video", [this] { rollFree(); });
     onClick("Btn_info", [this] { UIFactory::open(values_.rules); });
     onClick("Btn_close", [this] { dismiss(); });
-    if (!board.rulesShown) {
-        board.rulesShown.set(1);
-        UIFactory::open(values_.rules);
-    }
+    RulesForm::showOnce(board.rulesShown, values_.rules);
     if (values_.counted) {
         report(moment::diceBoard);
     }
@@ -155,11 +153,7 @@ void DiceBoardForm::turnPage(int by, float seconds, float wait, std::function<vo
 void DiceBoardForm::reportRoll(const DiceBoardValues& values, bool free) {
     if (const DiceBoardValues::Counted* counted = values.counted) {
         report(free ? moment::diceFreeRoll : moment::diceRoll);
-        if (!Store::getBool(counted->firstRollKey)) {
-            report(counted->firstRoll);
-            Store::setBool(counted->firstRollKey, true);
-            Store::flush();
-        }
+        if (firstTime(counted->firstRollKey)) report(counted->firstRoll);
     }
     report(free ? values.freeRoll : values.roll);
 }

@@ -3,7 +3,9 @@
 //
 //     static const Purse tickets{.get = …, .set = …, .tooFew = msg::ticketsShort};
 //     static const PointsShopValues shop{.goods = {{13906, 1}, {13908, 1}, {100, 1}}, .purse = tickets};
-//     shop_ = PointsShop::create(node("Node_dress"), shop, whileHere([this] { refreshTickets(); }));
+//     PointsShop::create(node("Node_dress"), shop, [this] { refreshTickets(); });
+//
+// A window with tabs has a `PointsShopPage` for it.
 //
 // In the layout the goods are "item_1", "item_2" …, each with its price in "Node_cost" and the word "lab_haveGet" that
 // takes its place (see the block "goods"); the player taps the item.
@@ -11,6 +13,7 @@
 #include <vector>
 
 #include "data/Moment.h"
+#include "ui/TabPages.h"
 #include "ui/Widgets.h"
 
 /// What an event counts and its shop takes.
@@ -54,4 +57,21 @@ class PointsShop : public eng::Node {
     const PointsShopValues* values_ = nullptr;
     std::vector<eng::Widget*> items_;
     std::function<void()> changed_;
+};
+
+/// Shows what is left of the goods, after each purchase as well; so does the window with what is in the purse.
+class PointsShopPage : public TabPage {
+  public:
+    void refreshShowData() override { shop_->refresh(); }
+
+  protected:
+    /// `shelf`: where the goods are, when that is not the page itself.
+    PointsShopPage(Form* window, const char* panel, const PointsShopValues& values, const char* shelf = nullptr)
+        : TabPage(window, panel), shop_(PointsShop::create(shelf ? node(shelf) : this->panel(), values, [this] {
+              refreshShowData();
+              window_->refreshData();
+          })) {}
+
+  private:
+    PointsShop* const shop_;
 };

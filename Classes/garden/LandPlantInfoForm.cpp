@@ -143,10 +143,7 @@ void LandPlantInfoForm::refreshData(int secondsLeft) {
     if (!video) return;
     report(moment::finishPlantOffered);
     static constexpr char explained[] = "haveShowVideoReduceTimeGuide";
-    if (Store::getBool(explained)) return;
-    Store::setBool(explained, true);
-    Store::flush();
-    GuideDialogForm::say(msg::guideVideo);
+    if (firstTime(explained)) GuideDialogForm::say(msg::guideVideo);
 }
 
 void LandPlantInfoForm::setGrowReduceTime(int secondsLeft) {

@@ -92,10 +92,7 @@ void PlantCallDressForm::showDress() {
 void PlantCallDressForm::give(const DressData& dress) {
     Player& player = Player::get();
     const Store::Together together;
-    if (!player.getDressHaveGet(dress.id))
-        player.setDressHaveGet(dress.id, true);
-    else
-        Earn::money(dress.sellType, dress.sellPrice, false);
+    if (const int worth = player.giveDress(dress)) Earn::money(dress.sellType, worth, false);
     constexpr int flowerCalledToday = 1, flowerCalled = 3;
     player.addRenWuCompletNum(flowerCalledToday);
     player.addAhiveCompleteNum(flowerCalled);

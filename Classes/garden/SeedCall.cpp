@@ -24,13 +24,8 @@
 static constexpr int kRose = 1001, kSurprise = 1037;
 static constexpr int kFirstDress = 10104;
 
-/// The nine garments of the starter suit that the player lacks, in their order.
-static std::vector<int> missingStarters() {
-    std::vector<int> missing;
-    for (int garment = 10101; garment <= 10109; ++garment)
-        if (!Player::get().getDressHaveGet(garment)) missing.push_back(garment);
-    return missing;
-}
+/// Of the starter suit, in their order.
+static std::vector<int> missingStarters() { return Player::get().getMissingDresses(10101); }
 
 template <class T>
 static const T& drawn(const std::vector<T>& from) {

@@ -49,8 +49,7 @@ class DW2021State {
     /// Reads it again; the window does when it opens.
     void initDW2021XXLDate();
     void onDW2021XXLNewDayCall() { pairs_.beginDay(); }
-    int getDW2021XXLFirstOpenTag() const { return pairs_.opened; }
-    void setDW2021XXLFirstOpenTag(int opened) { pairs_.opened.set(opened); }
+    SavedRecord::Number& getDW2021XXLFirstOpenTag() { return pairs_.opened; }
     int getDW2021XXLLastCount() const { return pairs_.flips; }  ///< flips left
     void setDW2021XXLLastCount(int flips) { pairs_.flips.set(flips); }
     int getDW2021XXLDayTimes() const { return pairs_.toEarn; }  ///< flips still to earn today
@@ -64,8 +63,7 @@ class DW2021State {
 
     // --- wheel and seed shop ---
     void onDW2021EventNewDayCall() { wheel_.beginDay(); }
-    int getDW2021InfoShowTag() const { return wheel_.rulesShown; }
-    void setDW2021InfoShowTag(int shown) { wheel_.rulesShown.set(shown); }
+    SavedRecord::Number& getDW2021InfoShowTag() { return wheel_.rulesShown; }
     int getDW2021RuoZhuVideoNum() const { return wheel_.videos; }  ///< videos for seeds, today
     void setDW2021RuoZhuVideoNum(int videos) { wheel_.videos.set(videos); }
     int getDW2021EventLunPanPlayNum() const { return wheel_.spins; }  ///< since the last ticket
@@ -100,8 +98,7 @@ class XRJ2021State {
     void setXRJ2021XuYuanPaperNum(int papers) { wishes_.papers.set(papers); }
     int getXRJ2021XuYuanPaperUseNum() const { return wishes_.used; }
     void setXRJ2021XuYuanPaperUseNum(int papers) { wishes_.used.set(papers); }
-    int getXRJ2021XuYuanHaveShowInfo() const { return wishes_.rulesShown; }
-    void setXRJ2021XuYuanHaveShowInfo(int shown) { wishes_.rulesShown.set(shown); }
+    SavedRecord::Number& getXRJ2021XuYuanHaveShowInfo() { return wishes_.rulesShown; }
 
     // --- snack street ---
     DiceBoard& getXRJ2021Board() { return snacks_; }
@@ -151,8 +148,7 @@ class ShiYi2021State {
   public:
     // --- guarding ---
     void onShiYi2021ShouWeiNewDayCall() { guard_.beginDay(); }
-    int getShiYi2021ShouWeiHaveShowInfo() const { return guard_.rulesShown; }
-    void setShiYi2021ShouWeiHaveShowInfo(int shown) { guard_.rulesShown.set(shown); }
+    SavedRecord::Number& getShiYi2021ShouWeiHaveShowInfo() { return guard_.rulesShown; }
     int getShiYi2021ShouWeiYongQiCount() const { return guard_.courage; }
     void setShiYi2021ShouWeiYongQiCount(int courage) { guard_.courage.set(courage); }
     int getShiYi2021ShouWeiPlantNum() const { return guard_.planted; }  ///< towards the next courage

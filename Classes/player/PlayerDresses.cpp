@@ -97,6 +97,19 @@ void PlayerDresses::setDressHaveGet(int garment, bool owned) {
     }
 }
 
+int PlayerDresses::giveDress(const DressData& garment) {
+    if (getDressHaveGet(garment.id)) return garment.sellPrice;
+    setDressHaveGet(garment.id, true);
+    return 0;
+}
+
+std::vector<int> PlayerDresses::getMissingDresses(int first) const {
+    std::vector<int> missing;
+    for (int garment = first; garment < first + 9; ++garment)
+        if (!getDressHaveGet(garment)) missing.push_back(garment);
+    return missing;
+}
+
 int PlayerDresses::giveSuit(int suit) {
     const eng::Store::Together together;
     const SuitData* row = tables_.suits.getSuitDataByID(suit);

@@ -17,6 +17,10 @@ class PlayerDresses {
     bool getDressHaveGet(int garment) const { return owned_.get(garment); }
     /// A garment that completes its suit is counted, brings the suit's gems and is announced.
     void setDressHaveGet(int garment, bool owned);
+    /// Makes it the player's. What a second one is worth when it was that already, else 0.
+    int giveDress(const DressData& garment);
+    /// Of the nine garments of a suit, which begin with this one.
+    std::vector<int> getMissingDresses(int first) const;
     int giveSuit(int suit);  ///< its missing garments; answers how many were there already
     bool getDressHaveBeUsed(int garment) const { return used_.get(garment); }
     void setDressHaveBeUsed(int garment, bool used);

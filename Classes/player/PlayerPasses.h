@@ -40,28 +40,18 @@ class PlayerPasses {
     void setTongXingExp(int exp);  ///< present exp plus the gain, as for all of them
     int getTongXingLvCount() const;
 
+    FlowPass& getFlowPass_21_2() { return pass2_; }
     int getFlowPass_21_2Lv() const { return pass2_.progress.level; }
-    void setFlowPass_21_2Lv(int level) { pass2_.progress.level.set(level); }
-    int getFlowPass_21_2Exp() const { return pass2_.progress.exp; }
     void setFlowPass_21_2Exp(int exp) { pass2_.setExp(exp); }
-    int getFlowPass_21_2ZhengGetState() const { return pass2_.progress.bought; }
-    void setFlowPass_21_2ZhengGetState(int bought) { pass2_.progress.bought.set(bought); }
-    int getFlowPass_21_2NorRewardState(int level) const { return pass2_.free.states[level]; }
-    void setFlowPass_21_2NorRewardState(int level, int state) { pass2_.free.states.set(level, state); }
-    int getFlowPass_21_2PassRewardState(int level) const { return pass2_.paid.states[level]; }
-    void setFlowPass_21_2PassRewardState(int level, int state) { pass2_.paid.states.set(level, state); }
     int getFlowPass_21_2LvCount() const;
 
+    FlowPass& getFlowPass_21_3() { return pass3_; }
     int getFlowPass_21_3Lv() const { return pass3_.progress.level; }
-    void setFlowPass_21_3Lv(int level) { pass3_.progress.level.set(level); }
     int getFlowPass_21_3Exp() const { return pass3_.progress.exp; }
     void setFlowPass_21_3Exp(int exp) { pass3_.setExp(exp); }
     int getFlowPass_21_3ZhengGetState() const { return pass3_.progress.bought; }
     void setFlowPass_21_3ZhengGetState(int bought) { pass3_.progress.bought.set(bought); }
     int getFlowPass_21_3NorRewardState(int level) const { return pass3_.free.states[level]; }
-    void setFlowPass_21_3NorRewardState(int level, int state) { pass3_.free.states.set(level, state); }
-    int getFlowPass_21_3PassRewardState(int level) const { return pass3_.paid.states[level]; }
-    void setFlowPass_21_3PassRewardState(int level, int state) { pass3_.paid.states.set(level, state); }
     int getFlowPass_21_3LvCount() const;
 
   protected:

@@ -19,6 +19,14 @@ inline void write(std::string_view key, const std::string& value) { eng::Store::
 
 }  // namespace saved
 
+/// What happens once in a player's life, remembered under this key: true the first time it is asked. Saved at once.
+inline bool firstTime(std::string_view key) {
+    if (eng::Store::getBool(key)) return false;
+    eng::Store::setBool(key, true);
+    eng::Store::flush();
+    return true;
+}
+
 /// `SavedValue<int> coins{DataSave_PlayerJBNum};`
 template <class T>
 class SavedValue {

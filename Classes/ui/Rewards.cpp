@@ -71,9 +71,8 @@ void Rewards::showMoney(int currency, int count, std::function<void()> closed) {
 void Rewards::showGarment(int garment) { show(RewardData(REWARD_DRESS, {garment, 1})); }
 
 bool Rewards::showMoneyOnce(const char* key, int currency, int count) {
-    if (eng::Store::getBool(key)) return false;
     const eng::Store::Together paidOnce;
-    eng::Store::setBool(key, true);
+    if (!firstTime(key)) return false;
     showMoney(currency, count);
     return true;
 }

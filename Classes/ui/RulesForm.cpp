@@ -2,7 +2,7 @@
 
 #include "data/Moment.h"
 #include "data/VideoId.h"
-#include "store/Store.h"
+#include "player/SavedValue.h"
 #include "ui/UIFactory.h"
 
 using W = WINDOW_ID;
@@ -101,8 +101,11 @@ void RulesForm::showPage(int page) {
 }
 
 void RulesForm::showOnce(const char* savedFlag, WINDOW_ID rules) {
-    if (eng::Store::getBool(savedFlag)) return;
-    eng::Store::setBool(savedFlag, true);
-    eng::Store::flush();
+    if (firstTime(savedFlag)) UIFactory::open(rules);
+}
+
+void RulesForm::showOnce(SavedRecord::Number& shown, WINDOW_ID rules) {
+    if (shown != 0) return;
+    shown.set(1);
     UIFactory::open(rules);
 }

@@ -9,6 +9,7 @@
 #include <vector>
 
 #include "data/Moment.h"
+#include "player/SavedRecord.h"
 #include "ui/PopupForm.h"
 
 struct Rules {
@@ -25,8 +26,9 @@ class RulesForm : public PopupForm {
         setName(windowName(id));  // they are one class; scripts and the log tell them apart by it
     }
     bool init() override;
-    /// They come up by themselves the first time; the saved key remembers it.
+    /// They come up by themselves the first time; the saved key remembers it, or a number of the event's record.
     static void showOnce(const char* savedFlag, WINDOW_ID rules);
+    static void showOnce(SavedRecord::Number& shown, WINDOW_ID rules);
 
   private:
     void showPage(int page);

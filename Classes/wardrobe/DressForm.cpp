@@ -25,14 +25,6 @@ static bool guideRuns() { return Player::get().isYinDaoRunning(); }
 DressForm::DressForm() : DressStartForm(ID) {}
 DressForm::~DressForm() { SceneManager::get().clearGuideHand(); }
 
-static void reportFirstOpening() {
-    constexpr char reported[] = "HaveSaveFirstOpenGameAdjust";
-    if (Store::getBool(reported)) return;
-    report(moment::dressRoom);
-    Store::setBool(reported, true);
-    Store::flush();
-}
-
 bool DressForm::init() {
     if (!Form::init()) return false;
     countVisit();
@@ -47,7 +39,7 @@ bool DressForm::init() {
         guide_ = std::make_unique<DressGuide>(this, bar_.get());
     else
         showSD2021Info();
-    reportFirstOpening();
+    if (firstTime("HaveSaveFirstOpenGameAdjust")) report(moment::dressRoom);
     if (Edition::versionType == Edition::kDrelkIos && TovSDK::get().shouldShowShiMing_Drelk()) {
         Player::get().setShiMingFlag(1);
         TovSDK::get().showShiMingRenZheng_drelk1(this);

@@ -12,6 +12,7 @@
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
 #include "store/Store.h"
+#include "ui/RulesForm.h"
 #include "ui/SwipedPages.h"
 #include "ui/UIFactory.h"
 #include "ui/rewards/TipRewardForm.h"
@@ -60,10 +61,8 @@ bool SD2021ClothShopForm::init() {
     onClick("Btn_BaoShiGet", [this] { takeRedGems(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021ClothShopInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
-    if (RedGems saved; !saved.rulesShown) {
-        saved.rulesShown.set(1);
-        UIFactory::open(WINDOW_ID::SD2021ClothShopInfoForm);
-    }
+    RedGems saved;
+    RulesForm::showOnce(saved.rulesShown, WINDOW_ID::SD2021ClothShopInfoForm);
     open();
     report(moment::suitShopOpened);
     return true;

@@ -10,6 +10,7 @@
 #include "events/dragonboat/DW2021EventLuckyNode.h"
 #include "player/EventCenterMgr.h"
 #include "store/Store.h"
+#include "ui/RulesForm.h"
 #include "ui/UIFactory.h"
 
 using namespace eng;
@@ -63,11 +64,9 @@ static const PointsShopValues goods{.goods = {{13906, 1},
                                     .purse = purse,
                                     .garment = moment::leavesGarment};
 
-class DW2021EventDressNode : public TabPage {
+class DW2021EventDressNode : public PointsShopPage {
   public:
-    explicit DW2021EventDressNode(Form* window) : TabPage(window, "Node_dress") {
-        PointsShop::create(node("ScrollView_dress"), goods, [this] { refreshShowData(); });
-    }
+    explicit DW2021EventDressNode(Form* window) : PointsShopPage(window, "Node_dress", goods, "ScrollView_dress") {}
     void refreshShowData() override { text("Text_ticektNum")->setText(DW2021EventForm::tickets()); }
 };
 
@@ -79,10 +78,7 @@ bool DW2021EventForm::init() {
     tabs_.turnTo(first_);
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::DW2021EventInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
-    if (events().getDW2021InfoShowTag() == 0) {
-        events().setDW2021InfoShowTag(1);
-        UIFactory::open(WINDOW_ID::DW2021EventInfoForm);
-    }
+    RulesForm::showOnce(events().getDW2021InfoShowTag(), WINDOW_ID::DW2021EventInfoForm);
     open();
     return true;
 }

@@ -45,19 +45,18 @@ void DW2021EventRewardTipForm::winGarment() {
     const DressData* garment = player.getDressDataList().getDressDataByID(reward_);
     if (!garment) return;
     image("Image_icon")->setPicture(garment->iconRes);
-    if (player.getDressHaveGet(reward_)) {
+    SuitReport::garment(moment::leavesGarment, reward_);
+    if (const int worth = player.giveDress(*garment)) {
         const int currency = garment->sellType == REWARD_COINS ? REWARD_COINS : REWARD_GEMS;
         text("Text_cotent_5")->setVisible(true);
-        text("Text_cotent_7")->setText("x" + std::to_string(garment->sellPrice));
+        text("Text_cotent_7")->setText("x" + std::to_string(worth));
         image("Tag_jb")->setPicture(Player::getRewardIconByType(currency));
-        money_ = {currency, garment->sellPrice};
-        return Earn::money(currency, garment->sellPrice, false);
+        money_ = {currency, worth};
+        return Earn::money(currency, worth, false);
     }
     text("Text_cotent_1")->setVisible(true);
     text("Text_cotent_2")->setVisible(true);
     text("Text_cotent_2")->setText(garment->getDressName());
-    SuitReport::garment(moment::leavesGarment, reward_);
-    player.setDressHaveGet(reward_, true);
 }
 
 void DW2021EventRewardTipForm::winMoney(int currency, int count) {

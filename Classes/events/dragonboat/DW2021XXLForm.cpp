@@ -15,6 +15,7 @@
 #include "store/Store.h"
 #include "ui/MainForm.h"
 #include "ui/Rewards.h"
+#include "ui/RulesForm.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
@@ -42,10 +43,7 @@ bool DW2021XXLForm::init() {
     onClick("Btn_close", [this] { dismiss(); });
     observe(Notice_New_Day, [this](const std::string&) { refreshDate(); });
     refreshDate();
-    if (events().getDW2021XXLFirstOpenTag() == 0) {
-        events().setDW2021XXLFirstOpenTag(1);
-        UIFactory::open(WINDOW_ID::DW2021XXLInfoForm);
-    }
+    RulesForm::showOnce(events().getDW2021XXLFirstOpenTag(), WINDOW_ID::DW2021XXLInfoForm);
     open();
     return true;
 }

@@ -2,7 +2,6 @@
 
 #include "data/MessageId.h"
 #include "data/Moment.h"
-#include "events/PointsShop.h"
 #include "events/SuitReport.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
@@ -35,14 +34,11 @@ static const PointsShopValues values{
     .reportGarment = [](int garment) { WS2021GameShopNode::reportGarment(garment, moment::halloweenGarmentBought); },
     .offersVideo = false};
 
-bool WS2021GameShopNode::init() {
-    shop_ = PointsShop::create(panel(), values, [this] { refreshShowData(); });
-    return true;
-}
+WS2021GameShopNode::WS2021GameShopNode(Form* window) : PointsShopPage(window, "Node_shop", values) {}
 
 void WS2021GameShopNode::refreshShowData() {
     text("lab_candyCount")->setText(candy.get());
-    shop_->refresh();
+    PointsShopPage::refreshShowData();
 }
 
 void WS2021GameShopNode::reportGarment(int garment, const Moment& from) {

@@ -131,11 +131,7 @@ void WuYi_WXMJ_2021Form::onTimeResumeEnterForeground(float /*seconds*/, bool /*n
 void WuYi_WXMJ_2021Form::showReward() {
     const int monster = fight_.monster();
     report(moment::flowerBeaten(monster));
-    std::vector<int> missing;
-    if (monster == 4 || monster == 9)
-        for (int garment = 17001; garment <= 17009; ++garment)
-            if (!Player::get().getDressHaveGet(garment)) missing.push_back(garment);
-    const int garment = drawId(missing);
+    const int garment = monster == 4 || monster == 9 ? drawId(Player::get().getMissingDresses(17001)) : 0;
     if (garment) SuitReport::garment(moment::jungleGarment, garment);
     if (monster == 1) report(moment::firstFlowerBeaten);
     if (monster == 3) report(moment::thirdFlowerBeaten);

@@ -12,6 +12,7 @@
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "store/Store.h"
+#include "ui/RulesForm.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
@@ -118,17 +119,9 @@ const PointsShopValues goods{
     .take = [](int place) { events().setShiYi2021ShouWeiRewardStateByIndex(place, 1); },
     .garment = moment::guardGarment};
 
-class ShopPage : public TabPage {
+class ShopPage : public PointsShopPage {
   public:
-    explicit ShopPage(Form* window) : TabPage(window, "Node_shop") {}
-    bool init() override {
-        shop_ = PointsShop::create(node("Scrol_dress"), goods, [this] { window_->refreshData(); });
-        return true;
-    }
-    void refreshShowData() override { shop_->refresh(); }
-
-  private:
-    PointsShop* shop_ = nullptr;
+    explicit ShopPage(Form* window) : PointsShopPage(window, "Node_shop", goods, "Scrol_dress") {}
 };
 
 }  // namespace
@@ -141,10 +134,7 @@ bool ShiYi2021ShouWeiForm::init() {
     refreshData();
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::ShiYi2021ShouWeiInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
-    if (!events().getShiYi2021ShouWeiHaveShowInfo()) {
-        events().setShiYi2021ShouWeiHaveShowInfo(1);
-        UIFactory::open(WINDOW_ID::ShiYi2021ShouWeiInfoForm);
-    }
+    RulesForm::showOnce(events().getShiYi2021ShouWeiHaveShowInfo(), WINDOW_ID::ShiYi2021ShouWeiInfoForm);
     open();
     return true;
 }

@@ -15,18 +15,18 @@ struct SeasonPass {
 
     const char *layout, *levelLayout;
     const PassDataList& (*table)();
-    WINDOW_ID gemsShort;   ///< opens when there are too few gems for it
+    WINDOW_ID gemsShort = WINDOW_ID::ZshBuZuVideoForm;  ///< opens when there are too few gems for it
     bool current = false;  ///< of this season: the strip follows the level, and the window closes when the season ends
     bool reported = true;  ///< to Umeng and Firebase, what is taken and watched
 
     // --- what the player has of it ---
-    int (*level)();
-    int (*exp)();
-    void (*setExp)(int exp);
-    bool (*bought)();
-    void (*buy)();
-    bool (*taken)(Track track, int level);
-    void (*take)(Track track, int level);  ///< saves at once
+    int (*level)() = nullptr;
+    int (*exp)() = nullptr;
+    void (*setExp)(int exp) = nullptr;
+    bool (*bought)() = nullptr;
+    void (*buy)() = nullptr;
+    bool (*taken)(Track track, int level) = nullptr;
+    void (*take)(Track track, int level) = nullptr;  ///< saves at once
 };
 
 /// A level's column in the strip, with its two rewards.

@@ -7,50 +7,33 @@ using eng::Store;
 
 static Player& player() { return Player::get(); }
 
-static const SeasonPass autumn{
-    .layout = "huodong/FlowPass/21_3/FlowPass_21_3.csb",
-    .levelLayout = "huodong/FlowPass/21_3/FlowPassItem_21_3.csb",
-    .table = []() -> const PassDataList& { return player().getFlowPass_21_3DataList(); },
-    .gemsShort = WINDOW_ID::ZshBuZuVideoForm,
-    .current = true,
-    .level = [] { return player().getFlowPass_21_3Lv(); },
-    .exp = [] { return player().getFlowPass_21_3Exp(); },
-    .setExp = [](int exp) { player().setFlowPass_21_3Exp(exp); },
-    .bought = [] { return player().getFlowPass_21_3ZhengGetState() == 1; },
-    .buy = [] { player().setFlowPass_21_3ZhengGetState(1); },
-    .taken =
-        [](SeasonPass::Track track, int level) {
-            return (track == SeasonPass::free ? player().getFlowPass_21_3NorRewardState(level)
-                                              : player().getFlowPass_21_3PassRewardState(level)) == 1;
-        },
-    .take =
-        [](SeasonPass::Track track, int level) {
-            track == SeasonPass::free ? player().setFlowPass_21_3NorRewardState(level, 1)
-                                      : player().setFlowPass_21_3PassRewardState(level, 1);
-        },
-};
+/// The later ones are saved alike.
+template <FlowPass& (PlayerPasses::*get)()>
+static SeasonPass flowPass(SeasonPass values) {
+    static constexpr auto pass = []() -> FlowPass& { return (player().*get)(); };
+    static constexpr auto rewards = [](SeasonPass::Track track) -> SavedRecord::Numbers& {
+        return (track == SeasonPass::free ? pass().free : pass().paid).states;
+    };
+    values.level = []() -> int { return pass().progress.level; };
+    values.exp = []() -> int { return pass().progress.exp; };
+    values.setExp = [](int exp) { pass().setExp(exp); };
+    values.bought = [] { return pass().progress.bought == 1; };
+    values.buy = [] { pass().progress.bought.set(1); };
+    values.taken = [](SeasonPass::Track track, int level) { return rewards(track)[level] == 1; };
+    values.take = [](SeasonPass::Track track, int level) { rewards(track).set(level, 1); };
+    return values;
+}
 
-static const SeasonPass summer{
-    .layout = "huodong/FlowPass/21_2/FlowPass_21_2.csb",
-    .levelLayout = "huodong/FlowPass/21_2/FlowPassItem_21_2.csb",
-    .table = []() -> const PassDataList& { return player().getFlowPass_21_2DataList(); },
-    .gemsShort = WINDOW_ID::ZshBuZuVideoForm,
-    .level = [] { return player().getFlowPass_21_2Lv(); },
-    .exp = [] { return player().getFlowPass_21_2Exp(); },
-    .setExp = [](int exp) { player().setFlowPass_21_2Exp(exp); },
-    .bought = [] { return player().getFlowPass_21_2ZhengGetState() == 1; },
-    .buy = [] { player().setFlowPass_21_2ZhengGetState(1); },
-    .taken =
-        [](SeasonPass::Track track, int level) {
-            return (track == SeasonPass::free ? player().getFlowPass_21_2NorRewardState(level)
-                                              : player().getFlowPass_21_2PassRewardState(level)) == 1;
-        },
-    .take =
-        [](SeasonPass::Track track, int level) {
-            track == SeasonPass::free ? player().setFlowPass_21_2NorRewardState(level, 1)
-                                      : player().setFlowPass_21_2PassRewardState(level, 1);
-        },
-};
+static const SeasonPass autumn = flowPass<&PlayerPasses::getFlowPass_21_3>(
+    {.layout = "huodong/FlowPass/21_3/FlowPass_21_3.csb",
+     .levelLayout = "huodong/FlowPass/21_3/FlowPassItem_21_3.csb",
+     .table = []() -> const PassDataList& { return player().getFlowPass_21_3DataList(); },
+     .current = true});
+
+static const SeasonPass summer = flowPass<&PlayerPasses::getFlowPass_21_2>(
+    {.layout = "huodong/FlowPass/21_2/FlowPass_21_2.csb",
+     .levelLayout = "huodong/FlowPass/21_2/FlowPassItem_21_2.csb",
+     .table = []() -> const PassDataList& { return player().getFlowPass_21_2DataList(); }});
 
 /// The first pass has a key of its own for each reward.
 static std::string rewardKey(SeasonPass::Track track, int level) {

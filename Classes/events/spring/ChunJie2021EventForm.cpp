@@ -83,10 +83,7 @@ class ChunJie2021EventChouJiangNode : public TabPage {
         const Store::Together together;
         for (const int part : {1, 2, 3}) LionParts::add(part, -1);
         report(moment::lionMade);
-        if (!Store::getBool(spring2021LionMakeFirst)) {
-            Store::setBool(spring2021LionMakeFirst, true);
-            report(moment::firstLion);
-        }
+        if (firstTime(spring2021LionMakeFirst)) report(moment::firstLion);
         win();
         refreshShowData();
     }

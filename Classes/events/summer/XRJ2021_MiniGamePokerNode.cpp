@@ -31,9 +31,7 @@ static int drawPrize() {
     if (chance < 25) return gems;
     if (chance < 40) return coins;
     if (chance >= 50) return points50;
-    std::vector<int> missing;
-    for (int garment = 17601; garment <= 17609; ++garment)
-        if (!Player::get().getDressHaveGet(garment)) missing.push_back(garment);
+    const std::vector<int> missing = Player::get().getMissingDresses(17601);
     return missing.empty() ? points50 : drawId(missing);
 }
 

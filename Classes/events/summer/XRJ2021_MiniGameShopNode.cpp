@@ -3,7 +3,6 @@
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
-#include "events/PointsShop.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "ui/Tell.h"
@@ -40,13 +39,10 @@ static const PointsShopValues values{
         },
     .garment = moment::summerGarment};
 
-bool XRJ2021_MiniGameShopNode::init() {
-    shop_ = PointsShop::create(node("Scrol_dress"), values, [this] { window_->refreshData(); });
+XRJ2021_MiniGameShopNode::XRJ2021_MiniGameShopNode(Form* window)
+    : PointsShopPage(window, "Node_shop", values, "Scrol_dress") {
     onClick("Image_video", [this] { watch(); });
-    return true;
 }
-
-void XRJ2021_MiniGameShopNode::refreshShowData() { shop_->refresh(); }
 
 void XRJ2021_MiniGameShopNode::watch() {
     const auto pay = [] {

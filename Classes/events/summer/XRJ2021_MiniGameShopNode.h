@@ -1,16 +1,11 @@
 #pragma once
 // The summer games' shop: a suit's nine garments and gems for points, and points for a video.
-#include "ui/TabPages.h"
+#include "events/PointsShop.h"
 
-class PointsShop;
-
-class XRJ2021_MiniGameShopNode : public TabPage {
+class XRJ2021_MiniGameShopNode : public PointsShopPage {
   public:
-    explicit XRJ2021_MiniGameShopNode(Form* window) : TabPage(window, "Node_shop") {}
-    bool init() override;
-    void refreshShowData() override;
+    explicit XRJ2021_MiniGameShopNode(Form* window);
 
   private:
     void watch();
-    PointsShop* shop_ = nullptr;
 };

@@ -12,6 +12,7 @@
 #include "player/EventCenterMgr.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
+#include "ui/RulesForm.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
@@ -34,10 +35,7 @@ bool XRJ2021_XuYuanForm::init() {
     onClick("Image_video", [this] { watch(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::XRJ2021_XuYuanInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
-    if (!events().getXRJ2021XuYuanHaveShowInfo()) {
-        events().setXRJ2021XuYuanHaveShowInfo(1);
-        UIFactory::open(WINDOW_ID::XRJ2021_XuYuanInfoForm);
-    }
+    RulesForm::showOnce(events().getXRJ2021XuYuanHaveShowInfo(), WINDOW_ID::XRJ2021_XuYuanInfoForm);
     open();
     return true;
 }

@@ -137,20 +137,13 @@ void RewardGiver::seed(int id, int count) {
     if (!notify_) seedsChanged = true;
 }
 
-/// Makes it the player's. What it is worth when it was that already, else 0.
-int RewardGiver::price(const DressData& garment) {
-    if (Player::get().getDressHaveGet(garment.id)) return garment.sellPrice;
-    Player::get().setDressHaveGet(garment.id, true);
-    return 0;
-}
-
 void RewardGiver::garment(int id, int title) {
     const DressData* row = Player::get().getDressDataList().getDressDataByID(id);
     if (!row) return;
     garmentsDrawn_.push_back(id);
     suits.push_back(row->suitId);
     lines.push_back(row->getDressName());
-    trade(row->sellType, price(*row), title, row->getDressName() + message(msg::tradedFor));
+    trade(row->sellType, Player::get().giveDress(*row), title, row->getDressName() + message(msg::tradedFor));
     cells.push_back({row->iconRes, 0, 1});
 }
 
@@ -162,7 +155,7 @@ void RewardGiver::suit(int id, float scale) {
     int currency = REWARD_COINS, sum = 0;
     for (int part : row->dressIds) {
         const DressData* garment = Player::get().getDressDataList().getDressDataByID(part);
-        const int worth = garment ? price(*garment) : 0;
+        const int worth = garment ? Player::get().giveDress(*garment) : 0;
         if (worth > 0) currency = garment->sellType;  // the last one decides
         sum += worth;
     }

@@ -42,7 +42,6 @@ class RewardGiver {
     void seed(int id, int count);
     void garment(int id, int title);
     void suit(int id, float scale);
-    int price(const DressData& garment);
     void trade(int currency, int amount, int title, const std::string& what);
 
     bool grant_ = true, notify_ = false;
