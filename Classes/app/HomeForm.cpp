@@ -225,8 +225,6 @@ void HomeForm::prepareGuide() {
     if (firstTime("haveGetGuideYaoShui"))
         for (int id = 1001; id <= 1000 + Player::get().getYaoShuiDataList().count(); ++id)
             if (Player::get().getYaoShuiNumById(id) < 1) Player::get().setYaoShuiNumById(id, 1);
-    Player::get().setYinDaoCallDone(false);
-    Player::get().setYinDaoLandId(0);
     Player::get().setYinDaoDressId(0);
 }
 

@@ -29,7 +29,6 @@ using namespace eng;
 using W = WINDOW_ID;
 
 constexpr int mainFormTag = 10000;
-constexpr int handTag = 66666;
 
 // --- start-up and scenes ---
 
@@ -250,46 +249,4 @@ void SceneManager::onMinigameResult(int result) {
         Tell::money(REWARD_COINS, 50);
     }
     Schedule::after(this, "MUSIC_RETURN", 0.5f, [this] { playSceneMusic(); });
-}
-
-// --- the tutorial's hand ---
-
-void SceneManager::hideGuideAnim() {
-    Node* hand = guideHand.get();
-    guideHand = {};
-    if (hand && inGameScene()) hand->removeFromParent();
-}
-
-Node* SceneManager::makeHand() {
-    hideGuideAnim();
-    MainForm* host = inGameScene() ? MainForm::current() : nullptr;
-    if (!host || !host->getThirdBaseNode()) return nullptr;
-    ImageView* hand = ImageView::create("res/pic/common/hand.png");
-    hand->setAnchor({0.2f, 0.92f});  // the tip of its finger
-    host->getThirdBaseNode()->addChild(hand, 100, handTag);
-    guideHand = hand;
-    return hand;
-}
-
-void SceneManager::showGuideHitAnim(Vec2 at) {
-    Node* hand = makeHand();
-    if (!hand) return;
-    hand->setPosition(hand->parent()->toNode(at));
-    hand->run(act::forever(act::sequence(act::scaleTo(0.1f, 0.8f), act::scaleTo(0.1f, 1), act::delay(0.5f))));
-}
-
-void SceneManager::showGuideSlipAnim(Vec2 from, Vec2 to) {
-    Node* hand = makeHand();
-    if (!hand) return;
-    from = hand->parent()->toNode(from);
-    to = hand->parent()->toNode(to);
-    hand->setPosition(from);
-    hand->run(
-        act::forever(act::sequence(act::place(from), act::scaleTo(0.01f, 1), act::show(), act::scaleTo(0.1f, 0.8f),
-                                   act::moveTo(1, to), act::scaleTo(0.1f, 1), act::hide(), act::delay(1))));
-}
-
-void SceneManager::showGuideSlipAnim(Node* from, Node* to) {
-    const auto place = [](Node* node) { return node->parent() ? node->parent()->toWorld(node->position()) : Vec2(); };
-    showGuideSlipAnim(place(from), place(to));
 }

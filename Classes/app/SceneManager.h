@@ -57,13 +57,6 @@ class SceneManager : public tov::Singleton<SceneManager> {
     void gotoMinigame();
     void onMinigameResult(int result);  ///< 1 wins a gift box, at home 50 coins
 
-    // --- the tutorial's hand ---
-    void showGuideHitAnim(eng::Vec2 at);
-    void showGuideSlipAnim(eng::Vec2 from, eng::Vec2 to);
-    void showGuideSlipAnim(eng::Node* from, eng::Node* to);
-    void hideGuideAnim();
-    void clearGuideHand() { guideHand = {}; }  ///< its layer goes, and the hand with it
-
     void removeUnusedTextures();
     void sceneGone(eng::Scene* scene);  ///< only for scenes that die
 
@@ -73,13 +66,11 @@ class SceneManager : public tov::Singleton<SceneManager> {
     EGameFormId nextGameFormId = EGameFormId::none;  ///< what the loading form opens when it is done
     bool backKeyLocked = false;
     eng::Scene* curScene = nullptr;
-    eng::Weak<eng::Node> guideHand;
     bool gamePaused = false;
     bool backKeyBlocked = false;
 
   private:
     eng::Scene* makeGameScene();
-    eng::Node* makeHand();
     void playSceneMusic();
     void installMinigameHooks();
 };

@@ -1,12 +1,11 @@
 #include "garden/LandControlForm.h"
 
-#include "app/SceneManager.h"
 #include "app/SoundManage.h"
 #include "basics/TovUtils.h"
-#include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "garden/BianYiCongradulateForm.h"
+#include "garden/GardenGuide.h"
 #include "garden/LandForm.h"
 #include "garden/LandItem.h"
 #include "garden/PlantBar.h"
@@ -15,7 +14,6 @@
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
 #include "ui/Announcer.h"
-#include "ui/GuideDialogForm.h"
 #include "ui/Hud.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
@@ -26,7 +24,7 @@ using tov::TovUtils;
 static bool guideRuns() { return Player::get().isYinDaoRunning(); }
 
 LandControlForm::LandControlForm() : MainForm(ID) {}
-LandControlForm::~LandControlForm() { SceneManager::get().clearGuideHand(); }
+LandControlForm::~LandControlForm() = default;
 
 bool LandControlForm::init() {
     if (!Form::init()) return false;
@@ -44,7 +42,7 @@ bool LandControlForm::init() {
     });
     SoundManage::get().playMusic(RES_SOUND_ID::garden_bgm);
     if (guideRuns()) {
-        beginGuide();
+        guide_ = std::make_unique<GardenGuide>(this, bar_.get());
     } else {
         if (!Player::get().getHaveBuyNoAD() && !offerDue()) TovSDK::get().showInterstitialAd(ad::gardenOpens);
         showPlantBianYi();
@@ -71,9 +69,7 @@ void LandControlForm::initBar() {
         [this] {
             if (Video::ready(video::shopTool)) report(moment::potionsWithVideo);
             bar_->open(PlantBar::Tab::potions);
-            if (!guideRuns()) return;
-            node<Widget>("Image_yaoji1")->setTouchEnabled(false);
-            showYaoShuiGuide2();
+            if (guide_) guide_->potionsShown();
         },
         0);
     onClick("Button_plantHide", [this] {
@@ -81,10 +77,6 @@ void LandControlForm::initBar() {
         hidePlantList();
     });
     onClick("Btn_yaoshuiGuideShow", [] { UIFactory::open(WINDOW_ID::YaoJiGuideShowForm); });
-    if (!guideRuns()) return;
-    for (const char* name : {"Image_Seed1", "Image_yaoji1", "Button_plantHide", "Btn_yaoshuiGuideShow",
-                             "ScrollView_plant", "ScrollView_yaoshui"})
-        node<Widget>(name)->setTouchEnabled(false);
 }
 
 void LandControlForm::showPlantList() { bar_->show(); }
@@ -133,51 +125,3 @@ void LandControlForm::showSign() {
     Player::get().setSignChecked(true);
     showKeyBoxForm();
 }
-
-// --- the newcomer's guide ---
-
-void LandControlForm::beginGuide() {
-    after(1, [] {
-        GuideDialogForm::say(msg::guidePlant, [] {
-            if (Hud* hud = Hud::current()) hud->showShowSeedGuide();
-            TovSDK::get().onGuideStep(3);
-        });
-    });
-}
-
-/// The hand drags a seed or potion to a plot.
-static void showDrag(Node* cell, Node* plot) {
-    if (cell && plot) SceneManager::get().showGuideSlipAnim(cell->toWorld({}), plot->toWorld({}));
-}
-
-void LandControlForm::showSeedMeiGuiGuide() {
-    constexpr int rose = 1001;
-    showDrag(bar_->cellOf(rose), field_->getGuideLandItem());
-}
-
-void LandControlForm::showYaoShuiGuide(LandItem* plot, int trouble) {
-    constexpr int weeds = 1, pests = 2;
-    guidePlot_ = plot;
-    plot->setGuideYaoShuiTag(trouble);
-    TovSDK::get().onGuideStep(trouble == pests ? 17 : 10);
-    GuideDialogForm::say(trouble == pests ? msg::guidePests : msg::guideWeeds, [this, trouble] {
-        TovSDK::get().onGuideStep(trouble == pests ? 18 : 11);
-        if (trouble != weeds) return showYaoShuiGuide3();
-        auto* tab = node<Widget>("Image_yaoji1");
-        tab->setTouchEnabled(true);
-        SceneManager::get().showGuideHitAnim(tab->parent()->toWorld(tab->position()));
-    });
-}
-
-void LandControlForm::showYaoShuiGuide2() {
-    showDrag(bar_->cellOf(1001), guidePlot_);
-    TovSDK::get().onGuideStep(12);
-}
-
-void LandControlForm::showYaoShuiGuide3() { showDrag(bar_->cellOf(1002), guidePlot_); }
-
-void LandControlForm::showYaoShuiGuide4() {
-    if (guidePlot_) guidePlot_->afterYaoShuiShowGuideGold();
-}
-
-int LandControlForm::getYaoShuiGuideStep() const { return guidePlot_ ? guidePlot_->getGuideYaoShuiState() : 0; }

@@ -7,8 +7,8 @@
 
 #include "ui/MainForm.h"
 
+class GardenGuide;
 class LandForm;
-class LandItem;
 class PlantBar;
 
 class LandControlForm : public MainForm {
@@ -34,14 +34,7 @@ class LandControlForm : public MainForm {
     void showKeyBoxForm();
     void showSign() override;
 
-    // --- the newcomer's guide ---
-    void showSeedMeiGuiGuide();  ///< the hand drags a rose (meigui) seed to the third plot
-    /// The plot has weeds (1) or pests (2): leads to the potion.
-    void showYaoShuiGuide(LandItem* plot, int trouble);
-    void showYaoShuiGuide2();         ///< the hand drags the weed killer there
-    void showYaoShuiGuide3();         ///< the insecticide
-    void showYaoShuiGuide4();         ///< done: on to the coins
-    int getYaoShuiGuideStep() const;  ///< the potion to use now: 1 or 2; 0 for none
+    GardenGuide* guide() const { return guide_.get(); }  ///< while the newcomer's guide runs
 
     void onPetChangeCall() override;
 
@@ -52,9 +45,8 @@ class LandControlForm : public MainForm {
     bool openKeyBox();
     void addHud();
     void initBar();
-    void beginGuide();
 
     LandForm* field_ = nullptr;
-    LandItem* guidePlot_ = nullptr;  // where the potions are practised
     std::unique_ptr<PlantBar> bar_;
+    std::unique_ptr<GardenGuide> guide_;
 };

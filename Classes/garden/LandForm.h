@@ -19,7 +19,6 @@ class LandForm : public Form {
     static void drawAhead();
 
     LandItem* plot(int id) const { return plots_[static_cast<std::size_t>(id - 1001)]; }  ///< 1001 to 1008
-    LandItem* getGuideLandItem() const { return plot(1003); }  ///< where the newcomer's guide plants
 
     // --- drags, with points on the screen ---
     /// Every free plot that the seed passes is planted.

@@ -11,19 +11,19 @@
 #include "data/RewardData.h"
 #include "draw/Particles.h"
 #include "event/Notices.h"
+#include "garden/GardenGuide.h"
 #include "garden/HarvestDrops.h"
 #include "garden/LandControlForm.h"
 #include "garden/LandForm.h"
 #include "garden/LandPlantInfoForm.h"
 #include "garden/SeedCall.h"
 #include "garden/UnLockLandInfoForm.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "player/TaskMgr.h"
 #include "store/Store.h"
 #include "ui/Announcer.h"
-#include "ui/GuideDialogForm.h"
+#include "ui/GuideHand.h"
 #include "ui/Hud.h"
 #include "ui/Layout.h"
 #include "ui/Tell.h"
@@ -33,20 +33,13 @@ using namespace eng;
 using tov::TovUtils;
 using State = LandPlant::State;
 
-static constexpr int kGuidePlot = 1003;
 static constexpr int kShovel = 1003;
 
 static void sound(RES_SOUND_ID id) { SoundManage::get().playSound(id); }
-static bool guideRuns() { return Player::get().isYinDaoRunning(); }
 static LandControlForm* garden() { return UIManager::find<LandControlForm>(); }
 
 static void tellMutation(const LandPlant& plant, const LandPlant::News& news) {
     if (news.mutated) LandControlForm::showPlantBianYi1(plant.plot(), plant.record().PlantId, plant.record().BianYiId);
-}
-
-/// The guide moves on to this step, if it stands at that one.
-static void guideStep(int at, int next) {
-    if (TovSDK::get().getGuideStep() == at) TovSDK::get().onGuideStep(next);
 }
 
 // What is seen of weeds and pests, and of what removes them.
@@ -78,10 +71,7 @@ bool LandItem::init() {
     growing_ = root_->find<Widget>("Btn_pro");
     onBtnClick(water_, [this] { onJiaoShuiBtnTouched(); });
     onBtnClick(coin_, [this] { onJinBiBtnTouched(); });
-    onBtnClick(bloom_, [this] {
-        onBloom();
-        if (guideRuns()) SceneManager::get().hideGuideAnim();
-    });
+    onBtnClick(bloom_, [this] { onBloom(); });
     clearShow();
     return true;
 }
@@ -99,13 +89,14 @@ void LandItem::onBtnClick(Widget* button, std::function<void()> call) {
         if (phase == TouchPhase::moved) return;
         if (phase != TouchPhase::began) return Form::delayEnableWidget(sender);
         sound(RES_SOUND_ID::click_common);
+        GuideHand::hide();
         call();
         if (Hud* hud = Hud::current()) hud->hideAllScrol();
     });
 }
 
 void LandItem::onLandClick() {
-    if (busy_ || guideRuns()) return;
+    if (busy_ || GardenGuide::current()) return;
     const State state = plant_.state();
     if (state != State::locked) flash(state == State::empty ? 0.5f : 0.3f);
     if (state == State::locked)
@@ -189,7 +180,7 @@ void LandItem::pluck() {
 
 bool LandItem::onSeedPlantMoveEndCall(const SeedData& seed, Vec2 at) {
     if (busy_ || !area_->hit(at) || !plant_.canPlant(seed)) return false;
-    if (guideRuns() && plant_.plot() != kGuidePlot) return false;
+    if (const GardenGuide* guide = GardenGuide::current(); guide && !guide->mayPlant(this)) return false;
     flash(0.5f);
     onLandBeSeed(seed);
     return true;
@@ -206,25 +197,19 @@ void LandItem::onLandBeSeed(const SeedData& seed) {
         refreshItemPlantShow();
         showBtn(false);
     });
-    if (guideRuns()) guideSown();
+    if (GardenGuide* guide = GardenGuide::current()) guide->sown();
 }
 
 void LandItem::onJiaoShuiBtnTouched() {
     if (busy_ || plant_.state() != State::thirsty) return;
-    plant_.water(guideRuns());
+    GardenGuide* guide = GardenGuide::current();
+    plant_.water(guide);
     active = true;
     showBtn(false);
     sound(RES_SOUND_ID::watering_effect);
     playOn(root_->descendant("Node_WaterAnim"), Layout::loadPlaying("res/ui/land/LandWaterAnim.csb", "waterAni", false),
            1);
-    if (!guideRuns()) return;
-    SceneManager::get().hideGuideAnim();
-    const LandPlantInfoStruct& record = plant_.record();
-    const int trouble = !record.TimeCao.empty() ? 1 : !record.TimeChong.empty() ? 2 : 0;
-    after(1, "guideTrouble", [this, trouble] {
-        if (trouble > 0) showYaoShuiGuide(trouble);
-    });
-    after(trouble > 0 ? 3 : 1.5f, "guideGrown", [this] { onJiaSuBtnTouched(); });
+    if (guide) guide->watered();
 }
 
 void LandItem::finishStage(int plot) {
@@ -234,10 +219,9 @@ void LandItem::finishStage(int plot) {
     tellMutation(plant, plant.finishStage());
 }
 
-void LandItem::onJiaSuBtnTouched() { changed(plant_.finishStage(guideRuns())); }
+void LandItem::onJiaSuBtnTouched() { changed(plant_.finishStage(GardenGuide::current())); }
 
 void LandItem::onJinBiBtnTouched() {
-    if (guidePotion_ > 0) return;  // first the weeds
     const Announcer::Hold levelsComeAfterwards;
     const LandPlant::Pay pay = plant_.collect();
     if (pay.coins > 0) {
@@ -246,12 +230,11 @@ void LandItem::onJinBiBtnTouched() {
     }
     if (pay.fame > 0)
         Tell::toast(plant_.seed()->getSeedName() + Tell::message(msg::fame) + "+" + std::to_string(pay.fame));
-    if (guideRuns()) SceneManager::get().hideGuideAnim();
     showBtn(false);
 }
 
 void LandItem::onTimeResumeEnterForeground(float seconds, bool) {
-    if (guideRuns()) return;  // it ends the stages by itself, after the weeds that it is about to explain
+    if (GardenGuide::current()) return;  // it ends the stages by itself, after the weeds that it is about to explain
     if (seconds >= 1) pass(static_cast<int>(seconds));
 }
 
@@ -279,7 +262,7 @@ void LandItem::changed(const LandPlant::News& news) {
 // --- potions ---
 
 void LandItem::onYaoShuiPlantMoveCall(const YaoShuiData& potion, Vec2 at) {
-    if (guideRuns() || potion.id != kShovel || busy_) return;
+    if (potion.id != kShovel || busy_) return;
     mark_->stopActions();
     mark_->setVisible(area_->hit(at) && plant_.canTake(kShovel));
 }
@@ -301,7 +284,7 @@ void LandItem::onLandBeYaoJi(int potion) {
     run(act::repeat(5, act::sequence(act::delay(0.3f), act::call([] { sound(RES_SOUND_ID::yaoshui); }))));
     if (potion == kShovel) return digUp();
 
-    setGuideYaoShuiTag(0);
+    if (GardenGuide* guide = GardenGuide::current()) guide->potionUsed();
     for (auto kind : kBoth) {
         if (LandTrouble::of(kind).potion != potion) continue;
         const TroubleShow& show = kTroubles[kind];
@@ -392,7 +375,7 @@ void LandItem::showBtn(bool quiet) {
         }
         default: break;
     }
-    if (guideRuns()) guideButton();
+    if (GardenGuide* guide = GardenGuide::current()) guide->buttonShown(plant_.state());
 }
 
 void LandItem::changePlantImg() {
@@ -450,72 +433,4 @@ void LandItem::playOn(Node* holder, Node* animation, float seconds, std::functio
                                   holder->removeAllChildren();
                                   if (then) then();
                               })));
-}
-
-// --- the newcomer's guide ---
-
-void LandItem::pointAt(Node* button) {
-    SceneManager::get().showGuideHitAnim(button->parent()->toWorld(button->position()));
-}
-
-void LandItem::guideSown() {
-    Player::get().setYinDaoLandId(plant_.record().PlantId);
-    Store::setBool(DataSave_XinShouYinDaoHaveDone, true);
-    Store::flush();
-    after(0.5f, "guideSown", [this] {
-        TovSDK::get().onGuideStep(5);
-        GuideDialogForm::say(msg::guideWater, [this] {
-            guideWater_ = true;
-            pointAt(water_);
-            TovSDK::get().onGuideStep(6);
-        });
-    });
-}
-
-void LandItem::guideButton() {
-    TovSDK& sdk = TovSDK::get();
-    switch (plant_.state()) {
-        case State::thirsty:
-            if (!guideWater_) return;
-            pointAt(water_);
-            for (int step : {8, 13, 15}) guideStep(step, step + 1);
-            break;
-        case State::paying:
-            if (!guideCoinSeen_) {
-                guideCoinSeen_ = true;
-                sdk.onGuideStep(7);
-                GuideDialogForm::say(msg::guideCoins, [this] {
-                    pointAt(coin_);
-                    TovSDK::get().onGuideStep(8);
-                });
-            } else if (guidePotion_ == 0) {
-                pointAt(coin_);
-                sdk.onGuideStep(15);
-            }
-            break;
-        case State::grown:
-            sdk.onGuideStep(20);
-            GuideDialogForm::say(msg::guideRipe, [this] {
-                pointAt(bloom_);
-                TovSDK::get().onGuideStep(21);
-            });
-            break;
-        default: break;
-    }
-}
-
-void LandItem::showYaoShuiGuide(int trouble) {
-    setGuideYaoShuiTag(1);
-    if (LandControlForm* form = garden()) form->showYaoShuiGuide(this, trouble);
-}
-
-void LandItem::setGuideYaoShuiTag(int potion) {
-    guidePotion_ = potion;
-    coin_->setTouchEnabled(potion == 0);
-}
-
-void LandItem::afterYaoShuiShowGuideGold() {
-    pointAt(coin_);
-    guideStep(12, 13);
-    guideStep(18, 19);
 }

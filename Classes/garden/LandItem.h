@@ -33,11 +33,6 @@ class LandItem : public eng::Node, public TimeController {
     void hideMark();
     bool onYaoShuiPlantMoveEndCall(const YaoShuiData& potion, eng::Vec2 at);
 
-    // --- the newcomer's guide practises the potions here: 1 weed killer, 2 insecticide, 0 nothing ---
-    int getGuideYaoShuiState() const { return guidePotion_; }
-    void setGuideYaoShuiTag(int potion);
-    void afterYaoShuiShowGuideGold();
-
     // --- the game's clock ---
     void onTimeUpdateDo(float) override { pass(1); }
     void onTimeResumeEnterForeground(float seconds, bool newDay) override;
@@ -73,17 +68,9 @@ class LandItem : public eng::Node, public TimeController {
 
     void pass(int seconds);
 
-    // the guide
-    void guideSown();
-    void guideButton();
-    void showYaoShuiGuide(int trouble);
-    void pointAt(eng::Node* button);
-
     LandPlant plant_;
     eng::Weak<LandPlantInfoForm> info_;
     bool busy_ = false;  // something is played that nobody may disturb
-    int guidePotion_ = 0;
-    bool guideWater_ = false, guideCoinSeen_ = false;
 
     eng::Node* root_ = nullptr;
     eng::Node *mark_ = nullptr, *plantNode_ = nullptr;

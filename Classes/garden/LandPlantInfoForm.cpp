@@ -4,13 +4,13 @@
 #include <utility>
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
+#include "garden/GardenGuide.h"
 #include "garden/LandItem.h"
 #include "garden/LandPlant.h"
 #include "platform/TovSDK.h"
@@ -24,8 +24,6 @@
 
 using namespace eng;
 
-static bool guideRuns() { return Player::get().isYinDaoRunning(); }
-
 bool LandPlantInfoForm::init() {
     if (!Form::init()) return false;
     if (Player::get().getLandPlantInfo(plot_).PlantId < 1) return false;
@@ -34,18 +32,18 @@ bool LandPlantInfoForm::init() {
     showPlant();
     if (!seed_) return false;
     open();
-    if (guideRuns()) beginGuide();
+    if (GardenGuide* guide = GardenGuide::current()) guide->callOpened(node("btn_call_zsh"));
     report(moment::plantInfo);
     return true;
 }
 
 void LandPlantInfoForm::bindButtons() {
-    onClick("Btn_close", [this] { dismiss(); })->setTouchEnabled(!guideRuns());
+    onClick("Btn_close", [this] { dismiss(); })->setTouchEnabled(!GardenGuide::current());
     onClick("Btn_reward", [this] { choose(Choice::collect); });
     onClick("Btn_water", [this] { choose(Choice::water); });
     onClick("Btn_quick", [this] { onJiaSu(); });
     onClick("Btn_video", [this] { onVideo(); });
-    onClick("btn_call_jb", [this] { onCall(Choice::callCoins); })->setTouchEnabled(!guideRuns());
+    onClick("btn_call_jb", [this] { onCall(Choice::callCoins); })->setTouchEnabled(!GardenGuide::current());
     onClick("btn_call_zsh", [this] { onCall(Choice::callGems); });
     onClick("btn_toHeCheng", [this] { onCall(Choice::synthesis); });
     text("Text_warter")->setText(Tell::message(msg::water));
@@ -106,9 +104,10 @@ void LandPlantInfoForm::showCall() {
     text("Text_callRateNum_jb")->setText(coinRate);
     text("Text_callRateNum_zsh")->setText(std::to_string(seed_->callGemsRate) + "%");
     text("Text_callCost_jb")->setText(fame == 4 ? Tell::message(msg::free) : std::to_string(seed_->callCoins));
-    text("Text_callCost_zsh")->setText(guideRuns() ? Tell::message(msg::free) : std::to_string(seed_->callGems));
+    const bool firstCall = GardenGuide::current();
+    text("Text_callCost_zsh")->setText(firstCall ? Tell::message(msg::free) : std::to_string(seed_->callGems));
 
-    const bool synthesis = !guideRuns() && seed_->unlockFame >= 1 && seed_->unlockFame <= 9;
+    const bool synthesis = !firstCall && seed_->unlockFame >= 1 && seed_->unlockFame <= 9;
     node("Node_hecheng")->setVisible(synthesis);
     if (synthesis) return;
     node("Node_call_jb")->setY(-180);
@@ -198,22 +197,10 @@ void LandPlantInfoForm::onCall(Choice by) {
         Spend::coins(LandPlant::fameLevel(seed_->id) == 4 ? 0 : seed_->callCoins, this, call);
     } else if (by == Choice::synthesis) {
         call();
-    } else if (!guideRuns()) {
-        Spend::gems(seed_->callGems, this, call);
-    } else {
-        SceneManager::get().hideGuideAnim();
-        TovSDK::get().onGuideStep(24);
+    } else if (GardenGuide* guide = GardenGuide::current()) {
+        guide->called();
         call();
+    } else {
+        Spend::gems(seed_->callGems, this, call);
     }
-}
-
-void LandPlantInfoForm::beginGuide() {
-    TovSDK::get().onGuideStep(22);
-    after(0.5f, [this] {
-        GuideDialogForm::say(msg::guideCall, whileHere([this] {
-                                 Node* button = node("btn_call_zsh");
-                                 SceneManager::get().showGuideHitAnim(button->parent()->toWorld(button->position()));
-                                 TovSDK::get().onGuideStep(23);
-                             }));
-    });
 }

@@ -34,7 +34,6 @@ class LandPlantInfoForm : public PopupForm {
     void onJiaSu();  // faster (jiasu), for gems
     void onVideo();
     void onCall(Choice by);
-    void beginGuide();
 
     int plot_;
     const SeedData* seed_ = nullptr;

@@ -4,20 +4,20 @@
 #include <utility>
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
 #include "basics/TovLayout.h"
 #include "data/GardenTables.h"
 #include "event/Notices.h"
 #include "event/Touches.h"
+#include "garden/GardenGuide.h"
 #include "garden/LandControlForm.h"
 #include "garden/LandForm.h"
 #include "garden/LandItem.h"
-#include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
-#include "ui/Announcer.h"
 #include "scene/Director.h"
+#include "ui/Announcer.h"
+#include "ui/GuideHand.h"
 #include "ui/Layout.h"
 #include "ui/Rewards.h"
 #include "ui/ScrollView.h"
@@ -29,9 +29,7 @@
 using namespace eng;
 
 static constexpr float kFirst = 70, kStep = 130, kHeight = 75;  // places of the cells
-static constexpr int kGuideSeed = 1001, kShovel = 1003;
-
-static bool guideRuns() { return Player::get().isYinDaoRunning(); }
+static constexpr int kShovel = 1003;
 
 // --- seeds ---
 
@@ -63,13 +61,11 @@ void LandSeedShowItem::removeWhenFree() {
 }
 
 bool LandSeedShowItem::mayTouch() {
-    if (!guideRuns()) return true;
-    return seed_ && seed_->id == kGuideSeed && Player::get().getYinDaoLandId() == 0;
+    const GardenGuide* guide = GardenGuide::current();
+    return !guide || guide->mayDrag(seed_);
 }
 
-void LandSeedShowItem::onPress() {
-    if (guideRuns()) SceneManager::get().hideGuideAnim();
-}
+void LandSeedShowItem::onPress() { GuideHand::hide(); }
 
 bool LandSeedShowItem::onDragTo(Vec2 at) {
     if (seed_) bar_->moveSeed(*seed_, at);
@@ -86,7 +82,7 @@ void LandSeedShowItem::onTap() {
 
 void LandSeedShowItem::onLift() {
     bar_->endDrag();
-    if (guideRuns() && Player::get().getYinDaoLandId() == 0) bar_->garden()->showSeedMeiGuiGuide();
+    if (GardenGuide* guide = GardenGuide::current()) guide->seedLetGo();
     if (removed_) removeFromParent();
 }
 
@@ -103,7 +99,6 @@ bool LandYaoShuiShowItem::init() {
     auto* add = root->find<Widget>("Btn_add");
     add->setTouchShouldScale(true);
     add->onClick([this](Widget* sender) {
-        if (guideRuns()) return;
         Form::delayEnableWidget(sender);
         showBuyYaoShuiBuyForm();
     });
@@ -116,14 +111,12 @@ void LandYaoShuiShowItem::refreshYaoShuiCount() {
     number_->setText("x" + std::to_string(Player::get().getYaoShuiNumById(potion_.id)));
 }
 
-/// The guide allows the potion that its step is about.
 bool LandYaoShuiShowItem::mayTouch() {
-    return !guideRuns() || bar_->garden()->getYaoShuiGuideStep() == potion_.id - 1000;
+    const GardenGuide* guide = GardenGuide::current();
+    return !guide || guide->mayDrag(potion_);
 }
 
-void LandYaoShuiShowItem::onPress() {
-    if (guideRuns()) SceneManager::get().hideGuideAnim();
-}
+void LandYaoShuiShowItem::onPress() { GuideHand::hide(); }
 
 bool LandYaoShuiShowItem::onDragTo(Vec2 at) {
     if (Player::get().getYaoShuiNumById(potion_.id) < 1) return false;
@@ -134,23 +127,18 @@ bool LandYaoShuiShowItem::onDragTo(Vec2 at) {
 void LandYaoShuiShowItem::onDrop(Vec2 at) { bar_->dropPotion(potion_, at); }
 
 void LandYaoShuiShowItem::onTap() {
-    if (!guideRuns() && Player::get().getYaoShuiNumById(potion_.id) < 1) showBuyYaoShuiBuyForm();
+    if (Player::get().getYaoShuiNumById(potion_.id) < 1) showBuyYaoShuiBuyForm();
 }
 
 void LandYaoShuiShowItem::onLift() {
     bar_->endDrag();
     bar_->garden()->field()->hideMarks();
-    if (!guideRuns()) return;
-    LandControlForm* garden = bar_->garden();
-    switch (garden->getYaoShuiGuideStep()) {
-        case 1: return garden->showYaoShuiGuide2();
-        case 2: return garden->showYaoShuiGuide3();
-        default: return garden->showYaoShuiGuide4();
-    }
+    if (GardenGuide* guide = GardenGuide::current()) guide->potionLetGo();
 }
 
 // The popups take the price or show the video; the potions are put into stock here.
 void LandYaoShuiShowItem::showBuyYaoShuiBuyForm() {
+    if (GardenGuide::current()) return;
     const auto got = [&potion = potion_](int count) {
         Earn::potions(potion.id, count);
         Rewards::showItem(potion.iconRes, potion.name.text(), count);
@@ -218,10 +206,8 @@ void PlantBar::show() {
     bar_->stopActions();
     const auto spring = [this](float y) { return act::moveTo(0.05f, shownAt_ + Vec2{0, y}); };
     bar_->run(act::sequence(act::moveTo(0.3f, shownAt_ + Vec2{0, 20}), spring(-15), spring(10), spring(-5), spring(0),
-                            act::call([this] {
-                                if (!guideRuns()) return;
-                                garden_->showSeedMeiGuiGuide();
-                                TovSDK::get().onGuideStep(4);
+                            act::call([] {
+                                if (GardenGuide* guide = GardenGuide::current()) guide->seedsShown();
                             })));
 }
 

@@ -11,12 +11,12 @@
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
+#include "garden/GardenGuide.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "ui/Announcer.h"
-#include "ui/GuideDialogForm.h"
 #include "ui/Layout.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
@@ -27,10 +27,9 @@ using namespace eng;
 static constexpr int kDragonBoat = 1004;
 static constexpr int kSpringFestival = 1;
 
-static bool guideRuns() { return Player::get().isYinDaoRunning(); }
 static bool dragonBoatRuns() { return EventCenterMgr::get().getEventState(kDragonBoat) != EventCenterMgr::over; }
 /// These editions offer a video after a success, too.
-static bool offersMore() { return Edition::isHarder() && !guideRuns(); }
+static bool offersMore() { return Edition::isHarder() && !GardenGuide::current(); }
 
 bool PlantCallDressForm::init() {
     if (!Form::init() || !load("land/PlantCallDress.csb")) return false;
@@ -48,7 +47,7 @@ bool PlantCallDressForm::init() {
 }
 
 void PlantCallDressForm::bindButtons() {
-    onClick("Btn_later", [this] { leave(); })->setTouchEnabled(!guideRuns());
+    onClick("Btn_later", [this] { leave(); })->setTouchEnabled(!GardenGuide::current());
     onClick("Btn_go", [this] { onGo(); });
     onClick("Btn_sell", [this] {
         Tell::money(dress_->sellType, dress_->sellPrice);
@@ -182,12 +181,7 @@ void PlantCallDressForm::summon() {
     const auto speak = [words, glow, good] {
         words->setVisible(true);
         glow->setVisible(good);
-        if (!guideRuns()) return;
-        GuideDialogForm::say(msg::guideFirstGarment, [go = Weak<Node>(words->descendant("Btn_go"))] {
-            if (!go) return;
-            SceneManager::get().showGuideHitAnim(go.get()->parent()->toWorld(go.get()->position()));
-            TovSDK::get().onGuideStep(25);
-        });
+        if (GardenGuide* guide = GardenGuide::current()) guide->garmentShown(words->descendant("Btn_go"));
     };
     stage->run(act::sequence(act::delay(2), act::call(reveal), act::delay(0.5f), act::call(speak)));
 }
@@ -203,16 +197,10 @@ void PlantCallDressForm::leave(std::function<Form*()> go) {
 }
 
 void PlantCallDressForm::onGo() {
-    Player& player = Player::get();
     using W = WINDOW_ID;
     if (dress_) {
-        player.setNewDressIdToShow(dress_->id);
-        if (guideRuns()) {
-            player.setYinDaoCallDone(true);
-            player.setYinDaoDressId(dress_->id);
-            SceneManager::get().hideGuideAnim();
-            TovSDK::get().onGuideStep(26);
-        }
+        Player::get().setNewDressIdToShow(dress_->id);
+        if (GardenGuide* guide = GardenGuide::current()) guide->goingToWear(*dress_);
         return SceneManager::get().switchTo(EGameFormId::dressRoom);
     }
     leave([result = result_]() -> Form* {

@@ -1,7 +1,6 @@
 #include "hud/BtnNode_CBNode.h"
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
@@ -11,6 +10,7 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
+#include "ui/GuideHand.h"
 #include "ui/Tell.h"
 #include "ui/UIManager.h"
 #include "ui/Video.h"
@@ -85,7 +85,7 @@ void BtnNode_CBNode::openSeeds() {
 
 void BtnNode_CBNode::showShowSeedGuide() {
     Node* button = hud_->node("Btn_plant");
-    SceneManager::get().showGuideHitAnim(group_->parent()->toWorld(place_ + button->position()));
+    GuideHand::tap(group_->parent()->toWorld(place_ + button->position()));
 }
 
 // --- scenes: from level 4 on, or for a video ---

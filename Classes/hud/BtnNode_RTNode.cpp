@@ -9,6 +9,7 @@
 #include "player/EventRenWuDays.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
+#include "ui/GuideHand.h"
 #include "ui/UIManager.h"
 
 using namespace eng;
@@ -22,7 +23,7 @@ bool BtnNode_RTNode::init() {
     hud_->onButton(
         hud_->node<Widget>("Btn_land"),
         [] {
-            if (Player::get().isYinDaoRunning()) TovSDK::get().onGuideStep(2);
+            if (Player::get().isYinDaoRunning()) TovSDK::get().onGuideStep(GuideStep::leftForGarden);
             SceneManager::get().switchTo(EGameFormId::garden);
         },
         guideNeedsGarden);
@@ -49,7 +50,7 @@ void BtnNode_RTNode::openLucky() {
 
 void BtnNode_RTNode::showGoToLandGuide() {
     Node* button = hud_->node("Btn_land", group_);
-    SceneManager::get().showGuideHitAnim(group_->parent()->toWorld(place_ + button->position()));
+    GuideHand::tap(group_->parent()->toWorld(place_ + button->position()));
 }
 
 // --- red dots ---

@@ -1,7 +1,6 @@
 #include "hud/ControlMenuForm.h"
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
 #include "app/SoundManage.h"
 #include "basics/TovLayout.h"
 #include "data/Edition.h"
@@ -18,6 +17,7 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
+#include "ui/GuideHand.h"
 #include "ui/MainForm.h"
 #include "ui/Rewards.h"
 #include "ui/ScrollView.h"
@@ -92,9 +92,9 @@ void ControlMenuForm::onButton(Widget* button, std::function<void()> call, bool 
         const bool handPoints = player.isYinDaoRunning() && player.getYinDaoDressId() <= 0;
         if (phase == TouchPhase::began) {
             SoundManage::get().playSound(RES_SOUND_ID::click_common);
-            if (handPoints) SceneManager::get().hideGuideAnim();
+            if (handPoints) GuideHand::hide();
         } else if (phase == TouchPhase::cancelled) {
-            if (handPoints) SceneManager::get().showGuideHitAnim(sender->worldBounds().middle());
+            if (handPoints) GuideHand::tap(sender->worldBounds().middle());
         } else if (phase == TouchPhase::ended) {
             delayEnableWidget(sender);
             call();

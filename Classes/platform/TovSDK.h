@@ -10,6 +10,7 @@
 #include "base/Geometry.h"
 #include "basics/Singleton.h"
 #include "data/Edition.h"
+#include "data/GuideStep.h"
 #include "data/Moment.h"
 
 namespace eng {
@@ -161,8 +162,8 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void exitGame() {}
 
     // --- rules that the bridge answers by itself ---
-    void onGuideStep(int step) { guideStep_ = step; }
-    int getGuideStep() const { return guideStep_; }
+    void onGuideStep(GuideStep step) { guideStep_ = step; }
+    GuideStep getGuideStep() const { return guideStep_; }
     int getJingJiRewardLv(int flowers) const;    ///< flower arena: grade 1 to 4, 0 for none
     int getJingJiBigRewardTag(int saved) const;  ///< a garment, or 1000: gems instead
     int getTongXingLastTime() const;             ///< days left of the season pass, or -1
@@ -218,6 +219,6 @@ class TovSDK : public tov::Singleton<TovSDK> {
     std::vector<int> videos_;  // the placements whose end is awaited
     std::vector<std::string> prices_;
     bool pricesCame_ = false;
-    int guideStep_ = 0;
+    GuideStep guideStep_ = GuideStep::none;
     bool realName_ = true;
 };

@@ -7,12 +7,8 @@ class PlayerRun {
     // --- the newcomer's guide (yindao) ---
     bool isYinDaoRunning() const { return yinDaoRunning_; }  ///< it runs; most of the game behaves differently then
     void setYinDaoRunning(bool is) { yinDaoRunning_ = is; }
-    int getYinDaoLandId() const { return yinDaoLandId_; }  ///< the seed planted during it
-    void setYinDaoLandId(int value) { yinDaoLandId_ = value; }
     int getYinDaoDressId() const { return yinDaoDressId_; }  ///< the garment called during it
     void setYinDaoDressId(int value) { yinDaoDressId_ = value; }
-    bool isYinDaoCallDone() const { return yinDaoCallDone_; }  ///< that call is done
-    void setYinDaoCallDone(bool is) { yinDaoCallDone_ = is; }
 
     // --- the start-up chain of the main forms, and what was shown in this run ---
     bool isSignChecked() const { return signChecked_; }  ///< the day's sign-in was looked at
@@ -77,9 +73,7 @@ class PlayerRun {
 
   private:
     bool yinDaoRunning_ = false;
-    int yinDaoLandId_ = 0;
     int yinDaoDressId_ = 0;
-    bool yinDaoCallDone_ = false;
     bool signChecked_ = false;
     bool wuXingShown_ = false;
     bool shopLiBaoShown_ = false;

@@ -1,6 +1,5 @@
 #include "wardrobe/DressForm.h"
 
-#include "app/SceneManager.h"
 #include "app/SoundManage.h"
 #include "basics/TovLayout.h"
 #include "data/Edition.h"
@@ -23,7 +22,7 @@ using namespace eng;
 static bool guideRuns() { return Player::get().isYinDaoRunning(); }
 
 DressForm::DressForm() : DressStartForm(ID) {}
-DressForm::~DressForm() { SceneManager::get().clearGuideHand(); }
+DressForm::~DressForm() = default;
 
 bool DressForm::init() {
     if (!Form::init()) return false;

@@ -20,7 +20,7 @@ DressGuide::DressGuide(DressForm* room, DressBar* bar) : room_(room), bar_(bar) 
         room_->after(1, [this] {
             GuideDialogForm::say(msg::guideWelcome, [this] {
                 gotoLandGuidePosShow();
-                TovSDK::get().onGuideStep(1);
+                TovSDK::get().onGuideStep(GuideStep::welcomed);
             });
         });
 }
@@ -32,7 +32,7 @@ void DressGuide::beginDressing() {
         GuideDialogForm::say(msg::guidePutOn, [this] {
             firstDress()->setIconTouchEnable(true);
             firstDress()->showGuideHand();
-            TovSDK::get().onGuideStep(27);
+            TovSDK::get().onGuideStep(GuideStep::puttingOnTold);
         });
     });
 }
@@ -61,14 +61,14 @@ void DressGuide::showShopInfoGuide() {
     bubble->setTouchBgShouldRemove(false);
     bubble->setBgClickLisner([this, bubble] {
         showRenWuInfoGuide(bubble);
-        TovSDK::get().onGuideStep(29);
+        TovSDK::get().onGuideStep(GuideStep::shopTold);
     });
 }
 
 void DressGuide::showRenWuInfoGuide(GuideDialogForm* bubble) {
     sayNext(bubble, msg::tourTasks, [this, bubble] {
         showCollecInfoGuide(bubble);
-        TovSDK::get().onGuideStep(30);
+        TovSDK::get().onGuideStep(GuideStep::tasksTold);
     });
 }
 
@@ -76,7 +76,7 @@ void DressGuide::showCollecInfoGuide(GuideDialogForm* bubble) {
     bubble->setTouchBgShouldRemove(true);
     sayNext(bubble, msg::tourBook, [this] {
         givePresent();
-        TovSDK::get().onGuideStep(31);
+        TovSDK::get().onGuideStep(GuideStep::bookTold);
     });
 }
 
@@ -89,7 +89,6 @@ void DressGuide::completeGuideCall() {
     firstDress()->setIconTouchEnable(true);
     Player::get().setYinDaoRunning(false);
     Player::get().setYinDaoDressId(0);
-    Player::get().setYinDaoLandId(0);
     bar_->setTouchEnabled(true);
     if (Hud* hud = Hud::current()) {
         hud->showBoxSelectBtn();

@@ -3,11 +3,11 @@
 #include <algorithm>
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
 #include "app/SoundManage.h"
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "ui/GuideHand.h"
 #include "ui/Layout.h"
 #include "ui/Widgets.h"
 
@@ -44,7 +44,7 @@ void DressListItem::playShowAnim(float delay) {
 }
 
 void DressListItem::setIconTouchEnable(bool on) { icon_->setTouchEnabled(on); }
-void DressListItem::showGuideHand() { SceneManager::get().showGuideHitAnim(toWorld({})); }
+void DressListItem::showGuideHand() { GuideHand::tap(this); }
 bool DressListItem::isGuideDress() const { return Player::get().getYinDaoDressId() == garment_.id; }
 
 // --- touches. They also reach the list below, which scrolls with them ---
@@ -66,8 +66,8 @@ void DressListItem::press() {
     SoundManage::get().playSound(RES_SOUND_ID::click_common);
     moved_ = previewing_ = false;
     if (guideRuns()) {
-        SceneManager::get().hideGuideAnim();
-        return TovSDK::get().onGuideStep(28);
+        GuideHand::hide();
+        return TovSDK::get().onGuideStep(GuideStep::garmentTouched);
     }
     after(0.5f, "hold", [this] {
         if (moved_) return;

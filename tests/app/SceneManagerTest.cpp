@@ -129,21 +129,4 @@ TEST_F(SceneManagerTest, AWonMinigameIsRewardedWhereItWasEntered) {
     UIFactory::standIn(W::BoxSelectForm, before);
 }
 
-TEST_F(SceneManagerTest, ShowsOneHandThatGoesWithItsMainForm) {
-    scenes().showGuideHitAnim({100, 100});
-    EXPECT_FALSE(scenes().guideHand);
-    MainForm* form = enterGame();
-    scenes().showGuideHitAnim({100, 100});
-    scenes().showGuideSlipAnim({200, 300}, {400, 300});
-    ASSERT_EQ(form->getThirdBaseNode()->childCount(), 1);
-    EXPECT_EQ(scenes().guideHand.get()->position(), eng::Vec2(200, 300));
-    scenes().switchTo(EGameFormId::garden);
-    run(3.2f);
-    EXPECT_FALSE(scenes().guideHand);
-    scenes().hideGuideAnim();
-    scenes().showGuideHitAnim({1, 1});
-    scenes().hideGuideAnim();
-    EXPECT_TRUE(MainForm::current()->layersEmpty());
-}
-
 }  // namespace

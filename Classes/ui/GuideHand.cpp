@@ -1,0 +1,43 @@
+#include "ui/GuideHand.h"
+
+#include "action/Action.h"
+#include "ui/MainForm.h"
+
+using namespace eng;
+
+static Weak<Node> shown;
+
+static Node* make() {
+    GuideHand::hide();
+    MainForm* host = MainForm::current();
+    if (!host || !host->getThirdBaseNode()) return nullptr;
+    ImageView* hand = ImageView::create("res/pic/common/hand.png");
+    hand->setAnchor({0.2f, 0.92f});  // the tip of its finger
+    host->getThirdBaseNode()->addChild(hand, 100);
+    shown = hand;
+    return hand;
+}
+
+void GuideHand::hide() {
+    if (Node* hand = shown.get()) hand->removeFromParent();
+    shown = {};
+}
+
+void GuideHand::tap(Vec2 at) {
+    Node* hand = make();
+    if (!hand) return;
+    hand->setPosition(hand->parent()->toNode(at));
+    hand->run(act::forever(act::sequence(act::scaleTo(0.1f, 0.8f), act::scaleTo(0.1f, 1), act::delay(0.5f))));
+}
+
+void GuideHand::tap(const Node* button) { tap(button->parent()->toWorld(button->position())); }
+
+void GuideHand::drag(const Node* from, const Node* to) {
+    Node* hand = make();
+    if (!hand) return;
+    const Vec2 start = hand->parent()->toNode(from->toWorld({})), end = hand->parent()->toNode(to->toWorld({}));
+    hand->setPosition(start);
+    hand->run(
+        act::forever(act::sequence(act::place(start), act::scaleTo(0.01f, 1), act::show(), act::scaleTo(0.1f, 0.8f),
+                                   act::moveTo(1, end), act::scaleTo(0.1f, 1), act::hide(), act::delay(1))));
+}
