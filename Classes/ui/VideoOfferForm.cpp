@@ -44,7 +44,7 @@ void VideoOfferForm::watch() {
     const auto brokenOff = [this] {
         if (offer_.oneTry) leave();
     };
-    Video::play(offer_.video, this, pay, done, brokenOff, offer_.saying);
+    if (!Video::play(offer_.video, this, pay, done, brokenOff, offer_.saying) && offer_.nowOrNever) leave();
 }
 
 void VideoOfferForm::leave() {

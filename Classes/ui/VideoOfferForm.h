@@ -20,6 +20,7 @@ struct VideoOffer {
     int gems = 0;
     bool doubles = false;                ///< it is given when the dialog opens, and again for the video
     bool oneTry = false;                 ///< a video that was broken off ends the offer
+    bool nowOrNever = false;             ///< and so does it that none is ready
     Moment shown{}, taken{}, watched{};  ///< it comes up, its video is asked for, and that was watched
     Video::Saying saying = {Video::Say::box, Video::Say::box};  ///< how the player hears that there is no video
 };

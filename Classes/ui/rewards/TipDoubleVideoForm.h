@@ -11,6 +11,7 @@ class TipDoubleVideoForm : public VideoOfferForm {
         : VideoOfferForm(ID, {.layout = "form/tip/tip_videoDouble.csb",
                               .video = placement,
                               .oneTry = true,
+                              .nowOrNever = true,
                               .watched = moment::moneyDoubled}) {}
     void setRewardTypeAndCount(int currency, int count);  ///< `REWARD_COINS` or `REWARD_GEMS`
 
