@@ -2,6 +2,7 @@
 
 #include "data/RewardData.h"
 #include "events/SuitReport.h"
+#include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Form.h"
 #include "ui/Rewards.h"
@@ -44,6 +45,9 @@ void PointsShop::refresh() {
         items_[i]->find<Node>("Node_cost")->setVisible(!gone);
         items_[i]->find<Node>("lab_haveGet")->setVisible(gone);
         items_[i]->setEnabled(!gone);
+        const int what = values_->goods[i].what;
+        if (Node* owned = items_[i]->maybe<Node>("Node_owned"))
+            owned->setVisible(!gone && isGarment(values_->goods[i]) && Player::get().getDressHaveGet(what));
     }
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-// How windows write a flower's fame (shengwang): "Famous", outlined in its level's colour.
+// How windows write a flower's fame (shengwang): "Famous", outlined in its level's colour, on a dark plate.
 namespace eng {
 class Text;
 }
