@@ -15,6 +15,7 @@
 #include "player/PlayerNotices.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
+#include "shop/Goods.h"
 #include "store/Store.h"
 #include "ui/Hud.h"
 #include "ui/Tell.h"
@@ -155,8 +156,7 @@ void TimeManager::beginDay() {
 static void resetDayCounters(const std::string& lastTime) {
     Store::setText(DataSave_OnLineLastTime, lastTime);
     Store::setInt(DataSave_OnLineTimeNum, 0);
-    Store::setBool(DataSave_YiYuanBuyState, false);
-    Store::setBool(DataSave_SanYuanBuyState, false);
+    Goods::beginDay();
 }
 
 static void resetOnLineRewards() {

@@ -1,10 +1,17 @@
 #include "breeding/PeiYuOpenLiBaoForm.h"
 
+#include "data/PurchaseId.h"
+
 bool PeiYuOpenLiBaoForm::init() {
-    constexpr const char* packs[] = {"seedNode", "peiyuNode", "dressNode"};
+    constexpr struct {
+        const char* node;
+        int item;
+    } packs[] = {{"seedNode", purchase::breedingSeeds},
+                 {"peiyuNode", purchase::breedingTickets},
+                 {"dressNode", purchase::botanistPack}};
     if (pack_ < 1 || pack_ > 3 || !PackForm::init()) return false;
-    for (const char* name : packs) node(name)->setVisible(name == packs[pack_ - 1]);
-    constexpr int beforeFirstItem = 1020;
-    sell(node(packs[pack_ - 1]), beforeFirstItem + pack_);
+    const auto& [name, item] = packs[pack_ - 1];
+    for (const auto& pack : packs) node(pack.node)->setVisible(pack.item == item);
+    sell(node(name), item);
     return true;
 }

@@ -98,11 +98,12 @@ class PurchaseItemPriceDataList : public DataTable<PurchaseItemPriceData> {
 /// A suit of the Christmas suit shop, from 1.
 struct ClothShopData {
     explicit ClothShopData(const Cells& row);
-    int purchaseItemId() const { return 1029 + id; }
+    int purchaseItemId() const { return purchasePriceId; }
 
-    int id, suitId, purchasePriceId;
-    int isOff;        ///< 1: the old price is shown as well
-    int rewardcount;  ///< red gems for the whole suit
+    int id, suitId;
+    int purchasePriceId;  ///< prices have the numbers of their items
+    int isOff;            ///< 1: the old price is shown as well
+    int rewardcount;      ///< red gems for the whole suit
     struct Correct {
         int posx, posy, scale;  ///< scale in percent
     };
@@ -121,7 +122,8 @@ struct MangHeShopData {
     explicit MangHeShopData(const Cells& row);
 
     int id;
-    int rewardType, rewardDate;  ///< 1 suit: its id; 2 seeds, 3 gems: how many
+    enum : int { suit = 1, seeds, gems };
+    int rewardType, rewardDate;  ///< the suit's id, or how many seeds or gems
     int getRate;                 ///< weight in the draw
     int scaleNum, posx, posy;    ///< its icon in the result window; scale in percent
     int baoshiCount;             ///< price in red gems

@@ -62,8 +62,6 @@ class PlayerRun {
     // --- payment and the real-name check (shiming) ---
     bool isPayCheckDone() const { return payCheckDone_; }  ///< the host answered which payments are open
     void setPayCheckDone(bool is) { payCheckDone_ = is; }
-    bool isXinRenTeHuiBlocked() const { return xinRenTeHuiBlocked_; }  ///< no gift for the first purchase
-    void setXinRenTeHuiBlocked(bool is) { xinRenTeHuiBlocked_ = is; }
     int getShiMingAge() const { return shiMingAge_; }  ///< -1 until it is known
     void setShiMingAge(int value) { shiMingAge_ = value; }
     int getShiMingFlag() const { return shiMingFlag_; }  ///< 1: the check was started
@@ -95,7 +93,6 @@ class PlayerRun {
     std::string lastLoadPicture_;
     int bannerHeight_ = 90;
     bool payCheckDone_ = false;
-    bool xinRenTeHuiBlocked_ = false;
     int shiMingAge_ = -1;
     int shiMingFlag_ = 0;
     std::string shiMingSource_;

@@ -1,19 +1,23 @@
 #include "shop/Goods.h"
 
+#include <algorithm>
 #include <functional>
+#include <iterator>
 #include <optional>
 #include <string>
 #include <utility>
 
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/PurchaseId.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
-#include "events/christmas/BlindBox.h"
+#include "events/pass/SeasonPassForm.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
+#include "shop/BlindBox.h"
 #include "store/Store.h"
 #include "ui/Announcer.h"
 #include "ui/Hud.h"
@@ -26,42 +30,162 @@ using namespace eng;
 
 namespace {
 
-/// Goods that no table of the shop lists. Without types: goods of another kind.
+using moment::adjust, moment::um;
+
+/// Made in this game, on this phone.
+bool isOrder(OrderReport by) { return by == OrderReport::purchase || by == OrderReport::late; }
+
+// --- goods of another kind than rewards ---
+
+/// The earlier passes are the same item, each in a window of its own.
+void unlockPass(OrderReport by) {
+    Tell::toast(by == OrderReport::purchase ? msg::passPaid : msg::passPaidLate);
+    for (const WINDOW_ID earlier : {WINDOW_ID::FlowPass_21_2Form, WINDOW_ID::TongXingForm})
+        if (Form* open = UIManager::findForm(earlier); open && by == OrderReport::purchase)
+            return static_cast<SeasonPassForm*>(open)->unlock();
+    Player::get().setFlowPass_21_3ZhengGetState(1);
+}
+
+/// The packet itself has paid the first 8 gems. A code had none, and is worth the same in every edition.
+void fillRedPacket(OrderReport by) {
+    const bool code = by == OrderReport::code;
+    const int whole = Edition::isStore() && !code ? 80 : 40;
+    Earn::gems(code ? whole : whole - 8);
+    if (by != OrderReport::late) Tell::money(REWARD_GEMS, whole);
+}
+
+void addStepCards(OrderReport) {
+    EventCenterMgr& events = EventCenterMgr::get();
+    events.setShiYi2021TianMiCardNum(events.getShiYi2021TianMiCardNum() + 5);
+}
+
+/// It is drawn when the pack is offered; an order of an earlier run has none any more.
+void drawSuitOfPack(OrderReport) {
+    Player& player = Player::get();
+    const int drawn = player.getShopLiBaoSuitRandId2();
+    if (drawn == 0 || player.isSuitPartAllGet(drawn)) player.getShopLiBaoSuitRandId1();
+}
+
+// --- the items ---
+
 struct Item {
-    int id;
-    const char *types, *pras;
-    const char* bought;  // saved once it is bought
-    int adjust, um;      // reported when a purchase brought it
+    int id = 0;
+    Moment ordered{};  ///< counted for each order that is paid, however late
+    Moment bought{};   ///< only when a window waits for it
+    /// Its rewards; empty where a table of the shop has them. The stores' newcomers get more.
+    const char *types = "", *pras = "", *storePras = nullptr;
+    /// Saved once it is bought. It isn't sold again, or not before the next day.
+    const char* key = nullptr;
+    bool daily = false;
+    bool (*isBought)() = nullptr;  ///< where something else than a key remembers it
+    void (*also)(OrderReport by) = nullptr;
+    int blindBoxes = 0;
 };
 
 const Item items[] = {
-    {101, "[8,4,4,4,2,1]", "[[1064,1],[1020,4],[1021,4],[1022,4],[60],[3000]]", nullptr, 0, 0},  // redeem codes only
-    {1011, "[1,2,5]", "[[3000],[30],[1019,1026,3]]", DataSave_YiYuanBuyState, 1048, 0},
-    {1012, "[1,2,7]", "[[6000],[100],[12701,13609,1]]", DataSave_SanYuanBuyState, 1049, 0},
-    {1015, "", "", nullptr, 1025, 0},  // the season pass
-    {1016, "[8,2,1]", "[[1059,1],[550],[20000]]", nullptr, 0, 1118},
-    {1017, "[8,2,1]", "[[1060,1],[200],[10000]]", nullptr, 0, 1119},
-    {1018, "", "", nullptr, 0, 1113},  // the red packet's larger half
-    {1024, "[8,1,2]", "[[1068,1],[20000],[550]]", DataSave_WuYi2021ShiZiHaveBuy, 0, 1204},
-    {1025, "[8,1,2]", "[[1071,1],[10000],[200]]", DataSave_DW2021BiYeHaveBuy, 0, 0},
-    {1026, "[8,1,2]", "[[1079,1],[10000],[200]]", DataSave_XueZheShaoNvHaveBuy, 0, 0},
-    {1027, "", "", nullptr, 0, 0},  // cards of the sweet board
-    {1028, "[8,1,2]", "[[1082,1],[10000],[200]]", DataSave_ShiYi2021MuGuangHaveBuy, 0, 0},
-    {1029, "[8,1,2]", "[[1044,1],[5000],[100]]", DataSave_ShiYi2021LuckyHaveBuy, 0, 0},
-    {1038, "", "", nullptr, 0, 0},  // one blind box
-    {1039, "", "", nullptr, 0, 0},  // three
-    {1040, "[8,1,2]", "[[1085,1],[20000],[550]]", DataSave_SD2021NewDressHaveBuy, 0, 0},
+    {purchase::gems1, adjust(1067)},
+    {purchase::gems2, adjust(1068)},
+    {purchase::gems3, adjust(1069)},
+    {purchase::gems4, adjust(1070)},
+    {purchase::gems5, adjust(1071)},
+    {purchase::gems6, {}, adjust(1130)},
+    {purchase::gems7, {}, adjust(1131)},
+
+    {purchase::gardenPack, adjust(1072)},
+    {purchase::floristPack, adjust(1073)},
+    {purchase::fairyPack, adjust(1074)},
+    {.id = purchase::suitPack, .ordered = adjust(1075), .also = drawSuitOfPack},
+    {purchase::queenPack, adjust(1076)},
+    {.id = purchase::firstSmallPack,
+     .ordered = {adjust(1048), adjust(1077)},
+     .types = "[1,2,5]",
+     .pras = "[[3000],[30],[1019,1026,3]]",
+     .storePras = "[[3000],[60],[1019,1026,3]]",
+     .key = DataSave_YiYuanBuyState,
+     .daily = true},
+    {.id = purchase::secondSmallPack,
+     .ordered = {adjust(1049), adjust(1078)},
+     .types = "[1,2,7]",
+     .pras = "[[6000],[100],[12701,13609,1]]",
+     .storePras = "[[6000],[200],[12701,13609,1]]",
+     .key = DataSave_SanYuanBuyState,
+     .daily = true},
+    {purchase::noAds1, adjust(1079)},
+    {purchase::noAds2, adjust(1080)},
+    {purchase::breedingSeeds, {}, adjust(1138)},
+    {purchase::breedingTickets, {}, adjust(1139)},
+    {purchase::botanistPack, {}, adjust(1140)},
+
+    {.id = purchase::seasonPass,
+     .ordered = adjust(1081),
+     .bought = adjust(1025),
+     .isBought = [] { return Player::get().getFlowPass_21_3ZhengGetState() == 1; },
+     .also = unlockPass},
+    {.id = purchase::springSuit1,
+     .ordered = adjust(1082),
+     .bought = um(1118),
+     .types = "[8,2,1]",
+     .pras = "[[1059,1],[550],[20000]]",
+     .isBought = [] { return Player::get().getChunJie2021TeHuiState(1) == 1; },
+     .also = [](OrderReport) { Player::get().setChunJie2021TeHuiBought(1); }},
+    {.id = purchase::springSuit2,
+     .ordered = adjust(1083),
+     .bought = um(1119),
+     .types = "[8,2,1]",
+     .pras = "[[1060,1],[200],[10000]]",
+     .isBought = [] { return Player::get().getChunJie2021TeHuiState(2) == 1; },
+     .also = [](OrderReport) { Player::get().setChunJie2021TeHuiBought(2); }},
+    {.id = purchase::redPacket, .ordered = adjust(1084), .bought = um(1113), .also = fillRedPacket},
+    {.id = purchase::mayDayPack,
+     .bought = {um(1204), adjust(1181)},
+     .types = "[8,1,2]",
+     .pras = "[[1068,1],[20000],[550]]",
+     .key = DataSave_WuYi2021ShiZiHaveBuy},
+    {.id = purchase::dragonBoatPack,
+     .bought = adjust(1182),
+     .types = "[8,1,2]",
+     .pras = "[[1071,1],[10000],[200]]",
+     .key = DataSave_DW2021BiYeHaveBuy},
+    {.id = purchase::summerPack,
+     .bought = adjust(1202),
+     .types = "[8,1,2]",
+     .pras = "[[1079,1],[10000],[200]]",
+     .key = DataSave_XueZheShaoNvHaveBuy},
+    {.id = purchase::stepCards, .bought = adjust(1258), .also = addStepCards},
+    {.id = purchase::twilightPack,
+     .bought = adjust(1259),
+     .types = "[8,1,2]",
+     .pras = "[[1082,1],[10000],[200]]",
+     .key = DataSave_ShiYi2021MuGuangHaveBuy},
+    {.id = purchase::luckyStarPack,
+     .bought = adjust(1260),
+     .types = "[8,1,2]",
+     .pras = "[[1044,1],[5000],[100]]",
+     .key = DataSave_ShiYi2021LuckyHaveBuy},
+    {.id = purchase::blindBox, .blindBoxes = 1},
+    {.id = purchase::threeBlindBoxes, .blindBoxes = 3},
+    {.id = purchase::christmasPack,
+     .types = "[8,1,2]",
+     .pras = "[[1085,1],[20000],[550]]",
+     .key = DataSave_SD2021NewDressHaveBuy},
+
+    {.id = purchase::welcomeGift,
+     .types = "[8,4,4,4,2,1]",
+     .pras = "[[1064,1],[1020,4],[1021,4],[1022,4],[60],[3000]]"},
 };
 
-const Item* find(int id) {
-    for (const Item& item : items)
-        if (item.id == id) return &item;
-    return nullptr;
+/// The suits of the Christmas shop have no more to say than their table.
+const Item& find(int id) {
+    static const Item plain;
+    const Item* item = std::ranges::find(items, id, &Item::id);
+    return item == std::end(items) ? plain : *item;
 }
 
 /// The rows of gems and gift packs name their purchase item by its product id in edition 1.
 RewardDataList fromShop(int id) {
     const Player& player = Player::get();
+    for (const auto& [row, suit] : player.getClothShopDataList().rows())
+        if (suit.purchaseItemId() == id) return RewardData(REWARD_SUIT, {suit.suitId, 1});
     const PurchaseItemData* item = player.getPurchaseItemDataList().getPurchaseItemDataByID(id);
     if (!item) return {};
     const std::string key = item->getPurchaseItemIdStr(Edition::kGooglePlay);
@@ -72,19 +196,7 @@ RewardDataList fromShop(int id) {
     return {};
 }
 
-/// Made in this game, on this phone.
-bool isOrder(OrderReport by) { return by == OrderReport::purchase || by == OrderReport::late; }
-
-bool isSpringPack(int id) { return id == 1016 || id == 1017; }
-
-/// The packet itself has paid the first 8 gems. A code had none, and is worth the same in every edition.
-void giveRedPacket(OrderReport by) {
-    const bool code = by == OrderReport::code;
-    const int whole = Edition::isStore() && !code ? 80 : 40;
-    Earn::gems(code ? whole : whole - 8);
-    if (by == OrderReport::late) return;
-    Tell::money(REWARD_GEMS, whole);
-}
+// --- handing over ---
 
 void giveBlindBoxes(int count, OrderReport by, std::function<void()> then) {
     BlindBox::give(BlindBox::getMangHeRewardIds(count), std::move(then));
@@ -93,35 +205,31 @@ void giveBlindBoxes(int count, OrderReport by, std::function<void()> then) {
     if (by != OrderReport::late && !ownWindow) BlindBox::show();
 }
 
-/// The suit of the shop's suit pack is drawn when the pack is offered; an order of an earlier run has none any more.
-void drawSuitOfPack() {
-    Player& player = Player::get();
-    const int drawn = player.getShopLiBaoSuitRandId2();
-    if (drawn == 0 || player.isSuitPartAllGet(drawn)) player.getShopLiBaoSuitRandId1();
-}
-
-/// The festival's suits and the gift for a first purchase, when they come late, turn no garment into money that the
-/// player has already.
+/// Turns no garment into money that the player has already.
 void giveUnsold(const RewardDataList& rewards) {
+    RewardDataList others;
     for (const RewardData& reward : rewards) {
         if (reward.type == REWARD_SUIT)
             Player::get().giveSuit(reward.suitId);
         else
-            RewardGiver().give(reward, true, true);
+            others.add(reward);
     }
+    Rewards::grant(others);
 }
 
-void giveList(int id, const RewardDataList& rewards, OrderReport by, std::function<void()> then) {
-    if (by == OrderReport::late) return isSpringPack(id) ? giveUnsold(rewards) : Rewards::grant(rewards);
-    Rewards::showBought(rewards, std::move(then));
+void giveLate(int id, const RewardDataList& rewards) {
+    if (id == purchase::springSuit1 || id == purchase::springSuit2)
+        giveUnsold(rewards);
+    else
+        Rewards::grant(rewards);
 }
 
 // --- the suit for a player's first purchase ---
 
 bool bonusDue(int id, OrderReport by) {
     if (!isOrder(by) || Store::getBool(DataSave_XinRenTeHuiState)) return false;
-    const bool bySum = Edition::isChannel() && Edition::versionType != Edition::kDrelkIos;
-    return by == OrderReport::late || id == 1015 || !bySum || TovSDK::get().getPayAmount() >= 6;
+    const bool whatever = by == OrderReport::late || id == purchase::seasonPass || !Edition::isAndroidChannel();
+    return whatever || TovSDK::get().getPayAmount() >= 6;
 }
 
 std::optional<RewardGiver> giveBonus(int id, OrderReport by) {
@@ -134,7 +242,7 @@ std::optional<RewardGiver> giveBonus(int id, OrderReport by) {
     if (by == OrderReport::late)
         giveUnsold(suit);
     else
-        given.emplace().give(suit, true, false);
+        given.emplace().give(suit);
     return given;
 }
 
@@ -142,71 +250,51 @@ std::optional<RewardGiver> giveBonus(int id, OrderReport by) {
 std::function<void()> bonusAfter(int id, OrderReport by) {
     return [id, by, given = giveBonus(id, by)]() mutable {
         if (!given) given = giveBonus(id, by);  // a host may add to the sum only after it has told us
-        const RewardOffer offer = id == 1015 ? RewardOffer::coins : RewardOffer::none;
+        const RewardOffer offer = id == purchase::seasonPass ? RewardOffer::coins : RewardOffer::none;
         if (given) Rewards::showGiven(std::move(*given), offer, msg::firstPurchaseBonus);
     };
-}
-
-void report(const Item& item, OrderReport by) {
-    const bool newcomerPack = item.id == 1011 || item.id == 1012;  // counted however they come in
-    if (item.adjust && (by == OrderReport::purchase || (by == OrderReport::late && newcomerPack)))
-        TovSDK::get().StatisticsCustomEventADJust(item.adjust);
-    if (item.um && by == OrderReport::purchase) TovSDK::get().ShowUmEvent(item.um);
 }
 
 }  // namespace
 
 RewardDataList Goods::rewards(int id) {
-    const Item* item = find(id);
-    if (Edition::isStore() && id == 1011) return {item->types, "[[3000],[60],[1019,1026,3]]"};
-    if (Edition::isStore() && id == 1012) return {item->types, "[[6000],[200],[12701,13609,1]]"};
-    if (item) return {item->types, item->pras};
-    if (const ClothShopData* cloth = Player::get().getClothShopDataList().getClothShopDataByID(id - 1029))
-        return {"[8]", "[[" + std::to_string(cloth->suitId) + ",1]]"};
-    return fromShop(id);
+    const Item& item = find(id);
+    if (!*item.types) return fromShop(id);
+    return {item.types, item.storePras && Edition::isStore() ? item.storePras : item.pras};
 }
 
 bool Goods::isBought(int id) {
-    if (id == 1015) return Player::get().getFlowPass_21_3ZhengGetState() == 1;
-    if (isSpringPack(id)) return Player::get().getChunJie2021TeHuiState(id - 1015) == 1;
-    const Item* item = find(id);
-    return item && item->bought && Store::getBool(item->bought);
+    const Item& item = find(id);
+    return item.isBought ? item.isBought() : item.key && Store::getBool(item.key);
+}
+
+void Goods::beginDay() {
+    for (const Item& item : items)
+        if (item.daily) Store::setBool(item.key, false);
 }
 
 void Goods::deliver(int id, OrderReport by) {
     const Store::Together together;
     const Announcer::Hold popupsComeAfterwards;
+    const Item& item = find(id);
     const std::function<void()> then = bonusAfter(id, by);
-    if (const Item* item = find(id)) {
-        const bool daily = id == 1011 || id == 1012;  // a gift leaves today's one for sale
-        if (item->bought && (!daily || isOrder(by))) Store::setBool(item->bought, true);
-        report(*item, by);
-    }
+    if (item.key && (!item.daily || isOrder(by))) Store::setBool(item.key, true);  // a gift leaves today's one for sale
     // "Any purchase removes the ads"
     if (by != OrderReport::code && TovSDK::get().offersNoAds()) Player::get().setHaveBuyNoAD(true);
-    switch (id) {
-        case 1009: drawSuitOfPack(); break;
-        case 1015:
-            Player::get().setFlowPass_21_3ZhengGetState(1);
-            Tell::toast(by == OrderReport::purchase ? msg::passPaid : msg::passPaidLate);
-            break;
-        case 1016:
-        case 1017: Player::get().setChunJie2021TeHuiBought(id - 1015); break;
-        case 1018: giveRedPacket(by); break;
-        case 1027: {
-            EventCenterMgr& events = EventCenterMgr::get();
-            events.setShiYi2021TianMiCardNum(events.getShiYi2021TianMiCardNum() + 5);
-            break;
-        }
-        case 1038: giveBlindBoxes(1, by, then); break;
-        case 1039: giveBlindBoxes(3, by, then); break;
-        default: break;
-    }
+
+    if (item.also) item.also(by);
     const RewardDataList list = rewards(id);
-    if (list.count() > 0)
-        giveList(id, list, by, then);
-    else if (id != 1038 && id != 1039)  // after blind boxes it waits for their result
+    if (item.blindBoxes)
+        giveBlindBoxes(item.blindBoxes, by, then);
+    else if (list.count() == 0)
         then();
+    else if (by == OrderReport::late)
+        giveLate(id, list);
+    else
+        Rewards::showBought(list, then);
+
+    if (by == OrderReport::purchase) report(item.bought);
+    if (isOrder(by)) report(item.ordered);
     Store::flush();
     if (Hud* hud = Hud::current()) hud->refreshDotVisible();
 }

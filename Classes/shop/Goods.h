@@ -1,6 +1,6 @@
 #pragma once
-// What is sold for money, 1001 to 1040: the one table from a purchase item to its goods, and the one place that hands
-// them over, whoever reports the paid order. A window that sells something only says so to the player (`Purchase`).
+// What is sold for money: one row for each item of data/PurchaseId.h, and the one place that hands its goods over,
+// whoever reports the paid order. A window that sells something only says so to the player (`Purchase`).
 #include "data/RewardDataList.h"
 
 enum class OrderReport {
@@ -15,8 +15,10 @@ class Goods {
     /// Gives everything that the item stands for, shows it unless it comes late, and remembers what can be bought only
     /// once. `Orders` calls this, once for each order.
     static void deliver(int purchaseItemId, OrderReport by);
-    /// What can be bought only once, and was.
+    /// What isn't sold twice, or not twice a day, and was bought.
     static bool isBought(int purchaseItemId);
+    /// What is sold once a day is for sale again.
+    static void beginDay();
     /// Its rewards in this edition; none for goods of another kind (a pass, cards, blind boxes).
     static RewardDataList rewards(int purchaseItemId);
 };

@@ -1,6 +1,7 @@
 #include "shop/NewAddOpenLiBaoForm.h"
 
 #include "data/Moment.h"
+#include "data/PurchaseId.h"
 #include "ui/MainForm.h"
 
 bool NewAddOpenLiBaoForm::init() {
@@ -8,8 +9,8 @@ bool NewAddOpenLiBaoForm::init() {
         const char* node;
         int item;
         const Moment& offered;
-    } packs[] = {{"yiyuanNode", 1011, moment::firstSmallPackOffered},
-                 {"sanyuanNode", 1012, moment::secondSmallPackOffered}};
+    } packs[] = {{"yiyuanNode", purchase::firstSmallPack, moment::firstSmallPackOffered},
+                 {"sanyuanNode", purchase::secondSmallPack, moment::secondSmallPackOffered}};
     if (offer_ < 1 || offer_ > 3 || !PackForm::init()) return false;
     node("xinrenNode")->setVisible(offer_ == 1);
     for (int i = 0; i < 2; ++i) {

@@ -46,7 +46,7 @@ std::vector<int> drawPrizes(int count) {
 
 void NiuDanRewardTipForm::setRewardCount(int count) {
     RewardGiver given;
-    const auto give = [&given](const RewardData& reward) { given.give(reward, true, false); };
+    const auto give = [&given](const RewardData& reward) { given.give(reward); };
     for (int prize : drawPrizes(count)) {
         if (prize == coins) {
             give(RewardData(REWARD_COINS, {388}));

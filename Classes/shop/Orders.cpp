@@ -29,7 +29,6 @@ void Orders::stopWaiting() { underWay = 0; }
 // What is under way changes before the notices go out, so that a handler may start the next purchase at once.
 void Orders::purchaseItem(int item) {
     underWay = item;
-    Player::get().setXinRenTeHuiBlocked(false);
     TovSDK& sdk = TovSDK::get();
     if (sdk.testMode) return NotifyBuyItemResult(true, item);
     if (sdk.askStore(item)) return;
@@ -55,17 +54,6 @@ static bool due(int item, OrderReport by) {
     return true;
 }
 
-static int reportOf(int item, OrderReport by) {
-    if (by == OrderReport::owned || (by == OrderReport::late && item > 1018)) return 0;
-    if (item >= 1001 && item <= 1018) return item + 66;
-    if (item == 1019 || item == 1020) return item + 111;
-    if (item >= 1021 && item <= 1023) return item + 117;
-    if (item == 1024 || item == 1025) return item + 157;
-    if (item == 1026) return 1202;
-    if (item >= 1027 && item <= 1029) return item + 231;
-    return 0;
-}
-
 static bool deliver(int item, OrderReport by) {
     const bool awaited = by == OrderReport::purchase || underWay == item;
     {
@@ -75,7 +63,6 @@ static bool deliver(int item, OrderReport by) {
         Goods::deliver(item, by);
     }
     TovSDK::get().refreshNoAdData();
-    if (const int report = reportOf(item, by)) TovSDK::get().StatisticsCustomEventADJust(report);
     if (awaited) Notices::post(Notice_Buy_Result_Suc, item);
     return true;
 }

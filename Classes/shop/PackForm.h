@@ -6,7 +6,8 @@
 //     class WuYiPurchse2021Form : public PackForm {
 //       public:
 //         static constexpr WINDOW_ID ID = WINDOW_ID::WuYiPurchse2021Form;
-//         WuYiPurchse2021Form() : PackForm(ID, {"huodong/newPurchase/wuyi2021/wuyiPurchase2021.csb", 1024}) {}
+//         WuYiPurchse2021Form() : PackForm(ID, {"huodong/newPurchase/wuyi2021/wuyiPurchase2021.csb",
+//         purchase::mayDayPack}) {}
 //     };
 //
 // Its layout is made from "blocks/pack", or at least has "Btn_close" and a "Btn_buy" with the block of `PriceButton`.

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <string>
 
+#include "data/PurchaseId.h"
 #include "data/ShopTables.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -43,9 +44,11 @@ static void fitAround(Button* button, Text* price, float height) {
 
 /// The App Store's edition has them for the packs of May Day, National Day and Christmas and for the red packet.
 static bool hasStoresWords(int item) {
-    const bool inAppStore = item == 1018 || item == 1024 || item == 1028 || item == 1029 || item == 1040;
+    constexpr int inAppStore[] = {purchase::mayDayPack, purchase::twilightPack, purchase::luckyStarPack,
+                                  purchase::christmasPack, purchase::redPacket};
     return TovSDK::get().isHaveGetGooglePrice() &&
-           (Edition::versionType == Edition::kGooglePlay || (Edition::versionType == Edition::kAppStore && inAppStore));
+           (Edition::versionType == Edition::kGooglePlay ||
+            (Edition::versionType == Edition::kAppStore && std::ranges::count(inAppStore, item)));
 }
 
 void PriceButton::show(Button* button, int purchaseItemId, bool withOld) {

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "data/MessageId.h"
+#include "data/PurchaseId.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -18,10 +19,9 @@ using namespace eng;
 bool Purchase::possible() { return TovSDK::get().canPayEstimate(); }
 
 void Purchase::buy(int purchaseItemId, Node* owner, std::function<void()> paid, std::function<void()> failed) {
-    constexpr int suitPack = 1009;
     if (!possible()) return Tell::inform(msg::cannotPay);
     if (Orders::purchaseRunning() || TovSDK::get().showShiMingCanNotPay_drelk(purchaseItemId)) return;
-    if (purchaseItemId == suitPack && Player::get().getShopLiBaoSuitRandId1() < 1)
+    if (purchaseItemId == purchase::suitPack && Player::get().getShopLiBaoSuitRandId1() < 1)
         return Tell::inform(msg::nothingNewInPack);
     if (!Orders::place(purchaseItemId)) return;
 

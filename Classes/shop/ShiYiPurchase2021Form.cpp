@@ -1,9 +1,11 @@
 #include "shop/ShiYiPurchase2021Form.h"
 
+#include "data/PurchaseId.h"
+
 bool ShiYiPurchase2021Form::init() {
     if (!PackForm::init()) return false;
-    sell(node("Node_muguang"), 1028);
-    sell(node("Node_lucky"), 1029);
+    sell(node("Node_muguang"), purchase::twilightPack);
+    sell(node("Node_lucky"), purchase::luckyStarPack);
     onClick("Btn_NextPage", [this] { showPage(2); });
     onClick("Btn_FrontPage", [this] { showPage(1); });
     return true;

@@ -6,6 +6,7 @@
 #include "basics/TovActions.h"
 #include "basics/TovUtils.h"
 #include "data/MessageId.h"
+#include "data/PurchaseId.h"
 #include "data/ShopTables.h"
 #include "player/Player.h"
 #include "shop/Goods.h"
@@ -49,24 +50,36 @@ bool ShopLiBaoItem::init(int id) {
     root->find<Node>("Image_light")->run(act::forever(act::rotateBy(36, 360)));
     swingNowAndThen(root->find<Node>("Image_title"));
 
-    constexpr int first = 1006, queens = 1010, withSuit = 1009;
-    const std::string badge = item == withSuit ? "tag_cuxiao2.png" : "tag_cuxiao1.png";
+    const std::string badge = item == purchase::suitPack ? "tag_cuxiao2.png" : "tag_cuxiao1.png";
     auto* sale = root->find<ImageView>("Tag_Dazhe");
-    sale->setVisible(item != first && item != queens);
+    sale->setVisible(item != purchase::gardenPack && item != purchase::queenPack);
     sale->setPicture((Edition::chinese ? "res/pic/form/shop/cn/" : "res/pic/form/shop/") + badge);
     initBuyButton(root, item);
     return true;
 }
 
-bool ShopPackCards::init(const char* layout, int item) {
+bool ShopPackCards::init(const char* layout, std::initializer_list<int> items) {
     if (!Panel::init()) return false;
     Node* root = loadInto(this, layout);
-    for (int n = 1; Node* card = root->maybe("item_" + std::to_string(n)); ++n, ++item) {
+    int place = 0;
+    for (int item : items) {
+        auto* card = root->find<Node>("item_" + std::to_string(++place));
         card->setName("pack_" + std::to_string(item));
         PackForm::showGoods(card, item);
         initBuyButton(card, item);
     }
     return true;
+}
+
+Widget* NewAddShopLiBaoItem::create() {
+    const std::initializer_list<int> packs = {purchase::firstSmallPack, purchase::secondSmallPack};
+    return make<ShopPackCards>("form/newShopAdd/newAddShopLiBaoItem.csb", packs);
+}
+
+Widget* PeiYuShopLiBaoItem::create() {
+    const std::initializer_list<int> packs = {purchase::breedingSeeds, purchase::breedingTickets,
+                                              purchase::botanistPack};
+    return make<ShopPackCards>("huodong/newPurchase/peiyu/peiyuLiBaoItem.csb", packs);
 }
 
 void swingNowAndThen(Node* badge) {

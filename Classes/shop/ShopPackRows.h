@@ -10,24 +10,21 @@ class ShopLiBaoItem : public eng::Panel {
     bool init(int pack);
 };
 
-/// Several small packs side by side, "item_1" and on, whose purchase items follow each other. They are then called by
-/// these: "pack_1011".
+/// Several small packs side by side, "item_1" and on. They are then called by their purchase items: "pack_1011".
 class ShopPackCards : public eng::Panel {
   public:
     using Panel::init;
-    bool init(const char* layout, int firstItem);
+    bool init(const char* layout, std::initializer_list<int> items);
 };
 
-/// The two packs for newcomers, each sold once.
+/// The two packs for newcomers, each sold once a day.
 struct NewAddShopLiBaoItem {
-    static eng::Widget* create() { return eng::make<ShopPackCards>("form/newShopAdd/newAddShopLiBaoItem.csb", 1011); }
+    static eng::Widget* create();
 };
 
 /// The three of the breeding centre (peiyu).
 struct PeiYuShopLiBaoItem {
-    static eng::Widget* create() {
-        return eng::make<ShopPackCards>("huodong/newPurchase/peiyu/peiyuLiBaoItem.csb", 1021);
-    }
+    static eng::Widget* create();
 };
 
 /// A badge that swings from time to time, each at its own.

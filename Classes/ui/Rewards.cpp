@@ -31,7 +31,7 @@ static void fill(TipRewardForm* popup, RewardGiver given) {
 TipRewardForm* Rewards::popup(const RewardDataList& rewards, RewardOffer offer) {
     TipRewardForm* popup = TipRewardForm::create(offer);  // first: it holds notices back until it is seen
     RewardGiver giver;
-    giver.give(rewards, true, false);
+    giver.give(rewards);
     fill(popup, std::move(giver));
     return popup;
 }
@@ -95,7 +95,7 @@ void Rewards::showItem(const std::string& picture, const std::string& name, int 
 
 static RewardGiver give(const RewardDataList& rewards) {
     RewardGiver giver;
-    giver.give(rewards, true, false);
+    giver.give(rewards);
     if (giver.seedsChanged) Notices::post(Notice_SeedNum_Change);
     return giver;
 }

@@ -2,8 +2,8 @@
 #include "GameTest.h"
 #include "data/GameTables.h"
 #include "data/SaveKeys.h"
-#include "events/christmas/BlindBox.h"
 #include "player/EventCenterMgr.h"
+#include "shop/BlindBox.h"
 #include "shop/Goods.h"
 
 using eng::Store;

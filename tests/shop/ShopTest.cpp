@@ -302,4 +302,15 @@ TEST_F(ShopVisitTest, AFirstPurchaseBringsASuitOnce) {
     }
 }
 
+TEST_F(ShopVisitTest, AnEarlierPassIsBoughtInItsOwnWindow) {
+    const Player& player = Player::get();
+    Form* summer = UIFactory::open(W::FlowPass_21_2Form);
+    Goods::deliver(1015, OrderReport::purchase);
+    EXPECT_EQ(Store::getText(DataSave_FlowPass_21_2Data), "0:0:1");
+    EXPECT_EQ(player.getFlowPass_21_3ZhengGetState(), 0);
+    leave(summer);
+    Goods::deliver(1015, OrderReport::purchase);
+    EXPECT_EQ(player.getFlowPass_21_3ZhengGetState(), 1);
+}
+
 }  // namespace

@@ -163,7 +163,8 @@ TEST_F(RewardsTest, GivesEachKind) {
         std::vector<int> expected = state();
         for (std::size_t i = 0; i < expected.size(); ++i) expected[i] += one.more[i];
         RewardGiver giver;
-        EXPECT_EQ(static_cast<int>(giver.give(RewardData(one.kind, one.parameters), true, false).size()), one.lines);
+        giver.give(RewardData(one.kind, one.parameters));
+        EXPECT_EQ(static_cast<int>(giver.lines.size()), one.lines);
         EXPECT_EQ(static_cast<int>(giver.cells.size()), one.pictures);
         EXPECT_EQ(state(), expected);
     }
@@ -171,23 +172,14 @@ TEST_F(RewardsTest, GivesEachKind) {
     for (int kind : {REWARD_PASS_DRESS, REWARD_DRESS_OF_GRADE, REWARD_DRESS_OF_GRADES, REWARD_SUIT_OF_GRADE,
                      REWARD_SUIT_OF_GRADES}) {
         RewardGiver giver;
-        EXPECT_FALSE(giver.give(RewardData(kind, "[1,2,1]"), true, false).empty()) << kind;
+        giver.give(RewardData(kind, "[1,2,1]"));
+        EXPECT_FALSE(giver.lines.empty()) << kind;
     }
-}
-
-TEST_F(RewardsTest, OnlyShowsWhatIsNotGranted) {
-    RewardGiver giver;
-    giver.give({"[1,4,18,8]", "[[50],[1001,1],[1],[1001,1]]"}, false, false);
-    EXPECT_EQ(giver.cells.size(), 4u);
-    EXPECT_EQ(player().getPlayerJb(), 0);
-    EXPECT_EQ(player().getSeedNum(1001), 0);
-    EXPECT_EQ(eng::Store::getText(DataSave_PeiYuCaiLiaoNum), "");
-    EXPECT_TRUE(player().isSuitPartAllGet(1001)) << "garments are given all the same";
 }
 
 TEST_F(RewardsTest, RandomOnesDifferWhileThereAreOthers) {
     RewardGiver giver;
-    giver.give({"[5,5,5]", "[[1001,1003,1],[1001,1003,1],[1001,1003,1]]"}, true, false);
+    giver.give({"[5,5,5]", "[[1001,1003,1],[1001,1003,1],[1001,1003,1]]"});
     for (int seed = 1001; seed <= 1003; ++seed) EXPECT_EQ(player().getSeedNum(seed), 1);
 }
 

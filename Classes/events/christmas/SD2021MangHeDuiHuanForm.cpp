@@ -3,8 +3,8 @@
 #include "app/SceneManager.h"
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
-#include "events/christmas/BlindBox.h"
 #include "player/Player.h"
+#include "shop/BlindBox.h"
 #include "store/Store.h"
 #include "ui/SwipedPages.h"
 #include "ui/Widgets.h"
@@ -12,18 +12,16 @@
 
 using namespace eng;
 
-enum PrizeType : int { suit = 1, seeds, gems };
-
 static const MangHeShopDataList& prizes() { return Player::get().getMangHeShopDataList(); }
 
 static bool isOwned(const MangHeShopData& prize) {
-    return prize.rewardType == suit && Player::get().isSuitPartAllGet(prize.rewardDate);
+    return prize.rewardType == MangHeShopData::suit && Player::get().isSuitPartAllGet(prize.rewardDate);
 }
 
 /// The first suit that is not complete, else the gems.
 static int firstPage() {
     for (const auto& [id, prize] : prizes().rows())
-        if (prize.rewardType == suit && !isOwned(prize)) return id;
+        if (prize.rewardType == MangHeShopData::suit && !isOwned(prize)) return id;
     return 7;
 }
 
@@ -51,13 +49,16 @@ void SD2021MangHeDuiHuanForm::refreshPageShow() {
     const MangHeShopData* prize = prizes().getMangHeShopDataByID(pages_->page());
     if (!prize) return;
     const int what = prize->rewardDate;
-    for (const auto& [type, name] : {std::pair{suit, "Node_role"}, {seeds, "Node_Seed"}, {gems, "Node_Gems"}})
+    for (const auto& [type, name] : {std::pair{MangHeShopData::suit, "Node_role"},
+                                     {MangHeShopData::seeds, "Node_Seed"},
+                                     {MangHeShopData::gems, "Node_Gems"}})
         node(name)->setVisible(prize->rewardType == type);
     text("Text_seedCount")->setText("X " + std::to_string(what));
     text("Text_gemCount")->setText("X " + std::to_string(what));
-    text("suitname")->setVisible(prize->rewardType == suit);
-    if (const SuitData* row =
-            prize->rewardType == suit ? Player::get().getSuitDataList().getSuitDataByID(what) : nullptr) {
+    text("suitname")->setVisible(prize->rewardType == MangHeShopData::suit);
+    if (const SuitData* row = prize->rewardType == MangHeShopData::suit
+                                  ? Player::get().getSuitDataList().getSuitDataByID(what)
+                                  : nullptr) {
         text("suitname")->setText(row->getSuitName());
         model_->personOnDressIds(row->dressIds);
     }

@@ -3,10 +3,11 @@
 #include "action/Action.h"
 #include "anim/Skeleton.h"
 #include "data/Moment.h"
+#include "data/PurchaseId.h"
 #include "data/SaveKeys.h"
 #include "event/Notices.h"
-#include "events/christmas/BlindBox.h"
 #include "player/PlayerNotices.h"
+#include "shop/BlindBox.h"
 #include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
@@ -29,13 +30,14 @@ bool SD2021MangHeForm::init() {
     for (int box = 1; box <= 3; ++box)
         node(boxName(box))
             ->addChild(Skeleton::create("res/spine/manghe/manghe.json", "res/spine/manghe/manghe.atlas", 0.6f));
-    sell("Btn_Buy_Dan", 1038);
-    sell("Btn_Buy_San", 1039);
+    sell("Btn_Buy_Dan", purchase::blindBox);
+    sell("Btn_Buy_San", purchase::threeBlindBoxes);
     // Also for boxes that were asked for here before and are paid only now. When the store's check of old orders brings
     // them, their prizes are on the screen already.
     observe(Notice_Buy_Result_Suc, [this](const std::string& id) {
         const bool shown = UIManager::findForm(WINDOW_ID::SD2021MangHeRewardForm);
-        if ((id == "1038" || id == "1039") && !shown) openDoor();
+        const bool boxes = id == std::to_string(purchase::blindBox) || id == std::to_string(purchase::threeBlindBoxes);
+        if (boxes && !shown) openDoor();
     });
     for (const char* button : {"Btn_JiangChi", "Btn_duihuan"}) onClick(button, [this] { showExchange(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021MangHeInfoForm); });

@@ -3,8 +3,8 @@
 #include "app/SoundManage.h"
 #include "data/GardenTables.h"
 #include "data/WardrobeTables.h"
-#include "events/christmas/BlindBox.h"
 #include "player/Player.h"
+#include "shop/BlindBox.h"
 #include "ui/Widgets.h"
 #include "ui/rewards/TipRewardForm.h"
 
@@ -25,9 +25,9 @@ static TipRewardItem* cellFor(const BlindBox::Prize& prize) {
     const Player& player = Player::get();
     const MangHeShopData& row = prize.row;
     const float scale = static_cast<float>(row.scaleNum) / 100;
-    if (row.rewardType == 3)
+    if (row.rewardType == MangHeShopData::gems)
         return TipRewardItem::createInst("res/pic/form/shop/shop_zsh_tag_02.png", scale, row.rewardDate);
-    if (row.rewardType == 2) {
+    if (row.rewardType == MangHeShopData::seeds) {
         const SeedData* seed = player.getSeedDataList().getSeedDataByID(prize.seed);
         return seed ? TipRewardItem::createInst(seed->iconRes, scale, row.rewardDate) : nullptr;
     }

@@ -4,6 +4,7 @@
 #include "data/EventTables.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/PurchaseId.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "shop/Orders.h"
@@ -12,8 +13,6 @@
 #include "ui/Tell.h"
 
 using namespace eng;
-
-static constexpr int kFiveCards = 1027;
 
 static const DiceBoardValues values{
     .layout = "huodong/shiyi2021/ShiYi2021_TianMi.csb",
@@ -63,11 +62,12 @@ bool ShiYi2021TianMiForm::init() {
     onClick(node<Widget>("Btn_close", choice), [choice] { choice->setVisible(false); });
 
     auto* buy = node<Button>("Btn_buy", offer);
-    PriceButton::show(buy, kFiveCards);
-    onClick(buy, [this, offer] { Purchase::buy(kFiveCards, this, {}, [offer] { offer->setVisible(false); }); });
+    PriceButton::show(buy, purchase::stepCards);
+    onClick(buy,
+            [this, offer] { Purchase::buy(purchase::stepCards, this, {}, [offer] { offer->setVisible(false); }); });
     // Also for cards that were asked for here before and are paid only now.
     observe(Notice_Buy_Result_Suc, [this, offer](const std::string& id) {
-        if (id != std::to_string(kFiveCards)) return;
+        if (id != std::to_string(purchase::stepCards)) return;
         refreshRenYiBtnShow();
         offer->setVisible(false);
         Tell::gain(msg::freeStep, 5);

@@ -7,6 +7,7 @@
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/PurchaseId.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"
@@ -27,7 +28,7 @@
 
 using namespace eng;
 
-static constexpr int kPassItem = 1015, kPassGems = 550, kVideoExp = 2000;
+static constexpr int kPassGems = 550, kVideoExp = 2000;
 static constexpr float kColumn = 120;
 
 // --- a level ---
@@ -154,13 +155,8 @@ bool SeasonPassForm::init() {
     if (!Form::init() || !load(pass_.layout)) return false;
     buildStrip();
     auto* buy = node<Button>("Btn_buy");
-    PriceButton::show(buy, kPassItem);
-    onClick("Btn_buy", [this] {
-        Purchase::buy(kPassItem, this, [this] {
-            pass_.buy();
-            refreshUIShow();
-        });
-    });
+    PriceButton::show(buy, purchase::seasonPass);
+    onClick("Btn_buy", [this] { Purchase::buy(purchase::seasonPass, this, [this] { refreshUIShow(); }); });
     onClick("Btn_diamod", [this] { buyForGems(); });
     onClick("Btn_video", [this] { watchForExp(); });
     onClick("Btn_close", [this] { dismiss(); });

@@ -53,6 +53,7 @@ class SeasonPassForm : public PopupForm {
     static constexpr Place PLACE{Place::lower, 100};
     SeasonPassForm(WINDOW_ID id, const SeasonPass& pass) : PopupForm(id), pass_(pass) {}
     bool init() override;
+    void unlock() { pass_.buy(); }
 
   private:
     int topLevel() const { return pass_.table().getLvCount(); }

@@ -2,6 +2,7 @@
 
 #include "data/Edition.h"
 #include "data/Moment.h"
+#include "data/PurchaseId.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "player/Earn.h"
@@ -15,7 +16,7 @@
 
 using namespace eng;
 
-static constexpr int kGems = 8, kMoreForMoney = 1018;
+static constexpr int kGems = 8;
 
 bool ChunJie2021HongBaoForm::init() {
     if (!Form::init() || !PopupForm::load("huodong/chunjie2021/chunjieHongbao.csb")) return false;
@@ -44,7 +45,7 @@ bool ChunJie2021HongBaoRewardForm::init() {
     text("Text_closeTip")->setVisible(false);
     showPrice();
     onClick("Btn_buy", [this] {
-        Purchase::buy(kMoreForMoney, this, [this] {
+        Purchase::buy(purchase::redPacket, this, [this] {
             told_ = true;  // with all of its gems
             dismiss();
         });
@@ -62,7 +63,7 @@ bool ChunJie2021HongBaoRewardForm::init() {
 }
 
 void ChunJie2021HongBaoRewardForm::showPrice() {
-    PriceButton::show(node<Button>("Btn_buy"), kMoreForMoney);
+    PriceButton::show(node<Button>("Btn_buy"), purchase::redPacket);
     text("Text_beishu")->setText(Edition::isStore() ? "x10" : "x5");
     const int edition = Edition::versionType;
     if (Purchase::possible() || edition == Edition::kGooglePlay || edition == Edition::kDrelkZk) return;

@@ -4,6 +4,7 @@
 
 #include "data/Edition.h"
 #include "data/Moment.h"
+#include "data/PurchaseId.h"
 #include "data/RewardDataList.h"
 #include "player/Player.h"
 #include "shop/Goods.h"
@@ -15,7 +16,7 @@
 
 using namespace eng;
 
-static constexpr int itemOf(int offer) { return 1015 + offer; }
+static constexpr int itemOf(int offer) { return offer == 1 ? purchase::springSuit1 : purchase::springSuit2; }
 static bool isBought(int offer) { return Player::get().getChunJie2021TeHuiState(offer) == 1; }
 static bool soldForGems() { return Edition::isChannel() && !Purchase::possible(); }
 

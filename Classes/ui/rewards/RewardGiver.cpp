@@ -23,26 +23,16 @@ int first(const std::vector<int>& drawn) { return drawn.empty() ? 0 : drawn.fron
 
 }  // namespace
 
-std::vector<string> RewardGiver::give(const RewardData& reward, bool grant, bool notify) {
+void RewardGiver::give(const RewardDataList& rewards) {
     const Announcer::Hold popupsComeAfterwards;
     const Store::Together together;
-    const std::size_t before = lines.size();
-    grant_ = grant;
-    notify_ = notify;
-    give(reward);
-    return {lines.begin() + static_cast<std::ptrdiff_t>(before), lines.end()};
-}
-
-std::vector<string> RewardGiver::give(const RewardDataList& rewards, bool grant, bool notify) {
-    const Announcer::Hold popupsComeAfterwards;
-    const Store::Together together;
-    const std::size_t before = lines.size();
     listSize_ = rewards.count();
-    for (const RewardData& reward : rewards) give(reward, grant, notify);
-    return {lines.begin() + static_cast<std::ptrdiff_t>(before), lines.end()};
+    for (const RewardData& reward : rewards) give(reward);
 }
 
 void RewardGiver::give(const RewardData& r) {
+    const Announcer::Hold popupsComeAfterwards;
+    const Store::Together together;
     Player& player = Player::get();
     const SeedDataList& seeds = player.getSeedDataList();
     const DressDataList& garments = player.getDressDataList();
@@ -58,11 +48,10 @@ void RewardGiver::give(const RewardData& r) {
         case REWARD_COINS:
         case REWARD_GEMS:
             goods(r.type == REWARD_COINS ? msg::coins : msg::gems, Player::getRewardIconByType(r.type), r.count);
-            if (grant_) money(r.type, r.count);
+            money(r.type, r.count);
             break;
         case REWARD_EXP:
             lines.push_back(Tell::counted(message(msg::exp), r.count));
-            if (!grant_) break;
             player.setPlayerExp(player.getPlayerExp() + r.count);
             player.setFlowPass_21_3Exp(player.getFlowPass_21_3Exp() + r.count);
             break;
@@ -97,7 +86,7 @@ void RewardGiver::give(const RewardData& r) {
         case REWARD_CANDY: {
             goods(msg::candy, "res/pic/huodong/ws2021/tangguo.png", r.count, 1);
             EventCenterMgr& events = EventCenterMgr::get();
-            if (grant_) events.setWS2021CandyCount(events.getWS2021CandyCount() + r.count);
+            events.setWS2021CandyCount(events.getWS2021CandyCount() + r.count);
             break;
         }
         case REWARD_NONE:
@@ -106,7 +95,7 @@ void RewardGiver::give(const RewardData& r) {
 }
 
 void RewardGiver::money(int currency, int amount) {
-    Earn::money(currency, amount, notify_);
+    Earn::money(currency, amount, false);
     (currency == REWARD_COINS ? coins : gems) += amount;
 }
 
@@ -117,7 +106,7 @@ void RewardGiver::goods(int name, const string& picture, int count, float scale)
 
 void RewardGiver::breedingGoods(BreedingStock::Good good, int count, float scale) {
     goods(BreedingStock::name(good), BreedingStock::picture(good), count, scale);
-    if (grant_) BreedingStock::add(good, count);
+    BreedingStock::add(good, count);
 }
 
 void RewardGiver::materials(int count, float scale) {
@@ -132,9 +121,8 @@ void RewardGiver::seed(int id, int count) {
     seedsDrawn_.push_back(id);
     lines.push_back(Tell::counted(row->getSeedName(), count));
     cells.push_back({row->iconRes, count, 0.8f});
-    if (!grant_) return;
-    Earn::seeds(id, count, notify_);
-    if (!notify_) seedsChanged = true;
+    Earn::seeds(id, count, false);
+    seedsChanged = true;
 }
 
 void RewardGiver::garment(int id, int title) {

@@ -13,10 +13,9 @@ struct DressData;
 
 class RewardGiver {
   public:
-    /// `grant` false: what can be counted is only shown. `notify` goes to the setters of money and seeds; without it
-    /// their notices are the caller's. Answers the new lines.
-    std::vector<std::string> give(const RewardData& reward, bool grant, bool notify);
-    std::vector<std::string> give(const RewardDataList& rewards, bool grant, bool notify);
+    /// The notices about money and seeds are the caller's.
+    void give(const RewardData& reward);
+    void give(const RewardDataList& rewards);
 
     struct Cell {
         std::string picture;
@@ -26,15 +25,14 @@ class RewardGiver {
     std::vector<Cell> cells;
     std::vector<std::string> lines;  ///< "Coins x50"
     int coins = 0, gems = 0;         ///< given in all
-    bool seedsChanged = false;       ///< and nobody was notified
-    std::vector<int> suits;          ///< that got garments
+    bool seedsChanged = false;
+    std::vector<int> suits;  ///< that got garments
     struct {
         int currency = 0, amount = 0;  ///< `REWARD_COINS` or `REWARD_GEMS`
         int title = 0;                 ///< a message, or 0 for the layout's words
     } traded;                          ///< the last trade of a garment or suit
 
   private:
-    void give(const RewardData& reward);
     void money(int currency, int amount);
     void goods(int name, const std::string& picture, int count, float scale = 0.8f);
     void breedingGoods(BreedingStock::Good good, int count, float scale);
@@ -44,7 +42,6 @@ class RewardGiver {
     void suit(int id, float scale);
     void trade(int currency, int amount, int title, const std::string& what);
 
-    bool grant_ = true, notify_ = false;
     int listSize_ = 0;
     std::vector<int> seedsDrawn_, garmentsDrawn_, suitsDrawn_;
 };

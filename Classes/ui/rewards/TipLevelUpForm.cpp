@@ -61,7 +61,7 @@ void TipLevelUpForm::showTitles() {
 void TipLevelUpForm::payReward() {
     const RewardData& reward = old_->reward;
     if (reward.type != REWARD_COINS && reward.type != REWARD_GEMS) return;
-    RewardGiver().give(reward, true, false);
+    RewardGiver().give(reward);
     ImageView* icon = image("Image_rewardType");
     Text* number = text("Text_rewardNum");
     icon->setPicture(Player::getRewardIconByType(reward.type));

@@ -1,4 +1,4 @@
-#include "events/christmas/BlindBox.h"
+#include "shop/BlindBox.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -6,7 +6,6 @@
 
 #include "data/WardrobeTables.h"
 #include "event/Notices.h"
-#include "events/christmas/SD2021MangHeRewardForm.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -51,12 +50,12 @@ const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes, std::funct
         const MangHeShopData* row = player.getMangHeShopDataList().getMangHeShopDataByID(id);
         if (!row) continue;
         Prize& prize = batch.prizes.emplace_back(*row);
-        if (row->rewardType == 1) batch.baoshi += player.giveSuit(row->rewardDate);
-        if (row->rewardType == 2) {
+        if (row->rewardType == MangHeShopData::suit) batch.baoshi += player.giveSuit(row->rewardDate);
+        if (row->rewardType == MangHeShopData::seeds) {
             prize.seed = drawId(Player::getStaticFameSeed1(4));
             Earn::seeds(prize.seed, row->rewardDate, false);
         }
-        if (row->rewardType == 3) Earn::gems(row->rewardDate, false);
+        if (row->rewardType == MangHeShopData::gems) Earn::gems(row->rewardDate, false);
     }
     RedGems held;
     held.count.set(Earn::sum(held.count, batch.baoshi));
@@ -68,7 +67,7 @@ const BlindBox::Batch& BlindBox::last() { return batch; }
 void BlindBox::show() {
     std::vector<int> suits;
     for (const Prize& prize : batch.prizes)
-        if (prize.row.rewardType == 1) suits.push_back(prize.row.rewardDate);
+        if (prize.row.rewardType == MangHeShopData::suit) suits.push_back(prize.row.rewardDate);
     const auto closed = [suits, then = std::exchange(batch.then, {})] {
         Announcer::showSuits(Announcer::finished(suits), [then] {
             if (then) then();
@@ -78,7 +77,7 @@ void BlindBox::show() {
         Notices::post(Notice_Gold_Change);
         Notices::post(Notice_DressClothNumChange);
     };
-    if (auto* window = UIFactory::open<SD2021MangHeRewardForm>())
+    if (Form* window = UIFactory::open(WINDOW_ID::SD2021MangHeRewardForm))
         window->setCloseCall(closed);
     else
         closed();

@@ -1,0 +1,45 @@
+#pragma once
+// What is sold for real money, for `Purchase::buy`. What each item brings stands in shop/Goods.cpp, its prices and
+// product ids in the tables.
+namespace purchase {
+
+// gems, the smallest first
+constexpr int gems1 = 1001;
+constexpr int gems2 = 1002;
+constexpr int gems3 = 1003;
+constexpr int gems4 = 1004;
+constexpr int gems5 = 1005;
+constexpr int gems6 = 1019;
+constexpr int gems7 = 1020;
+// packs of the shop
+constexpr int gardenPack = 1006;
+constexpr int floristPack = 1007;
+constexpr int fairyPack = 1008;
+constexpr int suitPack = 1009;  ///< a suit that is drawn when it is offered
+constexpr int queenPack = 1010;
+constexpr int firstSmallPack = 1011;   ///< yiyuan
+constexpr int secondSmallPack = 1012;  ///< sanyuan
+constexpr int breedingSeeds = 1021;
+constexpr int breedingTickets = 1022;
+constexpr int botanistPack = 1023;
+// events
+constexpr int seasonPass = 1015;
+constexpr int springSuit1 = 1016;
+constexpr int springSuit2 = 1017;
+constexpr int redPacket = 1018;
+constexpr int mayDayPack = 1024;
+constexpr int dragonBoatPack = 1025;
+constexpr int summerPack = 1026;
+constexpr int stepCards = 1027;
+constexpr int twilightPack = 1028;
+constexpr int luckyStarPack = 1029;
+// 1030 to 1037 are the suits of the Christmas shop; its table names them
+constexpr int blindBox = 1038;
+constexpr int threeBlindBoxes = 1039;
+constexpr int christmasPack = 1040;
+// not for sale
+constexpr int noAds1 = 1013;
+constexpr int noAds2 = 1014;
+constexpr int welcomeGift = 101;  ///< for a redeem code
+
+}  // namespace purchase
