@@ -39,7 +39,7 @@ GardenGuide::GardenGuide(LandControlForm* garden, PlantBar* bar)
         button(name)->setTouchEnabled(false);
     garden->after(1, [] {
         GuideDialogForm::say(msg::guidePlant, [] {
-            if (Hud* hud = Hud::current()) hud->showShowSeedGuide();
+            if (Hud* hud = Hud::current()) hud->pointAt("Btn_plant");
             reach(Step::plantingTold);
         });
     });

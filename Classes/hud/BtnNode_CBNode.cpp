@@ -10,7 +10,6 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
-#include "ui/GuideHand.h"
 #include "ui/Tell.h"
 #include "ui/UIManager.h"
 #include "ui/Video.h"
@@ -81,11 +80,6 @@ void BtnNode_CBNode::openSeeds() {
     if (!garden) return;
     hideCBNode();
     garden->showPlantList();
-}
-
-void BtnNode_CBNode::showShowSeedGuide() {
-    Node* button = hud_->node("Btn_plant");
-    GuideHand::tap(group_->parent()->toWorld(place_ + button->position()));
 }
 
 // --- scenes: from level 4 on, or for a video ---

@@ -11,7 +11,6 @@ class BtnNode_CBNode : public ControlBtnBaseNode {
 
     void hideCBNode();
     void showCBNode();
-    void showShowSeedGuide();  ///< the newcomer's hand points at the seeds
 
     void refreshBtnShowOnLvUp() override;
     void refreshTongXingBtnShow();  ///< the other buttons close up without it, and make room on its first day

@@ -9,7 +9,6 @@
 #include "player/EventRenWuDays.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
-#include "ui/GuideHand.h"
 #include "ui/UIManager.h"
 
 using namespace eng;
@@ -46,11 +45,6 @@ void BtnNode_RTNode::openLucky() {
     if (!hud_->openWindow("Btn_lucky")) return;
     hud_->showCBNode();
     if (auto* garden = UIManager::find<LandControlForm>()) garden->hidePlantList();
-}
-
-void BtnNode_RTNode::showGoToLandGuide() {
-    Node* button = hud_->node("Btn_land", group_);
-    GuideHand::tap(group_->parent()->toWorld(place_ + button->position()));
 }
 
 // --- red dots ---

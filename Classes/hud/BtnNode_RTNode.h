@@ -14,7 +14,6 @@ class BtnNode_RTNode : public ControlBtnBaseNode {
     void refreshSurpiseDot();  ///< something of the event tasks can be taken today
 
     void refreshSeasonBtns();
-    void showGoToLandGuide();  ///< the newcomer's hand points at the way to the garden
 
   private:
     void openLucky();

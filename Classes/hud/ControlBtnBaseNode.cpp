@@ -4,6 +4,7 @@
 #include "app/SceneManager.h"
 #include "basics/TovActions.h"
 #include "hud/ControlMenuForm.h"
+#include "ui/GuideHand.h"
 
 using namespace eng;
 
@@ -20,6 +21,10 @@ void ControlBtnBaseNode::playShowAnim() {
     group_->setVisible(true);
     group_->stopActions();
     group_->run(act::sequence(act::delay(wait_), tov::TovActions::swingIn(place_ + from_, place_, 0.2f, 0.04f)));
+}
+
+void ControlBtnBaseNode::pointAt(const Node* button) const {
+    if (button->parent() == group_) GuideHand::tap(group_->parent()->toWorld(place_ + button->position()));
 }
 
 bool ControlBtnBaseNode::inGarden() { return SceneManager::get().curGameFormId == EGameFormId::garden; }

@@ -14,6 +14,8 @@ class ControlBtnBaseNode : public eng::Node {
     /// Recomputes all its red dots.
     virtual void refreshDotVisible() {}
     void playShowAnim();
+    /// The newcomer's hand taps where this button will stand, if it is one of the group's.
+    void pointAt(const eng::Node* button) const;
     /// The player's level opens some buttons.
     virtual void refreshBtnShowOnLvUp() {}
     virtual void onGuidCompleteCall() {}

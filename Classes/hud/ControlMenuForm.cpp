@@ -88,13 +88,11 @@ void ControlMenuForm::onButton(Widget* button, std::function<void()> call, bool 
     button->setTouchShouldScale(true);
     if (guideRuns) waiting_.push_back(button);
     button->onTouch([call = std::move(call)](Widget* sender, TouchPhase phase) {
-        const Player& player = Player::get();
-        const bool handPoints = player.isYinDaoRunning() && player.getYinDaoDressId() <= 0;
         if (phase == TouchPhase::began) {
             SoundManage::get().playSound(RES_SOUND_ID::click_common);
-            if (handPoints) GuideHand::hide();
+            GuideHand::hide();
         } else if (phase == TouchPhase::cancelled) {
-            if (handPoints) GuideHand::tap(sender->worldBounds().middle());
+            if (Player::get().isYinDaoRunning()) GuideHand::tap(sender->worldBounds().middle());
         } else if (phase == TouchPhase::ended) {
             delayEnableWidget(sender);
             call();
@@ -126,6 +124,10 @@ Form* ControlMenuForm::openWindow(const char* name) {
 void ControlMenuForm::refreshNewTag(const char* button, bool unlocked) {
     const HudButton& row = *HudButton::find(button);
     node(row.newTag)->setVisible(unlocked && !Store::getBool(row.usedKey));
+}
+
+void ControlMenuForm::pointAt(const char* button) {
+    for (const ControlBtnBaseNode* group : groups_) group->pointAt(node(button));
 }
 
 void ControlMenuForm::onGuidCompleteCall() {
@@ -215,6 +217,4 @@ void ControlMenuForm::refreshSurpiseDot() { topRight_->refreshSurpiseDot(); }
 void ControlMenuForm::setHuoDongShow(bool shown) { topCentre_->setHuoDongShow(shown); }
 void ControlMenuForm::hideCBNode() { bottom_->hideCBNode(); }
 void ControlMenuForm::showCBNode() { bottom_->showCBNode(); }
-void ControlMenuForm::showShowSeedGuide() { bottom_->showShowSeedGuide(); }
-void ControlMenuForm::showGoToLandGuide() { topRight_->showGoToLandGuide(); }
 void ControlMenuForm::showBoxSelectBtn() { giftBox_->pass(); }

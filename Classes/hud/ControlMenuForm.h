@@ -45,8 +45,7 @@ class ControlMenuForm : public Hud {
     void setHuoDongShow(bool shown) override;
     void hideCBNode() override;
     void showCBNode() override;
-    void showShowSeedGuide() override;
-    void showGoToLandGuide() override;
+    void pointAt(const char* button) override;
     void onGuidCompleteCall() override;
     void showBoxSelectBtn() override;
 

@@ -29,8 +29,7 @@ class Hud : public Form {
     virtual void showCBNode() = 0;
 
     // --- the newcomer's guide, and what waits for its end ---
-    virtual void showShowSeedGuide() = 0;   ///< the hand taps on the button that opens the seeds
-    virtual void showGoToLandGuide() = 0;   ///< on the way to the garden
-    virtual void onGuidCompleteCall() = 0;  ///< it is over, all buttons work
-    virtual void showBoxSelectBtn() = 0;    ///< from now on a gift box comes by in the garden
+    virtual void pointAt(const char* button) = 0;  ///< the hand taps there
+    virtual void onGuidCompleteCall() = 0;         ///< it is over, all buttons work
+    virtual void showBoxSelectBtn() = 0;           ///< from now on a gift box comes by in the garden
 };

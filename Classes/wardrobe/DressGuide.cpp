@@ -42,7 +42,7 @@ DressListItem* DressGuide::firstDress() const { return bar_->cellOf(Player::get(
 /// The HUD may come a little later.
 void DressGuide::gotoLandGuidePosShow() {
     if (Hud* hud = Hud::current())
-        hud->showGoToLandGuide();
+        hud->pointAt("Btn_land");
     else
         room_->after(0.5f, [this] { gotoLandGuidePosShow(); });
 }
