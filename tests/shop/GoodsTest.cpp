@@ -5,6 +5,7 @@
 #include "player/EventCenterMgr.h"
 #include "shop/BlindBox.h"
 #include "shop/Goods.h"
+#include "shop/NiuDanRewardTipForm.h"
 
 using eng::Store;
 
@@ -12,6 +13,7 @@ namespace {
 
 class GoodsTest : public GameTest {
   protected:
+    const int seedsAtFirst = wealth().seeds;
     GoodsTest() { Store::setBool(DataSave_XinRenTeHuiState, true); }  // the gift for a first purchase came before
 
     struct Wealth {
@@ -125,6 +127,40 @@ TEST_F(GoodsTest, BlindBoxesTurnOwnedGarmentsIntoRedGems) {
     }
     const int prizes = player.getMangHeShopDataList().getAllMangHeCount();
     EXPECT_EQ(BlindBox::getMangHeRewardIds(prizes + 5).size(), static_cast<std::size_t>(prizes));
+}
+
+TEST_F(GoodsTest, EachBlindBoxShowsItsOwnSeed) {
+    const Player& player = Player::get();
+    std::vector<int> seedBoxes;
+    for (const auto& [id, prize] : player.getMangHeShopDataList().rows())
+        if (prize.rewardType == MangHeShopData::seeds) seedBoxes.push_back(id);
+    ASSERT_GE(seedBoxes.size(), 2u);
+    std::set<int> kinds;
+    for (int i = 0; i < 10; ++i)
+        for (const BlindBox::Prize& prize : BlindBox::give(seedBoxes).prizes) {
+            EXPECT_GE(player.getSeedNum(prize.seed), prize.row.rewardDate);
+            kinds.insert(prize.seed);
+        }
+    int shown = 0;
+    for (int seed : kinds) shown += player.getSeedNum(seed);
+    EXPECT_EQ(shown, wealth().seeds - seedsAtFirst) << "some came that no box showed";
+}
+
+TEST_F(GoodsTest, FiveCapsulesDontSpeakOfOneTrade) {
+    enterGame();
+    Player& player = Player::get();
+    for (const auto& [id, garment] : player.getDressDataList().rows()) player.setDressHaveGet(id, true);
+    for (int capsules : {1, 5}) {
+        NiuDanRewardTipForm* popup = nullptr;
+        do {  // until there is a garment among them
+            popup = eng::make<NiuDanRewardTipForm>();
+            popup->setRewardCount(capsules);
+        } while (popup->given().suits.empty());
+        popup->showTip();
+        EXPECT_EQ(popup->descendant("Node_haveGetSuit")->visible(), capsules == 1);
+        popup->removeFromParent();
+        run(0.1f);
+    }
 }
 
 }  // namespace
