@@ -6,9 +6,8 @@ bool PeiYuOpenLiBaoForm::init() {
     constexpr struct {
         const char* node;
         int item;
-    } packs[] = {{"seedNode", purchase::breedingSeeds},
-                 {"peiyuNode", purchase::breedingTickets},
-                 {"dressNode", purchase::botanistPack}};
+    } packs[] = {
+        {"seedNode", purchase::seedBasket}, {"peiyuNode", purchase::breedingKit}, {"dressNode", purchase::botanist}};
     if (pack_ < 1 || pack_ > 3 || !PackForm::init()) return false;
     const auto& [name, item] = packs[pack_ - 1];
     for (const auto& pack : packs) node(pack.node)->setVisible(pack.item == item);

@@ -11,17 +11,17 @@ constexpr int gems4 = 1004;
 constexpr int gems5 = 1005;
 constexpr int gems6 = 1019;
 constexpr int gems7 = 1020;
-// packs of the shop
-constexpr int gardenPack = 1006;
-constexpr int floristPack = 1007;
-constexpr int fairyPack = 1008;
-constexpr int suitPack = 1009;  ///< a suit that is drawn when it is offered
-constexpr int queenPack = 1010;
-constexpr int firstSmallPack = 1011;   ///< yiyuan
-constexpr int secondSmallPack = 1012;  ///< sanyuan
-constexpr int breedingSeeds = 1021;
-constexpr int breedingTickets = 1022;
-constexpr int botanistPack = 1023;
+// packs, as their titles call them
+constexpr int firstBloom = 1006;
+constexpr int greenThumb = 1007;
+constexpr int flowerMarket = 1008;
+constexpr int luckyWardrobe = 1009;  ///< a suit that is drawn when it is offered
+constexpr int goldenGarden = 1010;
+constexpr int gardenersGift = 1011;  ///< one yuan (yiyuan) in the channels
+constexpr int stylistsGift = 1012;   ///< three (sanyuan)
+constexpr int seedBasket = 1021;
+constexpr int breedingKit = 1022;
+constexpr int botanist = 1023;
 // events
 constexpr int seasonPass = 1015;
 constexpr int springSuit1 = 1016;

@@ -9,8 +9,8 @@ bool NewAddOpenLiBaoForm::init() {
         const char* node;
         int item;
         const Moment& offered;
-    } packs[] = {{"yiyuanNode", purchase::firstSmallPack, moment::firstSmallPackOffered},
-                 {"sanyuanNode", purchase::secondSmallPack, moment::secondSmallPackOffered}};
+    } packs[] = {{"yiyuanNode", purchase::gardenersGift, moment::firstSmallPackOffered},
+                 {"sanyuanNode", purchase::stylistsGift, moment::secondSmallPackOffered}};
     if (offer_ < 1 || offer_ > 3 || !PackForm::init()) return false;
     node("xinrenNode")->setVisible(offer_ == 1);
     for (int i = 0; i < 2; ++i) {

@@ -4,7 +4,7 @@
 //
 //     {"block": "blocks/s_yellow", "name": "Btn_buy", "at": [0, -60], "children": [{"block": "blocks/price"}]}
 //
-//     PriceButton::show(node<eng::Button>("Btn_buy"), purchase::gardenPack);
+//     PriceButton::show(node<eng::Button>("Btn_buy"), purchase::firstBloom);
 //
 // With "blocks/price_old" in its place, an earlier price that was higher stands above it, crossed out.
 namespace eng {

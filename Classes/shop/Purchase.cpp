@@ -21,7 +21,7 @@ bool Purchase::possible() { return TovSDK::get().canPayEstimate(); }
 void Purchase::buy(int purchaseItemId, Node* owner, std::function<void()> paid, std::function<void()> failed) {
     if (!possible()) return Tell::inform(msg::cannotPay);
     if (Orders::purchaseRunning() || TovSDK::get().showShiMingCanNotPay_drelk(purchaseItemId)) return;
-    if (purchaseItemId == purchase::suitPack && Player::get().getShopLiBaoSuitRandId1() < 1)
+    if (purchaseItemId == purchase::luckyWardrobe && Player::get().getShopLiBaoSuitRandId1() < 1)
         return Tell::inform(msg::nothingNewInPack);
     if (!Orders::place(purchaseItemId)) return;
 

@@ -2,7 +2,7 @@
 // Sells for real money, for every window that does: may pay, real-name gate, order, request, result. Nothing can be
 // pressed while the store decides (`Awaited`).
 //
-//     Purchase::buy(purchase::gardenPack, this, [this] { close(); });
+//     Purchase::buy(purchase::firstBloom, this, [this] { close(); });
 //
 // The window gives nothing. The goods of each item stand in `Goods`, and `Orders` hands them over exactly once, whoever
 // reports the payment and whenever; the calls here are for the window's own looks. Neither runs when the owner has

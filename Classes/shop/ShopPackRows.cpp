@@ -50,9 +50,9 @@ bool ShopLiBaoItem::init(int id) {
     root->find<Node>("Image_light")->run(act::forever(act::rotateBy(36, 360)));
     swingNowAndThen(root->find<Node>("Image_title"));
 
-    const std::string badge = item == purchase::suitPack ? "tag_cuxiao2.png" : "tag_cuxiao1.png";
+    const std::string badge = item == purchase::luckyWardrobe ? "tag_cuxiao2.png" : "tag_cuxiao1.png";
     auto* sale = root->find<ImageView>("Tag_Dazhe");
-    sale->setVisible(item != purchase::gardenPack && item != purchase::queenPack);
+    sale->setVisible(item != purchase::firstBloom && item != purchase::goldenGarden);
     sale->setPicture((Edition::chinese ? "res/pic/form/shop/cn/" : "res/pic/form/shop/") + badge);
     initBuyButton(root, item);
     return true;
@@ -72,13 +72,12 @@ bool ShopPackCards::init(const char* layout, std::initializer_list<int> items) {
 }
 
 Widget* NewAddShopLiBaoItem::create() {
-    const std::initializer_list<int> packs = {purchase::firstSmallPack, purchase::secondSmallPack};
+    const std::initializer_list<int> packs = {purchase::gardenersGift, purchase::stylistsGift};
     return make<ShopPackCards>("form/newShopAdd/newAddShopLiBaoItem.csb", packs);
 }
 
 Widget* PeiYuShopLiBaoItem::create() {
-    const std::initializer_list<int> packs = {purchase::breedingSeeds, purchase::breedingTickets,
-                                              purchase::botanistPack};
+    const std::initializer_list<int> packs = {purchase::seedBasket, purchase::breedingKit, purchase::botanist};
     return make<ShopPackCards>("huodong/newPurchase/peiyu/peiyuLiBaoItem.csb", packs);
 }
 
