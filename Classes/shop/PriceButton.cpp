@@ -35,7 +35,9 @@ static void fitAround(Button* button, Text* price, float height) {
             dynamic_cast<ImageView*>(other.get()) && place.meets({0, y, laidOut.width / 3, 0}))
             left = std::max(left, place.x + place.width + 4);
 
-    const float widest = laidOut.width * mostGrowth;
+    float widest = laidOut.width * mostGrowth;
+    if (const float card = button->parent() ? button->parent()->size().width : 0; card > laidOut.width)
+        widest = std::min(widest, std::max(laidOut.width, 2 * std::min(button->x(), card - button->x()) - margin));
     price->setFit(widest - left - margin);
     const float length = price->size().width, width = std::clamp(left + length + margin, laidOut.width, widest);
     button->setSize({width, laidOut.height});
