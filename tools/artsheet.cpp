@@ -1,4 +1,4 @@
-// Draws pictures side by side into one PNG, so that one can look at them, and tells how long each took.
+// Draws pictures side by side into one PNG or JPEG, so that one can look at them, and tells how long each took.
 //   artsheet [-o sheet.png] [-b fff4ec|check] [-s scale] [-w width] [--base FOLDER] [--svg] PICTURE...
 // Pictures are named as the game asks for them; "-" reads names from standard input. --svg prints the filled-in
 // drawing instead. Ends with 1 when a picture is missing.
@@ -109,7 +109,8 @@ int main(int count, char** arguments) {
     SDL_Surface* sheet = SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32);
     paintBackground(sheet, background);
     for (Drawn& one : all) SDL_BlitSurface(one.picture, nullptr, sheet, &one.at);
-    if (IMG_SavePNG(sheet, out.c_str()) != 0) return std::fprintf(stderr, "%s: %s\n", out.c_str(), IMG_GetError()), 1;
+    const int saved = out.ends_with(".jpg") ? IMG_SaveJPG(sheet, out.c_str(), 85) : IMG_SavePNG(sheet, out.c_str());
+    if (saved != 0) return std::fprintf(stderr, "%s: %s\n", out.c_str(), IMG_GetError()), 1;
     std::sort(all.begin(), all.end(), [](const Drawn& a, const Drawn& b) { return a.ms > b.ms; });
     std::printf("%s: %zu pictures, %.1f ms, the slowest:", out.c_str(), all.size(), total);
     for (size_t i = 0; i < all.size() && i < 3; i++) std::printf(" %s %.1f ms", all[i].name.c_str(), all[i].ms);

@@ -29,6 +29,7 @@ struct Told {
     Belongings all;
     bool exact;                       ///< she was doing nothing since
     Belongings gained[Life::places];  ///< by what she did
+    int days, poorDays;               ///< all, and those that end without the coins for a call
 };
 
 static Belongings saved(const std::string& file) {
@@ -68,6 +69,9 @@ static void live(const Options& options, int days, unsigned seed, Told* told) {
     life.begin();
     for (int day = 0; day < days; ++day) {
         life.liveDay();
+        constexpr int dearestCall = 1000;
+        ++told->days;
+        told->poorDays += told->all.coins < dearestCall;
         life.nextDay();
     }
 }
@@ -132,5 +136,6 @@ int main(int count, char** words) {
                                                    : "after the year";
         std::printf("%-26s %9d %7d %9d %5d\n", name, all.coins, all.gems, all.garments, all.pets);
     }
-    return faults ? 1 : 0;
+    std::printf("%d of %d days end without the coins for a call\n", told->poorDays, told->days);
+    return faults || told->poorDays * 20 > told->days ? 1 : 0;
 }
