@@ -6,6 +6,7 @@
 #include <utility>
 
 #include "action/Action.h"
+#include "basics/TovLayout.h"
 #include "draw/Particles.h"
 
 using namespace eng;
@@ -29,9 +30,10 @@ void MiniFishingScene::preLoadResource() {
 void MiniFishingScene::createUI() {
     loadGame("Mini_Game_Fishing.json");
     auto *sea = node<ImageView>("Image_Sea"), *sky = node<ImageView>("Image_Sky");
-    stretch(sea, {width(), sea->size().height});
-    sky->setPosition(0, height());
-    stretch(sky, {width(), height() - sea->size().height + 40});
+    for (ImageView* picture : {sea, sky}) {
+        picture->setX((width() - picture->size().width) / 2);
+        TovLayout::continueSideways(picture);
+    }
 
     Sprite* boat = Sprite::create(SpriteFrame::get("fishing_ani_chuang.png"));
     boat->setAnchor({0, 0});

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "basics/TovLayout.h"
 #include "minigames/MiniGTools.h"
 #include "scene/Director.h"
 #include "ui/Layout.h"
@@ -31,9 +32,10 @@ void MiniGameScene::load(const std::string& layout) {
 
 void MiniGameScene::fill(std::string_view picture) const {
     auto* view = node<ImageView>(picture);
-    view->setAnchor({0, 0});
-    view->setPosition(0, 0);
-    stretch(view, {width(), height()});
+    view->setPosition(middle());
+    TovLayout::fillScreen(view);
+    // What stands before it once keeps its size.
+    if (Node* front = view->maybeChild("Image_front")) front->setScale(1 / view->scale());
 }
 
 void MiniGameScene::stretch(ImageView* picture, Size size) {

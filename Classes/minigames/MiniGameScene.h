@@ -22,7 +22,7 @@ class MiniGameScene : public eng::Layer {
 
     /// Adds the layout of that name; its "Panel_Top" goes to the upper edge, with "Image_Bar" as wide as the window.
     void load(const std::string& layout);
-    /// A picture over the whole window.
+    /// A picture over the whole window, see `TovLayout::fillScreen`.
     void fill(std::string_view picture) const;
     /// To exactly that size, whatever the picture's proportions.
     static void stretch(eng::ImageView* picture, eng::Size size);

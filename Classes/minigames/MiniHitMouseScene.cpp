@@ -4,6 +4,7 @@
 #include <cstdlib>
 
 #include "action/Action.h"
+#include "basics/TovLayout.h"
 #include "draw/Particles.h"
 
 using namespace eng;
@@ -22,12 +23,11 @@ bool MiniHitMouseScene::init() {
 void MiniHitMouseScene::createUI() {
     loadGame("Mini_Game_HitMouse.json");
     gameRoot = node("Panel_Game");
-    // The lawn keeps its height, the house gets what a longer screen has above it.
-    auto *lawn = node<ImageView>("Image_Bg"), *house = node<ImageView>("Image_House");
-    bgHeight = lawn->size().height;
-    stretch(lawn, {width(), bgHeight});
-    house->setPosition(width() / 2, height());
-    stretch(house, {width(), height() - bgHeight});
+    bgHeight = node("Image_Bg")->size().height;
+    for (const char* name : {"Image_Bg", "Image_House", "Image_Holes"}) {
+        node(name)->setX(width() / 2);
+        TovLayout::continueSideways(node<ImageView>(name));
+    }
     auto* line = node<ImageView>("Image_Line");
     line->setX(width() / 2);
     stretch(line, {width(), line->size().height});
@@ -43,7 +43,6 @@ void MiniHitMouseScene::createUI() {
 void MiniHitMouseScene::measureLanes() {
     Node* board = node("Image_Board");
     board->setX(width() / 2);
-    node("Image_Holes")->setX(width() / 2);
     holeWidth = board->size().width / lanes;
     laneLeft = board->x() - 2 * holeWidth;
 }

@@ -98,10 +98,10 @@ def lanes():
     return out
 
 
-def pantry():
-    """What stands behind the wall with the holes: boards, and a row of windows that longer screens show whole."""
+def pantry(h=800):
+    """What stands behind the wall with the holes: a house with a row of windows, and more rows for longer screens."""
     window = [box(-38, -34, 76, 60, 14, "a9def7>eaf8e0", WOOD[3], 5), path("M0 -34L0 26M-38 -4L38 -4", None, "fffdf6", 4), box(-46, 22, 92, 12, 4, f"{WOOD[0]}>{WOOD[1]}", WOOD[3], 3), [circle(x, 18, 8, tone[1], tone[3], 2) for x, tone in ((-28, ROSE), (-9, HONEY), (9, LILAC), (28, ROSE))]]
-    return [box(0, 0, 640, 250, 0, "fdf0d2>f7dfb4"), path("".join(f"M0 {y}L640 {y}" for y in range(62, 140, 22)), None, "e3c08d.6", 2.5), [put(window, x, 84) for x in (95, 245, 395, 545)], box(0, 136, 640, 114, 0, "5d372b>7a4b3a")]
+    return [box(0, 0, 640, h, 0, "fdf0d2>f7dfb4"), path("".join(f"M0 {y}L640 {y}" for y in range(h - 122, 0, -22)), None, "e3c08d.6", 2.5), [put(window, x, y) for y in range(h - 166, 0, -132) for x in (95, 245, 395, 545)], box(0, h - 114, 640, 114, 0, "5d372b>7a4b3a")]
 
 
 def wall():
@@ -120,7 +120,7 @@ def hit_mouse():
     game("HitMouse/bump", 170, 120, [Group([poly(star_points(12, 82, 60), 6, "ffffff.9")], "scale(1 0.7)")], middle=True)
     game("HitMouse/lawn", 640, 710, lawn())
     game("HitMouse/lanes", 600, 710, lanes())
-    game("HitMouse/house", 640, 250, pantry())
+    game("HitMouse/house", 640, 800, pantry())
     game("HitMouse/wall", 760, 126, wall())
     game("HitMouse/step", 640, 22, box(-4, 2, 648, 18, 5, f"{ASH[0]}>{ASH[1]}", ASH[3], 2.6))
 
@@ -251,7 +251,9 @@ def sea(h=720):
 
 
 def sky():
-    return [box(0, 0, 640, 300, 0, "a5dcf7>eaf8fd"), circle(540, 150, 38, "fff3b8"), circle(540, 150, 56, "fff3b8.4"), put(scenes.cloud(), 130, 170, 0.75), put(scenes.cloud(), 400, 130, 0.5), path("M0 300L0 272C60 244 130 240 190 262C220 274 240 284 260 300Z", "b9dca0", "8fb97c", 3), put(scenes.cottage(LILAC), 84, 262, 0.42), put(scenes.round_tree(), 154, 272, 0.36)]
+    """Its foot is seen on every screen, the clouds above it on longer ones."""
+    shore = [put(scenes.cloud(), 130, 170, 0.75), put(scenes.cloud(), 400, 130, 0.5), path("M0 300L0 272C60 244 130 240 190 262C220 274 240 284 260 300Z", "b9dca0", "8fb97c", 3), put(scenes.cottage(LILAC), 84, 262, 0.42), put(scenes.round_tree(), 154, 272, 0.36)]
+    return [box(0, 0, 640, 820, 0, "7fcdf4>a5dcf7>eaf8fd"), [put(scenes.cloud(), x, y, s) for x, y, s in ((470, 470, 0.9), (150, 350, 0.6), (360, 190, 0.8))], put(shore, 0, 520)]
 
 
 def fishing():
@@ -260,7 +262,8 @@ def fishing():
     game("Fishing/hook", 34, 52, path("M20 3L20 32C20 48 4 48 5 33L5 30", None, COCOA[3], 9), path("M20 3L20 32C20 48 4 48 5 33L5 30", None, ASH[0], 4.5), path("M5 24L12 34L1 34Z", ASH[0], COCOA[3], 2), circle(20, 5, 4, ROSE[1], ROSE[3], 2))
     game("Fishing/fishrope", 8, 4, box(0, 0, 8, 4, 0, COCOA[3]))
     game("Fishing/sea", 640, 720, sea())
-    game("Fishing/sky", 640, 300, sky())
+    game("Fishing/sky", 640, 820, sky())
+    game("Fishing/sun", 120, 120, circle(0, 0, 38, "fff3b8"), circle(0, 0, 56, "fff3b8.4"), middle=True)
     game("Fishing/flash", 64, 96, box(0, 0, 64, 96, 0, "f0585f.45"))
     frames |= {"fishing_ani_chuang": "Fishing/boat", "fishing_ani_hook": "Fishing/hook", "fish_attack_effect": "Fishing/flash"}
     for text, name, tone in (("+5s", "add_5s", LEAF), ("+10s", "add_10s", LEAF), ("-5s", "sub_5s", ROSE), ("-10s", "sub_10s", ROSE)):
@@ -290,10 +293,12 @@ def parlour():
     """A corner of the living room; the boxes stand on the floor, up to two thirds of the screen."""
     w, h, y = 640, 960, 290
     stripes = "".join(f"M{x} 0L{x} {y}" for x in range(20, w, 64))
-    planks = "".join(f"M{320 + i * 50} {y}L{320 + i * 150} {h}" for i in range(-12, 13))
-    rug = [oval(0, 0, 300, 250, SKY[2], SKY[3], 5), oval(0, -5, 284, 236, f"{SKY[0]}>{SKY[1]}", "ffffff.8", 6), oval(0, -5, 226, 184, None, "ffffff.7", 6), [put(t.blossom(15, ROSE, line=False), x * 255, y2 * 210 - 5) for x, y2 in around(14, 1)]]
-    return [box(0, 0, w, y, 0, "fff6e6>ffe7d0"), path(stripes, None, "ffd9c2.5", 26), box(0, y - 40, w, 40, 0, "fffdf6", "e2b988", 3), box(0, y, w, h - y, 0, "f3cfa0>dca671"), path(planks, None, "a8703f.3", 4), path("".join(f"M0 {yy}L640 {yy}" for yy in (380, 500, 660, 840)), None, "a8703f.3", 4),
-            put(t.framed(), 90, 176, 1.1), put(t.framed(), 552, 170, 0.9, flip=True), [box(258, 118, 124, 112, 46, "a9def7>eaf8e0", WOOD[3], 10), path("M320 118L320 230M258 178L382 178", None, "fffdf6", 7)], put(t.pot(), 34, 268, 1.0), put(t.pot(), 606, 268, 1.0), put(rug, 320, 620)]
+    return [box(0, 0, w, y, 0, "fff6e6>ffe7d0"), path(stripes, None, "ffd9c2.5", 26), box(0, y - 40, w, 40, 0, "fffdf6", "e2b988", 3), box(0, y, w, h - y, 0, "f3cfa0>dca671"), path(scenes.boards(y, h, 40), None, "a8703f.3", 4),
+            put(t.framed(), 136, 176, 1.1), put(t.framed(), 506, 170, 0.9, flip=True), [box(258, 118, 124, 112, 46, "a9def7>eaf8e0", WOOD[3], 10), path("M320 118L320 230M258 178L382 178", None, "fffdf6", 7)], put(t.pot(), 34, 268, 1.0), put(t.pot(), 606, 268, 1.0)]
+
+
+def rug():
+    return [oval(0, 0, 300, 250, SKY[2], SKY[3], 5), oval(0, -5, 284, 236, f"{SKY[0]}>{SKY[1]}", "ffffff.8", 6), oval(0, -5, 226, 184, None, "ffffff.7", 6), [put(t.blossom(15, ROSE, line=False), x * 255, y2 * 210 - 5) for x, y2 in around(14, 1)]]
 
 
 def find_cat():
@@ -304,6 +309,7 @@ def find_cat():
     game("FindCat/paw", 44, 34, oval(0, 0, 18, 13, f"{HONEY[0]}>{HONEY[1]}", HONEY[3], 3.5), path("M-6 -2L-6 7M5 -2L5 7", None, HONEY[3], 2.5), middle=True)
     game("FindCat/bone", 120, 76, put([path("M-30 0L22 0", None, ASH[3], 9), path("M-30 0L22 0", None, "ffffff", 4), [[path(f"M{x} -{r}L{x + 5} 0L{x} {r}", None, ASH[3], 9), path(f"M{x} -{r}L{x + 5} 0L{x} {r}", None, "ffffff", 4)] for x, r in ((-16, 14), (-2, 17), (12, 14))], path("M22 -18C48 -18 52 -4 50 0C52 4 48 18 22 18C16 8 16 -8 22 -18Z", "ffffff", ASH[3], 3), path("M34 -6L42 2M42 -6L34 2", None, ASH[3], 3), poly([(-32, 0), (-50, -16), (-44, 0), (-50, 16)], 2, "ffffff", ASH[3], 3)]), middle=True)
     game("FindCat/parlour", 640, 960, parlour())
+    game("FindCat/rug", 620, 520, rug(), middle=True)
 
 
 def find_cat_clips():
@@ -348,10 +354,10 @@ def pond(rx=150, ry=56):
 
 
 def fair():
-    """The meadow behind the lists, with all who play here."""
+    """The meadow behind the lists, and all who play here, who stand there once."""
     flags = [(x, 150 + 40 * (1 - ((x - 320) / 320) ** 2)) for x in range(20, 640, 62)]
     line = [path("M-10 150Q320 230 650 150", None, WOOD[2], 4), [put(poly([(-19, 0), (19, 0), (0, 34)], 5, f"{tone[0]}>{tone[1]}", tone[3], 2.5), x, y - 2) for (x, y), tone in zip(flags, (ROSE, HONEY, SKY, LEAF, LILAC) * 3)]]
-    return [put(scenes.field(1040, corners=False), -40, -60), line, put(pond(160, 62), 470, 680), put(angler(), 372, 544, 0.68), path("M380 686q10 -7 20 0t20 0t20 0t20 0t20 0t20 0t20 0t20 0t20 0", None, "ffffff.85", 5), put(cat_in_box(), 160, 760, 0.86), [put(whole_mouse(k), x, y, 1.0, turn=turn) for k, x, y, turn in (("slow", 330, 850, 30), ("zigzag", 430, 880, 70), ("fast", 530, 850, 96))]]
+    return [put(scenes.field(1040, corners=False), -40, -60), line], [put(pond(160, 62), 470, 680), put(angler(), 372, 544, 0.68), path("M380 686q10 -7 20 0t20 0t20 0t20 0t20 0t20 0t20 0t20 0t20 0", None, "ffffff.85", 5), put(cat_in_box(), 160, 760, 0.86), [put(whole_mouse(k), x, y, 1.0, turn=turn) for k, x, y, turn in (("slow", 330, 850, 30), ("zigzag", 430, 880, 70), ("fast", 530, 850, 96))]]
 
 
 def card(inside, sky_tone):
@@ -374,7 +380,9 @@ def tap(x, y, scale=0.8):
 
 
 def screens():
-    game("Common/fair", 640, 960, fair())
+    meadow, players = fair()
+    game("Common/fair", 640, 960, meadow)
+    save("Minigames_ch/Common/players.png", 640, 460, players, (0, 490, 640, 460))
     mallet_up = lambda x, y, s: put(mallet(), x, y, s, turn=30)
     game("HitMouse/mini_game_hitmouse", 180, 240, card([oval(84, 146, 62, 32, f"{ROSE[0]}>{ROSE[1]}", ROSE[3], 3), put(whole_mouse("zigzag"), 82, 122, 1.0), mallet_up(158, 92, 0.62)], "c7ea90>9bd06a"))
     game("FindCat/mini_game_findcat", 180, 240, card(put(cat_in_box(), 90, 184, 0.6), "ffe7d0>f3cfa0"))
