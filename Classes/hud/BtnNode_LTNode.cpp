@@ -88,8 +88,9 @@ void BtnNode_LTNode::refreshSeasonBtns() {
     setShown("Btn_sd2021_huanle", EventCenterMgr::isInSD2021Time());
     Node* halloween = hud_->node("Btn_ws2021", group_);
     halloween->setVisible(EventCenterMgr::isInWS2021Days() < 1);
-    if (!halloween->visible() || halloween->childCount() > 0) return;
+    if (!halloween->visible() || halloween->maybeChild("pumpkin")) return;
     Skeleton* pumpkin = Skeleton::create("res/spine/ws2021/nangua.json", "res/spine/ws2021/nangua.atlas");
+    pumpkin->setName("pumpkin");
     pumpkin->play(TovSDK::get().isCNLanguage() ? "idle02" : "idle01", true);
     pumpkin->setPosition(halloween->size().width / 2, halloween->size().height / 2);
     halloween->addChild(pumpkin);

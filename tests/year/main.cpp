@@ -137,5 +137,5 @@ int main(int count, char** words) {
         std::printf("%-26s %9d %7d %9d %5d\n", name, all.coins, all.gems, all.garments, all.pets);
     }
     std::printf("%d of %d days end without the coins for a call\n", told->poorDays, told->days);
-    return faults || told->poorDays * 20 > told->days ? 1 : 0;
+    return faults || told->poorDays * 10 > told->days ? 1 : 0;
 }

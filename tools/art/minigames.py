@@ -107,7 +107,7 @@ def pantry(h=800):
 def wall():
     """The house's foot, 760 x 126, with a hole for each lane."""
     arches = "".join(f"M{x - 46} 126L{x - 46} 74A46 46 0 0 1 {x + 46} 74L{x + 46} 126" for x in (155, 305, 455, 605))
-    outline = "M0 10L760 10L760 126" + "".join(f"L{x + 46} 126L{x + 46} 74A46 46 0 0 0 {x - 46} 74L{x - 46} 126" for x in (605, 455, 305, 155)) + "L0 126Z"
+    outline = "M-6 10L766 10L766 126" + "".join(f"L{x + 46} 126L{x + 46} 74A46 46 0 0 0 {x - 46} 74L{x - 46} 126" for x in (605, 455, 305, 155)) + "L-6 126Z"
     return [path(outline, f"{ROSE[0]}>{ROSE[1]}", ROSE[3] + ".6", 3), path("".join(f"M{x} 14L{x} 26" for x in range(20, 760, 30)), None, "ffffff.6", 8), path(arches, None, WOOD[3], 12), path(arches, None, WOOD[0], 6), box(-4, 4, 768, 12, 4, "fffdf6", ROSE[3], 2.6)]
 
 

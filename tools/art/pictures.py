@@ -194,7 +194,7 @@ def event_things():
         pic(f"huodong/xrj2021/minigame/tag_yu_{n}", 96, 70, mid(f.koi(tone), 96, 70))
     for n, tone in ((1, ASH), (2, SKY)):  # used up, at hand
         net = [path("M0 -4L26 40", None, WOOD[3], 12), path("M0 -4L26 40", None, WOOD[1], 6), circle(-10, -14, 27, "ffffff.7", tone[3], 11), circle(-10, -14, 27, None, tone[1], 5), path("M-32 -22L12 -22M-36 -8L16 -8M-20 -40L-20 12M-4 -40L-4 12", None, tone[2] + ".6", 2)]
-        pic(f"huodong/xrj2021/minigame/yuwang_{n}", 96, 96, mid(net, 96, 96))
+        pic(f"huodong/xrj2021/minigame/yuwang_{n}", 96, 96, mid(put(net, opacity=0.5) if n == 1 else net, 96, 96))
     pic("huodong/xrj2021/minigame/xiannvbang", 96, 96, mid(t.wand(), 96, 96))
     pic("huodong/xrj2021/minigame/xiannvbang-2", 96, 96, mid([path("M-32 36L4 0", None, ASH[3], 14), path("M-32 36L4 0", None, ASH[1], 8), put(t.star(27, ASH, 6), 12, -12, turn=14)], 96, 96))
     pic("huodong/shengdan2021/clothShop/hongbaoshi_2", 80, 80, mid(f.redgem(), 80, 80, 0.92))
