@@ -5,6 +5,7 @@
 //     mischief replay DIARY [options of ./play]                  plays such a run again
 //     mischief layouts [--from N] [--every N]                    opens windows without one of their nodes, each in turn
 //     mischief windows [options of ./play]                       opens and closes every window
+//     mischief videos [options of ./play]                        each video comes when its window was closed
 //
 // Build it with -DVT_SANITIZE=ON, or it sees only crashes.
 #include <sys/wait.h>
@@ -24,6 +25,7 @@
 #include "mischief/DamagedLayouts.h"
 #include "mischief/EveryWindow.h"
 #include "mischief/RandomPlay.h"
+#include "mischief/SlowVideos.h"
 
 static int play(Game& game, unsigned seed, int steps, const std::string& diary, const std::string& answers) {
     RandomPlay player(game, seed, diary, answers);
@@ -72,10 +74,11 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    if ((what != "play" && !replays && what != "layouts" && what != "windows") || !fault.empty()) {
-        std::fprintf(stderr,
-                     "mischief play | replay DIARY | layouts | windows, and options: see tests/mischief/main.cpp. %s\n",
-                     fault.c_str());
+    if ((what != "play" && !replays && what != "layouts" && what != "windows" && what != "videos") || !fault.empty()) {
+        std::fprintf(
+            stderr,
+            "mischief play | replay DIARY | layouts | windows | videos, and options: see tests/mischief/main.cpp. %s\n",
+            fault.c_str());
         return 2;
     }
     if (all.profile.empty())
@@ -98,5 +101,6 @@ int main(int count, char** words) {
     if (what == "play") return play(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"], diary, answers);
     if (replays) return replay(game, diary);
     if (what == "windows") return EveryWindow::visit(game) ? 1 : 0;
+    if (what == "videos") return SlowVideos::visit(game) ? 1 : 0;
     return damage(game, numbers["--from"], std::max(1, numbers["--every"]));
 }
