@@ -107,6 +107,29 @@ TEST_F(PaidForDeathTest, APaidOrderIsDeliveredOnce) {
     EXPECT_GE(killAtEachCommit(buyTwo, look), 3) << "two orders and a delivery";
 }
 
+// Slow kinds of payment are refused first and paid after all, perhaps in the next run.
+TEST_F(PaidForDeathTest, ARefusedOrderIsRemembered) {
+    Store::setBool(DataSave_XinRenTeHuiState, true);
+    Store::setText(DeliveredItemIds, "1001");  // bought before
+    HostReports::listen();
+    const auto refused = [](const std::function<void()>& begin) {
+        const auto host = std::make_shared<StandInHost>();
+        eng::HostCalls::use(host);
+        enterGame();
+        host->answer("purchaseItem", "refused");
+        begin();
+        Purchase::buy(1001, MainForm::current(), {});
+        run(1);
+    };
+    bool asked = false;  // the first commit is the order
+    const auto look = [&asked] {
+        for (int i = 0; i < 2; ++i) eng::HostCallbacks::call("purchaseItemComplete", {0, "1001"});
+        run(0.2f);
+        EXPECT_EQ(player().getPlayerZsh(), std::exchange(asked, true) ? 60 : 0);
+    };
+    EXPECT_GE(killAtEachCommit(refused, look), 2) << "the order and its refusal";
+}
+
 TEST_F(PaidForDeathTest, ACallTakesItsPriceAndTheFlowerAndGivesTheGarment) {
     LandPlantInfoStruct rose = plot(1003);
     rose.PlantId = 1001;
