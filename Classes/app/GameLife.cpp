@@ -2,6 +2,8 @@
 
 #include <SDL.h>
 
+#include <cstdlib>
+
 #include "audio/Audio.h"
 #include "data/Edition.h"
 #include "host/Application.h"
@@ -9,6 +11,7 @@
 #include "scene/Director.h"
 #include "store/Files.h"
 #include "store/Store.h"
+#include "time/Clock.h"
 
 using namespace eng;
 
@@ -66,8 +69,13 @@ void GameLife::play() {
 }
 
 int playVellumtide(int count, char** words) {
-    GameLife life({"", count > 1 ? words[1] : ""});
-    if (!life.begin()) return 1;
-    life.play();
-    return 0;
+    std::srand(static_cast<unsigned>(Clock::seconds()));
+    bool begun = false;
+    {
+        GameLife life({"", count > 1 ? words[1] : ""});
+        begun = life.begin();
+        if (begun) life.play();
+    }
+    SDL_Quit();  // the next activity begins with a new SDL
+    return begun ? 0 : 1;
 }

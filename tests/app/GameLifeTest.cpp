@@ -12,7 +12,10 @@
 #include "data/Edition.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
+#include "draw/Renderer.h"
 #include "host/Driver.h"
+#include "host/MainQueue.h"
+#include "host/View.h"
 #include "store/Files.h"
 #include "time/Clock.h"
 
@@ -32,12 +35,23 @@ static std::string live(int edition, const std::vector<std::string>& steps) {
     return seen;
 }
 
+class GameLifeTest : public testing::Test {
+  protected:
+    ~GameLifeTest() override {
+        Edition::versionType = Edition::kDrelkNormal;
+        Edition::chinese = true;
+        eng::Clock::simulate(false);
+        eng::Files::setBase(base);
+        eng::Files::setWritable(writable);
+    }
+    const std::string base = eng::Files::base(), writable = eng::Files::writable();
+};
+
 // A phone keeps the process when the player has left.
-TEST(GameLifeTest, TheNextLifeInTheSameProcessIsLikeTheFirst) {
+TEST_F(GameLifeTest, TheNextLifeInTheSameProcessIsLikeTheFirst) {
     const std::vector<std::string> title{"wait 1", "host getAgreePrivacyPolicy true", "wait 5"};
     std::vector<std::string> all = title;
     all.insert(all.end(), {"tap 320,170", "wait 7", "open ShopForm 1", "wait 1", "set DataSave_PlayerJBNum int 54321"});
-    const std::string base = eng::Files::base(), writable = eng::Files::writable();
     for (int edition : {Edition::kDrelkNormal, Edition::kGooglePlay}) {
         const std::string first = live(edition, all);
         EXPECT_NE(first.find("ShopForm"), first.npos) << first;
@@ -45,8 +59,29 @@ TEST(GameLifeTest, TheNextLifeInTheSameProcessIsLikeTheFirst) {
         live(edition, title);
         EXPECT_EQ(live(edition, all), first);
     }
-    Edition::versionType = Edition::kDrelkNormal;
-    eng::Clock::simulate(false);
-    eng::Files::setBase(base);
-    eng::Files::setWritable(writable);
+}
+
+// As the thread of an activity runs it.
+TEST_F(GameLifeTest, ItNeedsNothingButTheStartAndALanguage) {
+    const std::string home = std::filesystem::temp_directory_path() / ("home" + std::to_string(::getpid()));
+    ::setenv("XDG_DATA_HOME", home.c_str(), 1);
+    char name[] = "", language[] = "en";
+    char* words[] = {name, language};
+    for (int i = 0; i < 2; ++i) {
+        bool seen = false;
+        startVellumtide(nullptr);
+        eng::MainQueue::post(
+            [&] {
+                seen = !eng::Driver::find("ShapForm").empty();
+                eng::View::current()->leave();
+            },
+            0.1f);
+        EXPECT_EQ(playVellumtide(2, words), 0);
+        EXPECT_TRUE(seen);
+        EXPECT_FALSE(Edition::chinese);
+        EXPECT_TRUE(std::filesystem::exists(home + "/Vellumtide/saved.db"));
+    }
+    eng::Renderer::get().contextLost();  // it went with SDL
+    ::unsetenv("XDG_DATA_HOME");
+    std::filesystem::remove_all(home);
 }
