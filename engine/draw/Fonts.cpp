@@ -183,13 +183,7 @@ std::vector<Fonts::Line> Fonts::lines(const std::string& text, const TextStyle& 
         float width = advance(letter);
         line.letters += letter;
         line.width += width;
-        if (line.width > room && letter != U' ' && line.letters.size() > 1) {
-            if (cut) {
-                turn(cut, widthAtCut);
-            } else {
-                turn(line.letters.size() - 1, line.width - width);
-            }
-        }
+        if (line.width > room && letter != U' ' && cut) turn(cut, widthAtCut);
     }
     for (Line& line : all) line.width *= style.size;
     return all;

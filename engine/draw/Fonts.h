@@ -28,6 +28,7 @@ class Fonts {
         std::u32string letters;
         float width = 0;  ///< without the outline
     };
+    /// A word is never broken: one that is too long makes its line too wide.
     static std::vector<Line> lines(const std::string& text, const TextStyle& style);
     static float advance(char32_t letter);                         ///< as a part of the font's size
     static constexpr float kLineHeight = 1.3f, kBaseline = 0.28f;  ///< likewise; the baseline is above the line's foot

@@ -105,7 +105,7 @@ static Node* makeNode(const NodePlan& plan) {
             if (!plan.pressed.empty() || !plan.disabledPicture.empty())
                 button->setPictures(plan.picture, plan.pressed, plan.disabledPicture);
             dress(button, plan);
-            if (!plan.label.empty()) {
+            if (!plan.label.empty() || plan.style.outline > 0) {  // the game may write it later
                 Text* title = button->title();
                 title->setFontSize(plan.style.size);
                 if (plan.style.outline > 0) title->setOutline(plan.style.outlineColor, plan.style.outline);

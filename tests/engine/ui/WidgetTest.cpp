@@ -209,6 +209,13 @@ TEST_F(WidgetTest, TextsHaveTheirSizeAtOnce) {
     EXPECT_GT(text->size().height, 60);
     text->setArea({200, 50});
     EXPECT_EQ(text->size(), (Size{200, 50}));
+
+    const Text* word = Text::create("Moonflower", 24);
+    text->setText("Moonflower");
+    text->setFontSize(24);
+    text->setArea({word->size().width - 10, 0});
+    const float line = text->size().height;
+    EXPECT_LT(line, word->size().height) << "its letters shrink, it is not broken";
 }
 
 TEST_F(WidgetTest, PicturesKeepTheSizeOfTheirLayoutOrShowTheirOwn) {
