@@ -1,5 +1,7 @@
 #include "hud/ControlMenuForm.h"
 
+#include <algorithm>
+
 #include "action/Action.h"
 #include "app/SoundManage.h"
 #include "basics/TovLayout.h"
@@ -165,6 +167,12 @@ void ControlMenuForm::toggleDrawer(HudDrawer& drawer, const Moment& opened) {
 
 void ControlMenuForm::hideAllScrol() {
     for (HudDrawer& drawer : drawers_) drawer.fold();
+}
+
+bool ControlMenuForm::onKeyBackPressedCall() {
+    if (std::ranges::none_of(drawers_, &HudDrawer::isOpen)) return false;
+    hideAllScrol();
+    return true;
 }
 
 // --- coins and gems ---

@@ -26,6 +26,7 @@ class ControlMenuForm : public Hud {
     /// The groups slide in after so many seconds.
     explicit ControlMenuForm(float showDelay);
     bool init() override;
+    bool onKeyBackPressedCall() override;  ///< folds the open drawer in
 
     // --- the groups: top left, top centre, top right, bottom ---
     BtnNode_LTNode* getBtnNode_LT() const { return topLeft_; }
