@@ -34,10 +34,10 @@ bool ShopSeedItem::init(std::function<void(ShopSeedItem*)> tapped) {
     addChild(Layout::load("res/ui/form/shop/ShopSeedItem.csb"));
     icon_ = this->find<ImageView>("Image_seed");
     iconAt_ = icon_->position();
-    icon_->setTouchEnabled(true);
-    icon_->setTouchShouldScale(true);
-    icon_->setSwallow(false);  // a swipe begins anywhere
-    icon_->onTouch([this](Widget*, TouchPhase phase) { onIconTouch(phase); });
+    auto* card = this->find<Widget>("Image_bg");
+    card->setTouchEnabled(true);
+    card->setSwallow(false);  // a swipe begins anywhere
+    card->onTouch([this](Widget* touched, TouchPhase phase) { onTouch(*touched, phase); });
     sale_ = SeedSale::create(this, [](int count) {
         TaskMgr::get().onOneTaskCompCall(ETaskType::buySeed);
         const DayCount today("FireBaseShopBuySeedCount", "FireBaseShopBuySeedLastTime");
@@ -75,13 +75,13 @@ void ShopSeedItem::hop(float delay) {
     icon_->run(act::sequence(act::delay(delay), act::moveTo(0.1f, iconAt_ + Vec2{0, 20}), act::moveTo(0.1f, iconAt_)));
 }
 
-void ShopSeedItem::onIconTouch(TouchPhase phase) {
+void ShopSeedItem::onTouch(const Widget& card, TouchPhase phase) {
     constexpr float stillATap = 20;
     if (phase == TouchPhase::began) {
         dragged_ = false;
         SoundManage::get().playSound(RES_SOUND_ID::click_common);
     }
-    if ((icon_->touch().point - icon_->touch().start).length() > stillATap) dragged_ = true;
+    if ((card.touch().point - card.touch().start).length() > stillATap) dragged_ = true;
     if (phase == TouchPhase::ended && !dragged_) tapped_(this);
 }
 

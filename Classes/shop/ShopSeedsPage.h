@@ -26,7 +26,7 @@ class ShopSeedItem : public eng::Node {
     void hop(float delay);
 
   private:
-    void onIconTouch(eng::TouchPhase phase);
+    void onTouch(const eng::Widget& card, eng::TouchPhase phase);
 
     std::function<void(ShopSeedItem*)> tapped_;
     const SeedData* seed_ = nullptr;
