@@ -46,7 +46,7 @@ constexpr int seedVideosUsed = 104010;
 
 // --- levels, titles and the fame of seeds ---
 constexpr int levelUp = 101051;
-constexpr int nextTitleAtLevel = 101039;  ///< level number +
+constexpr int nextTitleAtLevel = 101039;  ///< names "level"
 constexpr int highestTitle = 101040;
 constexpr int titleName(int title) { return 102000 + title; }
 constexpr int achievementsOpen = 101077;
@@ -211,5 +211,6 @@ constexpr int saveMended = 105081;
 constexpr int saveLost = 105082;
 constexpr int cannotSave = 105083;
 constexpr int openTwice = 105084;
+constexpr int arenaPlace(int place) { return 105110 + place; }
 
 }  // namespace msg

@@ -16,8 +16,6 @@
 
 using namespace eng;
 
-static constexpr int kVideosADay = 5;
-
 SeedShop* SeedShop::create(Node* place, const SeedShopValues& values) { return make<SeedShop>(place, values); }
 
 bool SeedShop::init(Node* place, const SeedShopValues& values) {
@@ -49,13 +47,13 @@ Node* SeedShop::cell(Node* place, bool forVideo) {
 }
 
 void SeedShop::refresh() {
-    const int left = std::max(0, kVideosADay - values_->watched());
-    videos_->find<Text>("Text_count")->setText(std::to_string(left) + "/" + std::to_string(kVideosADay));
+    const int left = std::max(0, videosADay - values_->watched());
+    videos_->find<Text>("Text_count")->setText(std::to_string(left) + "/" + std::to_string(videosADay));
 }
 
 void SeedShop::watch() {
     sale_->select(false);
-    if (values_->watched() >= kVideosADay) return Tell::inform(msg::seedVideosUsed);
+    if (values_->watched() >= videosADay) return Tell::inform(msg::seedVideosUsed);
     report(values_->asked);
     const auto pay = [&values = *values_, &seed = *seed_] {
         const Store::Together together;

@@ -25,6 +25,7 @@ struct SeedShopValues {
 
 class SeedShop : public eng::Node {
   public:
+    static constexpr int videosADay = 5;
     static SeedShop* create(eng::Node* place, const SeedShopValues& values);
     using Node::init;
     bool init(eng::Node* place, const SeedShopValues& values);

@@ -12,6 +12,7 @@
 #include "ui/Tell.h"
 
 using Events = EventCenterMgr;
+using Drops = HarvestDrops;
 
 static bool runs(int event) { return Events::get().getEventState(event) != Events::over; }
 
@@ -51,7 +52,9 @@ static bool earns(int before, int every, Set set) {
 static void earnCardFlip() {
     Events& events = Events::get();
     if (!runs(1005) || events.getDW2021XXLDayTimes() < 1) return;
-    if (!earns(events.getDW2021XXLDayPlantNum(), 5, [&](int n) { events.setDW2021XXLDayPlantNum(n); })) return;
+    if (!earns(events.getDW2021XXLDayPlantNum(), Drops::callsForFlip,
+               [&](int n) { events.setDW2021XXLDayPlantNum(n); }))
+        return;
     events.setDW2021XXLLastCount(events.getDW2021XXLLastCount() + 1);
     events.setDW2021XXLDayTimes(events.getDW2021XXLDayTimes() - 1);
     report(moment::cardTurnFound);
@@ -60,11 +63,13 @@ static void earnCardFlip() {
 
 static void earnCourage() {
     Events& events = Events::get();
-    if (!runs(1009) || events.getShiYi2021ShouWeiPlantYongQiTimes() > 2) return;
-    if (!earns(events.getShiYi2021ShouWeiPlantNum(), 2, [&](int n) { events.setShiYi2021ShouWeiPlantNum(n); })) return;
+    if (!runs(1009) || events.getShiYi2021ShouWeiPlantYongQiTimes() >= Drops::couragesADay) return;
+    if (!earns(events.getShiYi2021ShouWeiPlantNum(), Drops::callsForCourage,
+               [&](int n) { events.setShiYi2021ShouWeiPlantNum(n); }))
+        return;
     events.setShiYi2021ShouWeiPlantYongQiTimes(events.getShiYi2021ShouWeiPlantYongQiTimes() + 1);
-    events.setShiYi2021ShouWeiYongQiCount(events.getShiYi2021ShouWeiYongQiCount() + 10);
-    Tell::toast(Tell::message(msg::courage) + "+10");
+    events.setShiYi2021ShouWeiYongQiCount(events.getShiYi2021ShouWeiYongQiCount() + Drops::courage);
+    Tell::toast(Tell::message(msg::courage) + "+" + std::to_string(Drops::courage));
 }
 
 static void findKey() {

@@ -6,6 +6,9 @@ struct SeedData;
 
 class HarvestDrops {
   public:
+    static constexpr int callsForFlip = 5, flipsADay = 3;  ///< of the pairs
+    static constexpr int callsForCourage = 2, courage = 10, couragesADay = 3;
+
     /// A call finds all of them; plants that are harvested by a mere tap find no dice and no papers.
     static void find(const SeedData& seed, bool called);
 };

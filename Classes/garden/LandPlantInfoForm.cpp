@@ -100,8 +100,10 @@ void LandPlantInfoForm::showCall() {
     const int penalty = LandPlant::penalty(Player::get().getLandPlantInfo(plot_));
     std::string coinRate = std::to_string(seed_->callCoinsRate) + "%";
     if (fame >= 3) coinRate += fame == 3 ? " +10%" : " +20%";
-    if (penalty > 0) coinRate += " -" + std::to_string(penalty) + "%";
-    text("Text_callRateNum_jb")->setText(coinRate);
+    auto *rate = text("Text_callRateNum_jb"), *loss = text("Text_callRateLoss_jb");
+    rate->setText(coinRate);
+    loss->setText(penalty > 0 ? "-" + std::to_string(penalty) + "%" : "");
+    loss->setX(rate->x() + rate->size().width + 8);
     text("Text_callRateNum_zsh")->setText(std::to_string(seed_->callGemsRate) + "%");
     text("Text_callCost_jb")->setText(fame == 4 ? Tell::message(msg::free) : std::to_string(seed_->callCoins));
     const bool firstCall = GardenGuide::current();

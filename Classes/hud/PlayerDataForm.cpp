@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdio>
 
+#include "basics/Figures.h"
 #include "basics/TovLayout.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
@@ -86,7 +87,8 @@ void PlayerDataForm::showLevel() {
     node("Image_nextLvIcon")->setVisible(title < highest);
     if (title >= highest) return text("Lab_tip")->setText(Tell::message(msg::highestTitle));
     image("Image_nextLvIcon")->setPicture(Player::getCHPicByCH(title + 1));
-    text("Lab_tip")->setText(std::to_string(levels.getFameUnlockLv(title + 1)) + Tell::message(msg::nextTitleAtLevel));
+    text("Lab_tip")->setText(
+        withFigures(Tell::message(msg::nextTitleAtLevel), {{"level", levels.getFameUnlockLv(title + 1)}}));
 }
 
 void PlayerDataForm::addSeedFames() {

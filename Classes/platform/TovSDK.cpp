@@ -14,6 +14,7 @@
 #include "host/MainQueue.h"
 #include "platform/HostMethod.h"
 #include "platform/RealName.h"
+#include "player/ArenaFlowers.h"
 #include "player/Outside.h"
 #include "player/Player.h"
 #include "scene/Director.h"
@@ -140,7 +141,7 @@ void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
     addPlayRewardVideoTimes();
     Notices::post(Notice_PlayVideo_Suc, placement);
     Player::get().addRenWuCompletNum(7);
-    Store::setInt(DataSave_JingJiGetHuaNum, Store::getInt(DataSave_JingJiGetHuaNum) + 20);
+    ArenaFlowers::win(ArenaFlowers::forVideo);
     Store::flush();
     Notices::post(Notice_JingJiHuaNumberChange);
 }

@@ -17,6 +17,19 @@ using namespace eng;
 
 static BlindBox::Batch batch;
 
+Figures BlindBox::chances() {
+    const MangHeShopDataList& table = Player::get().getMangHeShopDataList();
+    int all = 0, weights[4] = {};  // by kind of prize
+    for (int id = 1; id <= table.getAllMangHeCount(); ++id) {
+        const MangHeShopData* prize = table.getMangHeShopDataByID(id);
+        if (!prize || prize->rewardType < 1 || prize->rewardType > 3) continue;
+        all += prize->getRate;
+        weights[prize->rewardType] += prize->getRate;
+    }
+    const auto percent = [&](int kind) { return all > 0 ? (200 * weights[kind] + all) / (2 * all) : 0; };
+    return {{"suits", percent(1)}, {"seeds", percent(2)}, {"gems", percent(3)}};
+}
+
 int BlindBox::getMangHeReward(const std::vector<int>& excluded) {
     const MangHeShopDataList& table = Player::get().getMangHeShopDataList();
     std::vector<const MangHeShopData*> candidates;

@@ -4,6 +4,7 @@
 #include <functional>
 #include <vector>
 
+#include "basics/Figures.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
 #include "player/SavedRecord.h"
@@ -20,6 +21,8 @@ struct RedGems : SavedRecord {
 
 class BlindBox {
   public:
+    /// What one holds, in percent: "suits", "seeds", "gems".
+    static Figures chances();
     /// A prize that is not excluded; 0 when there is none left.
     static int getMangHeReward(const std::vector<int>& excluded);
     /// So many different ones, fewer when the table has no more.

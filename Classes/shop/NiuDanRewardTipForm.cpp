@@ -7,6 +7,7 @@
 #include "data/WardrobeTables.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
+#include "shop/NiuDanShopTokenNode.h"
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
 
@@ -15,22 +16,28 @@ namespace {
 constexpr int coins = 1000, gems = 2000, pet = 3000;  // any other prize is a garment
 constexpr int demon = 1003;                           // the Halloween pet, which the machine has once the event is over
 
+// What one holds, in percent. The rest is a piece of a rare suit, or the pet.
+constexpr int gradeB = 30, someCoins = 30, someGems = 30;
+
 int anyOf(int count) { return std::rand() % count; }
 
 int drawPrize() {
-    const int luck = anyOf(1000);
-    if (luck < 300) {
+    int luck = anyOf(1000);
+    if (luck < 10 * gradeB) {
         const int suit = anyOf(9);
         return 11001 + 100 * suit + anyOf(9);
     }
-    if (luck < 600) return coins;
-    if (luck < 900) return gems;
-    if (luck < 970) {
+    luck -= 10 * gradeB;
+    if (luck < 10 * someCoins) return coins;
+    luck -= 10 * someCoins;
+    if (luck < 10 * someGems) return gems;
+    luck -= 10 * someGems;
+    if (luck < 70) {
         constexpr int suits[] = {13700, 13900, 14000, 14700};
         const int suit = suits[anyOf(4)];
         return suit + anyOf(9) + 1;
     }
-    if (luck < 975 && EventCenterMgr::isInWS2021Days() == 1 && !Player::get().isPetHaveGet(demon)) return pet;
+    if (luck < 75 && EventCenterMgr::isInWS2021Days() == 1 && !Player::get().isPetHaveGet(demon)) return pet;
     const int suit = anyOf(100) < 50 ? 14901 : 14501;
     return suit + anyOf(9);
 }
@@ -43,6 +50,14 @@ std::vector<int> drawPrizes(int count) {
 }
 
 }  // namespace
+
+Figures NiuDanRewardTipForm::chances() {
+    return {{"good", gradeB},
+            {"coins", someCoins},
+            {"gems", someGems},
+            {"rare", 100 - gradeB - someCoins - someGems},
+            {"price", NiuDanShopTokenNode::gemsForToken}};
+}
 
 void NiuDanRewardTipForm::setRewardCount(int count) {
     RewardGiver given;

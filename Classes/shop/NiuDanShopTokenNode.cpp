@@ -70,8 +70,7 @@ void NiuDanShopTokenNode::watch(const VideoOffer& offer) {
 }
 
 void NiuDanShopTokenNode::buy() {
-    constexpr int price = 5;
-    Spend::gems(price, window_, [this] {
+    Spend::gems(gemsForToken, window_, [this] {
         boughtToday().set(boughtToday().get() + 1);
         give(1);
         report(moment::tokenBought);

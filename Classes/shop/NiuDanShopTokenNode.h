@@ -4,6 +4,8 @@
 
 class NiuDanShopTokenNode : public TabPage {
   public:
+    static constexpr int gemsForToken = 5;
+
     explicit NiuDanShopTokenNode(Form* window) : TabPage(window, "Node_daibi") {}
     bool init() override;
     /// A new day begins for the gems only here.

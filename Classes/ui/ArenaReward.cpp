@@ -3,6 +3,7 @@
 #include <string>
 
 #include "basics/TovUtils.h"
+#include "data/MessageId.h"
 #include "data/SaveKeys.h"
 #include "platform/TovSDK.h"
 #include "store/Store.h"
@@ -42,6 +43,8 @@ int ArenaReward::payDue(std::function<void()> closed) {
     Store::setInt(DataSave_JingJiRewardTag, tag + days);
     Store::setInt(DataSave_JingJiGetHuaNum, 0);
     saveTime();
-    if (place > 0) Rewards::show(rewardOf(place, TovSDK::get().getJingJiBigRewardTag(tag)), std::move(closed));
+    if (place > 0)
+        Rewards::show(rewardOf(place, TovSDK::get().getJingJiBigRewardTag(tag)), std::move(closed),
+                      msg::arenaPlace(place));
     return place;
 }

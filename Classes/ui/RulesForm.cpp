@@ -2,7 +2,13 @@
 
 #include "data/Moment.h"
 #include "data/VideoId.h"
+#include "events/SeedShop.h"
+#include "events/christmas/BlindBox.h"
+#include "events/dragonboat/DW2021EventLuckyNode.h"
+#include "garden/HarvestDrops.h"
+#include "player/ArenaFlowers.h"
 #include "player/SavedValue.h"
+#include "shop/NiuDanRewardTipForm.h"
 #include "ui/UIFactory.h"
 
 using W = WINDOW_ID;
@@ -19,8 +25,14 @@ struct Row {
 constexpr Row kRows[] = {
     // the garden's tools, the flower arena, the capsule machine, the breeding centre
     {W::YaoJiGuideShowForm, {"form/YaoJiInfoShow.csb"}},
-    {W::JingJiChangInfoForm, {"form/jingjichang/JingJiChangInfo.csb", 0, nullptr, moment::arenaRules}},
-    {W::NiuDanInfoForm, {"form/niudan/NiuDanInfo.csb"}},
+    {W::JingJiChangInfoForm,
+     {.layout = "form/jingjichang/JingJiChangInfo.csb",
+      .opened = moment::arenaRules,
+      .figures =
+          [] {
+              return Figures{{"plant", ArenaFlowers::forPlanting}, {"video", ArenaFlowers::forVideo}};
+          }}},
+    {W::NiuDanInfoForm, {.layout = "form/niudan/NiuDanInfo.csb", .figures = NiuDanRewardTipForm::chances}},
     {W::PeiYuInfoForm, {"huodong/peiyu/PeiYuInfo.csb"}},
     // Spring Festival
     {W::ChunJie2021AllInfoForm, {"huodong/chunjie2021/chunjieAllInfo.csb"}},
@@ -32,14 +44,31 @@ constexpr Row kRows[] = {
     {W::WuYi_WXMJInfo_2021Form, {"huodong/wuyi2021/wuyiWXMJInfo.csb", ad::eventCloses}},
     // Dragon Boat Festival
     {W::DW2021AllInfoForm, {"huodong/duanwu2021/DW2021AllInfo.csb"}},
-    {W::DW2021EventInfoForm, {"huodong/duanwu2021/DW2021EventInfo.csb"}},
-    {W::DW2021XXLInfoForm, {"huodong/duanwu2021/DW2021XXLInfo.csb"}},
+    {W::DW2021EventInfoForm,
+     {.layout = "huodong/duanwu2021/DW2021EventInfo.csb",
+      .figures =
+          [] {
+              return Figures{{"spins", DW2021EventLuckyNode::spinsForTicket}, {"seeds", SeedShop::videosADay}};
+          }}},
+    {W::DW2021XXLInfoForm,
+     {.layout = "huodong/duanwu2021/DW2021XXLInfo.csb",
+      .figures =
+          [] {
+              return Figures{{"calls", HarvestDrops::callsForFlip}, {"day", HarvestDrops::flipsADay}};
+          }}},
     // summer
     {W::XRJ2021_AllInfoForm, {"huodong/XRJ2021/XRJ2021_minigame_info.csb"}},
     {W::XRJ2021_XiaoChiInfoForm, {"huodong/XRJ2021/XRJ2021_xiaochi_info.csb", ad::eventCloses}},
     {W::XRJ2021_XuYuanInfoForm, {"huodong/XRJ2021/XRJ2021_xuyuan_info.csb"}},
     // National Day
-    {W::ShiYi2021ShouWeiInfoForm, {"huodong/shiyi2021/ShiYi2021_ShouWei_Info.csb"}},
+    {W::ShiYi2021ShouWeiInfoForm,
+     {.layout = "huodong/shiyi2021/ShiYi2021_ShouWei_Info.csb",
+      .figures =
+          [] {
+              return Figures{{"calls", HarvestDrops::callsForCourage},
+                             {"courage", HarvestDrops::courage},
+                             {"day", HarvestDrops::couragesADay}};
+          }}},
     {W::ShiYi2021TianMiInfoForm, {"huodong/shiyi2021/ShiYi2021_TianMi_Info.csb"}},
     // Halloween, Thanksgiving
     {W::WS2021InfoForm,
@@ -56,7 +85,7 @@ constexpr Row kRows[] = {
     {W::SD2021ClothShopInfoForm, {"huodong/shengdan2021/closthShopInfo.csb"}},
     {W::SD2021HuanLeSongInfoForm,
      {"huodong/shengdan2021/SD2021_HuanLe_Info.csb", 0, [] { UIFactory::open(W::SD2021HuanLeSongForm, {1}); }}},
-    {W::SD2021MangHeInfoForm, {"huodong/shengdan2021/mangheInfo.csb"}},
+    {W::SD2021MangHeInfoForm, {.layout = "huodong/shengdan2021/mangheInfo.csb", .figures = BlindBox::chances}},
     {W::SD2021SeedShopInfoForm,
      {"huodong/shengdan2021/SD2021_Ye_Info.csb", 0, [] { UIFactory::open(W::SD2021SeedShopForm, {1}); }}},
 };
@@ -79,6 +108,10 @@ bool RulesForm::init() {
             setCloseCall({});  // whoever waits for the end goes on after the event
             close(rules_.go);
         });
+    }
+    if (rules_.figures) {
+        auto* rules = text("Text_rules");
+        rules->setText(withFigures(rules->text(), rules_.figures()));
     }
     while (eng::Node* page = content()->maybe("Image_bg_" + std::to_string(pages_.size() + 1))) pages_.push_back(page);
     if (!pages_.empty()) {

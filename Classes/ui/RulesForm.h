@@ -4,10 +4,12 @@
 //
 //     {W::WuYi_XHXLInfo_2021Form, {"huodong/wuyi2021/wuyiXHXLInfo.csb", ad::eventCloses}},
 //
-// The layout has "Btn_close"; pages are "Image_bg_1", "Image_bg_2" … with "Btn_next" and "Btn_front". Opened with the
-// argument 1, a window that leads somewhere also shows its "Btn_go".
+// The layout has "Btn_close". "Text_rules" may name numbers of the game, which the row's `figures` give. Pages are
+// "Image_bg_1", "Image_bg_2" … with "Btn_next" and "Btn_front". Opened with the argument 1, a window that leads
+// somewhere also shows its "Btn_go".
 #include <vector>
 
+#include "basics/Figures.h"
 #include "data/Moment.h"
 #include "player/SavedRecord.h"
 #include "ui/PopupForm.h"
@@ -17,6 +19,7 @@ struct Rules {
     int ad = 0;              ///< the interstitial that follows its end
     void (*go)() = nullptr;  ///< opens what the rules are about
     Moment opened{};         ///< counted
+    Figures (*figures)() = nullptr;
 };
 
 class RulesForm : public PopupForm {

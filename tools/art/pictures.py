@@ -1,12 +1,16 @@
 #!/usr/bin/env python3
 """Draws the pictures that the game's code and tables ask for by name: grades, titles, packs, tasks, events."""
 import json
+import sys
 
 import festive as f
 import things as t
 from festive import RED
 from ink import *
 from moods import MOODS
+
+sys.path.append(str(ROOT / "tools/tables"))
+import make as tables
 
 GRADES = {"c": ("C", LEAF), "b": ("B", SKY), "a": ("A", LILAC), "s": ("S", HONEY), "ss": ("SS", ROSE), "sp": ("SP", ("ffd2c4", "ff9a84", "ee6350", "a83a30"))}
 WHITE = ("ffffff", "fffdf6", "ffeedd", "c9966b")
@@ -55,8 +59,8 @@ def common():
     pic("common/tag_rare_02", 40, 40, mid(t.star(42, ASH), 40, 40, 0.43))
     pic("common/hand", 90, 100, put(t.pointer(), 18, 14, 0.95))
     pic("common/bg/bg_11", 240, 300, box(0, 0, 240, 300, 24, "ffffff"))  # a mask: only its shape counts
-    for name, text in (("tag_l", "LTD"), ("tag_l_cn", "限定")):
-        pic(f"newAdd/{name}", 74, 66, mid([path("M0 -26L32 -18L32 6C32 20 14 27 0 31C-14 27 -32 20 -32 6L-32 -18Z", "5d4a9c>a45fb8>f08fa8", "4a3a80", 3), lit(text, 22, 0, 11, ("", "", "", "4a3a80"), 2.4)], 74, 66, 1, -2))
+    for name, text in (("tag_l", "EVENT"), ("tag_l_cn", "限定")):
+        pic(f"newAdd/{name}", 74, 66, mid([path("M0 -26L32 -18L32 6C32 20 14 27 0 31C-14 27 -32 20 -32 6L-32 -18Z", "5d4a9c>a45fb8>f08fa8", "4a3a80", 3), lit(text, 22 if text != "EVENT" else 17, 0, 11 if text != "EVENT" else 9, ("", "", "", "4a3a80"), 2.4)], 74, 66, 1, -2))
     for name, text in (("btn_wuyi_duihuanjuan", "Tickets"), ("btn_wuyi_duihuanjuan_cn", "兑换券")):
         pic(f"newAdd/wuyi/{name}", 120, 110, mid([put(sticker(t.ticket()), 0, -12, 1.1), lit(text, 20, 0, 44, COCOA, 2.5)], 120, 110))
 
@@ -78,12 +82,14 @@ def goals():
 
 
 def shop():
-    pack = {1: (("First Bloom", "初绽礼包"), ROSE, [("coins", -1), ("gems", 1)]), 2: (("Green Thumb", "绿手指礼包"), LEAF, [("coins", -1), ("gems", 1)]), 3: (("Flower Market", "花市礼包"), SKY, [("coins", -1), ("gems", 1)]), 4: (("Golden Garden", "黄金花园礼包"), HONEY, [("coins", -1), ("gems", 1)]),
-            5: (("Lucky Wardrobe", "幸运衣橱礼包"), LILAC, [("dress", -1), ("gems", 1)]), 6: (("Gardener's Gift", "园丁礼包"), LEAF, [("coins", -1), ("bag", 1)]), 7: (("Stylist's Gift", "造型师礼包"), ROSE, [("dress", -1), ("coins", 1)]), 8: (("Seed Basket", "种子花篮"), LEAF, [("basket", -1), ("bag", 1)]),
-            9: (("Breeding Kit", "培育礼包"), SKY, [("dome", -1), ("ticket", 1)]), 10: (("Botanist", "植物学家礼包"), LILAC, [("dress", -1), ("dome", 1)])}
+    titles = {row["id"]: (row["title_en"], row["title_cn"]) for row in tables.read("rows/libao.txt")}
+    pack = {1: (ROSE, [("coins", -1), ("gems", 1)]), 2: (LEAF, [("coins", -1), ("gems", 1)]), 3: (SKY, [("coins", -1), ("gems", 1)]), 4: (HONEY, [("coins", -1), ("gems", 1)]),
+            5: (LILAC, [("dress", -1), ("gems", 1)]), 6: (LEAF, [("coins", -1), ("bag", 1)]), 7: (ROSE, [("dress", -1), ("coins", 1)]), 8: (LEAF, [("basket", -1), ("bag", 1)]),
+            9: (SKY, [("dome", -1), ("ticket", 1)]), 10: (LILAC, [("dress", -1), ("dome", 1)])}
     heap = lambda thing: [put(thing, x, y, 0.62) for x, y in ((-22, 12), (22, 12), (0, -12))]
     goods = {"coins": heap(t.coin()), "gems": heap(t.gem()), "dress": t.dress(), "bag": t.bag(), "basket": t.basket(), "dome": t.dome(), "ticket": t.ticket()}
-    for n, (names, tone, inside) in pack.items():
+    for n, (tone, inside) in pack.items():
+        names = titles[n]
         heart_of_it = [[put(goods[key], 46 * side, -34, 0.86, turn=10 * side) for key, side in inside], put([box(-34, -8, 68, 50, 7, f"{tone[1]}>{tone[2]}", tone[3]), box(-8, -8, 16, 50, 0, f"{HONEY[0]}>{HONEY[1]}", HONEY[3], 2), box(-40, -20, 80, 18, 7, f"{tone[0]}>{tone[1]}", tone[3]),
                        path("M0 -4C-20 -26 -40 -14 -28 -2C-20 4 -8 0 0 -4C8 0 20 4 28 -2C40 -14 20 -26 0 -4Z", f"{HONEY[0]}>{HONEY[2]}", HONEY[3]), circle(0, -4, 7, HONEY[1], HONEY[3])], 0, 32, 1.15)]
         pic(f"form/libao/libao_{n}", 190, 170, mid(heart_of_it, 190, 170, 0.95, 2))
@@ -169,7 +175,7 @@ def events():
         chinese, english = row["eventName"].split(" / ")
         card(f"event_{row['eventId']}_cn", chinese, mood, thing)
         card(f"event_{row['eventId']}_en", english, mood, thing)
-    for name, chinese, english, thing in (("event_no", "暂无往期活动", "Nothing is over yet", t.cat()), ("event_comsoon", "敬请期待", "Coming soon", t.clock())):
+    for name, chinese, english, thing in (("event_no", "暂无往期活动", "No past events yet", t.cat()), ("event_comsoon", "敬请期待", "Coming soon", t.clock())):
         card(name + "_cn", chinese, "daily", thing)
         card(name + "_en", english, "daily", thing)
 

@@ -93,7 +93,7 @@ GRADES = {
 }
 GRADE_OF = {seed: grade for grade, rule in GRADES.items() for seed in rule["seeds"]}
 # Flowers that give something else than a suit of their own. They name one nevertheless.
-OTHERS = {1037: (1001, "任意套装中的一件", "a piece of any suit"), 1040: (1039, "两片粽叶", "a pair of leaves"),
+OTHERS = {1037: (1001, "任意C级或B级套装中的一件", "a piece of any grade C or B suit"), 1040: (1039, "两片粽叶", "a pair of leaves"),
           1042: (1045, "巧克力", "chocolate"), 1044: (1056, "舞狮部件", "a part of the dancing lion"),
           1050: (1047, "南瓜", "a pumpkin")}
 SHARES = (0.15, 0.2, 0.25, 0.4)  # how the four stages share coins and experience
@@ -302,10 +302,52 @@ def sold(rows, items, price):
                "IosKey": "ios." + product(item)}
 
 
-def packs(rows):
+GRADE = {1: "C", 2: "B", 3: "A", 4: "S"}
+
+
+def contents(row, suits_by_id):
+    """What a pack holds, in words."""
+    parts, tickets, magic, materials = [], 0, 0, 0
+    grades = lambda ids: sorted({GRADE[suits_by_id[suit]["fame"]] for suit in ids}, key="CBAS".index)
+    for kind, pra in zip(json.loads(row["rewardType"]), json.loads(row["rewardPra"])):
+        number = pra[-1]
+        if kind == 1:
+            parts.append((f"{number}金币", f"{number} coins"))
+        elif kind == 2:
+            parts.append((f"{number}颗钻石", f"{number} gems"))
+        elif kind == 5:
+            grade = GRADE[GRADE_OF[pra[0]]]
+            parts.append((f"{number}颗{grade}级种子", f"{number} grade {grade} seeds"))
+        elif kind == 7:
+            grade, = grades(1000 + garment // 100 - 100 for garment in pra[:2])
+            parts.append((f"1件{grade}级服装", f"a grade {grade} garment"))
+        elif kind == 8:
+            parts.append((suits_by_id[pra[0]]["nameCN"], suits_by_id[pra[0]]["nameEN"] + " Suit"))
+        elif kind == 9:
+            both = grades(range(pra[0], pra[1] + 1))
+            parts.append((f"一整套{'或'.join(grade + '级' for grade in both)}服装", f"a whole grade {' or '.join(both)} suit"))
+        elif kind == 18:
+            magic += number
+        elif kind == 19:
+            materials += number
+        elif kind == 20:  # each with all that two seeds need
+            tickets, magic, materials = tickets + number, magic + 2 * number, materials + 2 * number
+    if tickets:
+        parts.append((f"{tickets}张培育券", f"{tickets} ticket" + "s" * (tickets > 1)))
+    if materials:
+        parts.append((f"{min(magic, materials)}份培育材料", f"materials for {min(magic, materials)} seeds"))
+    elif magic:
+        parts.append((f"{magic}颗魔法种子", f"{magic} magic seeds"))
+    cn, en = zip(*parts)
+    english = ", ".join(en[:-1]) + " and " + en[-1]
+    return "、".join(cn), english[0].upper() + english[1:]
+
+
+def packs(rows, suits_by_id):
     for row in rows:
+        del row["title_cn"], row["title_en"]
         name = f"libao_{row['id']}"
-        yield {**row, "titlePicRes1": name + "_bg.png", "titlePicRes2": name + "_title.png", "iconRes": name + ".png",
+        yield {**row, **pair("info", *contents(row, suits_by_id)), "titlePicRes1": name + "_bg.png", "titlePicRes2": name + "_title.png", "iconRes": name + ".png",
                "iconRes2": name + ".png"}
 
 
@@ -386,13 +428,16 @@ def tables():
         row["iconRes"] = f"type_{row['type']}.png"
     for row in out["events"]:
         row.update(pair("eventPicPath", f"event_{row['eventId']}_cn.png", f"event_{row['eventId']}_en.png"))
+    titles = {row["item"]: row["title_cn"] for row in out["libao"]}
+    for item in items:
+        item["name"] = titles.get(item["id"], item["name"])
     out.update({
         "seed": seeds(flowers, of_flower), "ResPath": growth_pictures(flowers),
         "dress": [row for row in dresses if row["suitId"] <= 1042],
         "dress2": [row for row in dresses if row["suitId"] > 1042],
         "suit": suit_rows, "personSpine": model_slots(), "level": levels(),
         "purchaseItem": purchase_items(items), "purchaseItemPrice": prices(items),
-        "store": sold(out["store"], items, "price"), "libao": packs(sold(out["libao"], items, "Price")),
+        "store": sold(out["store"], items, "price"), "libao": packs(sold(out["libao"], items, "Price"), {row["id"]: row for row in suit_rows}),
         "clothShop": suit_shop(),
         "XHXLReward": board(1069, dress_names, "XHXLId", "XHXLTag"),
         "XRJ2021XCReward": board(1074, dress_names, "XRJ2021XCId", "XRJ2021XCTag"),

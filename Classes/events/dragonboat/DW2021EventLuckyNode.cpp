@@ -20,7 +20,7 @@
 
 using namespace eng;
 
-static constexpr int kSlots = 12, kSpinsForTicket = 30;
+static constexpr int kSlots = 12;
 
 struct Slot {
     int reward;  // what `DW2021EventRewardTipForm` takes
@@ -49,11 +49,11 @@ void DW2021EventLuckyNode::refreshShowData() {
 // --- tickets ---
 
 void DW2021EventLuckyNode::refreshPlayNumData() {
-    const int spins = std::min(events().getDW2021EventLunPanPlayNum(), kSpinsForTicket);
-    const bool due = spins == kSpinsForTicket;
+    const int spins = std::min(events().getDW2021EventLunPanPlayNum(), spinsForTicket);
+    const bool due = spins == spinsForTicket;
     text("Text_count_1")->setText(spins);
-    text("Text_count_2")->setText("/" + std::to_string(kSpinsForTicket));
-    node<LoadingBar>("LoadingBar_pro")->setPercent(static_cast<float>(spins) * 100 / kSpinsForTicket);
+    text("Text_count_2")->setText("/" + std::to_string(spinsForTicket));
+    node<LoadingBar>("LoadingBar_pro")->setPercent(static_cast<float>(spins) * 100 / spinsForTicket);
 
     auto* ticket = image("Image_ticekt");
     ticket->setPicture(std::string("res/pic/huodong/20210524/duanwu/ticket_") + (due ? "2_" : "1_") +
@@ -65,7 +65,7 @@ void DW2021EventLuckyNode::refreshPlayNumData() {
 }
 
 void DW2021EventLuckyNode::takeTicket() {
-    if (events().getDW2021EventLunPanPlayNum() < kSpinsForTicket) return;
+    if (events().getDW2021EventLunPanPlayNum() < spinsForTicket) return;
     const Store::Together together;
     DW2021EventForm::setTickets(DW2021EventForm::tickets() + 1);
     events().setDW2021EventLunPanPlayNum(0);

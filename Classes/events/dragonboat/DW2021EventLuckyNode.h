@@ -8,6 +8,7 @@ class DW2021EventRewardTipForm;
 
 class DW2021EventLuckyNode : public TabPage {
   public:
+    static constexpr int spinsForTicket = 30;
     explicit DW2021EventLuckyNode(Form* window);
     void refreshShowData() override;
 

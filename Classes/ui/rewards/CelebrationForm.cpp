@@ -26,9 +26,3 @@ void CelebrationForm::closeByTap(float after, std::function<void()> then) {
                           if (then) then();
                       })));
 }
-
-void CelebrationForm::hideOffer(Node* button) {
-    button->setVisible(false);
-    Node* place = button->parent();
-    text("Text_closeTip")->setPosition(place->position() + button->position());
-}

@@ -12,7 +12,5 @@ class CelebrationForm : public PopupForm {
     /// A tap anywhere closes it from then on, and "Text_closeTip" says so. `then` runs at that moment. Two seconds keep
     /// the player from tapping the news away.
     void closeByTap(float after = 2, std::function<void()> then = {});
-    /// Without this button the hint moves up to its place.
-    void hideOffer(eng::Node* button);
     void hideTapPanel() { node("Panel_bgTouch")->setVisible(false); }
 };

@@ -36,7 +36,7 @@ bool TipLevelUpForm::init() {
     payReward();
     showUnlock();
     onClick("Btn_ok", [this] { moreGems(); });
-    if (!Video::ready(video::levelUpGems)) hideOffer(node("Btn_ok"));
+    node("Btn_ok")->setVisible(Video::ready(video::levelUpGems));
     closeByTap(2, [this] {
         if (node("Btn_ok")->visible() && Video::ready(video::levelUpGems)) report(moment::levelUpGemsOffered);
     });

@@ -93,7 +93,6 @@ bool TipRewardForm::init() {
     getOkBtn()->setVisible(offers && offer_ == RewardOffer::coins);
     node("Btn_video")->setVisible(offers && offer_ == RewardOffer::bonus);
     if (!offers) {
-        hideOffer(getOkBtn());
         closeByTap(0);
         return true;
     }
