@@ -89,12 +89,12 @@ void HomeForm::placeNodes() {
     cover->setScale(cover->scale() * TOV_SCALE_Y);
 }
 
-// The stores show their line in the player's language, the channels a Chinese one about customer service.
+// The stores say where the garden is kept, the channels where customer service is.
 void HomeForm::showNoticeLine() {
     TovSDK& sdk = TovSDK::get();
     const bool service = Edition::isChannel() && !sdk.isHuaWeiChannel() && sdk.canShowKeFu();
-    node("Text_tip_cn")->setVisible(service || (Edition::isStore() && Edition::chinese));
-    node("Text_tip_en")->setVisible(Edition::isStore() && !Edition::chinese);
+    node("Text_tip_cn")->setVisible(service);
+    node("Text_tip_en")->setVisible(Edition::isStore());
 }
 
 static Skeleton* addSkeleton(Node* parent, const std::string& file, const char* animation) {

@@ -107,8 +107,9 @@ void DiceBoardForm::showInfo(int tile) {
     if (tile == 0) return;
     Node* cell = cells_[tile - 1];
     info->setText(values_.tile(tile)->getRewardInfo());
-    for (Node* part : {bubble, static_cast<Node*>(info)})
-        part->setX(part->parent()->toNode(cell->parent()->toWorld(cell->position())).x);
+    const float half = bubble->size().width / 2, view = node<ScrollView>("ScrollView_road")->size().width;
+    const float x = bubble->parent()->toNode(cell->parent()->toWorld(cell->position())).x;
+    for (Node* part : {bubble, static_cast<Node*>(info)}) part->setX(std::clamp(x, half, view - half));
 }
 
 // --- the road ---

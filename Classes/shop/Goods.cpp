@@ -228,8 +228,8 @@ void giveLate(int id, const RewardDataList& rewards) {
 
 bool bonusDue(int id, OrderReport by) {
     if (!isOrder(by) || Store::getBool(DataSave_XinRenTeHuiState)) return false;
-    const bool whatever = by == OrderReport::late || id == purchase::seasonPass || !Edition::isAndroidChannel();
-    return whatever || TovSDK::get().getPayAmount() >= 6;
+    const bool whatever = by == OrderReport::late || id == purchase::seasonPass;
+    return whatever || TovSDK::get().getPayAmount() >= static_cast<float>(Goods::sumForBonus());
 }
 
 std::optional<RewardGiver> giveBonus(int id, OrderReport by) {
@@ -298,3 +298,5 @@ void Goods::deliver(int id, OrderReport by) {
     Store::flush();
     if (Hud* hud = Hud::current()) hud->refreshDotVisible();
 }
+
+int Goods::sumForBonus() { return Edition::isChannel() && Edition::versionType != Edition::kDrelkIos ? 6 : 0; }

@@ -21,4 +21,6 @@ class Goods {
     static void beginDay();
     /// Its rewards in this edition; none for goods of another kind (a pass, cards, blind boxes).
     static RewardDataList rewards(int purchaseItemId);
+    /// What the channels want to be paid in all for the suit of a first purchase, in yuan; 0 where any purchase will do.
+    static int sumForBonus();
 };

@@ -13,6 +13,7 @@ bool NewAddOpenLiBaoForm::init() {
                  {"sanyuanNode", purchase::stylistsGift, moment::secondSmallPackOffered}};
     if (offer_ < 1 || offer_ > 3 || !PackForm::init()) return false;
     node("xinrenNode")->setVisible(offer_ == 1);
+    showFirstGift(node("xinrenNode"));
     for (int i = 0; i < 2; ++i) {
         const auto& [name, item, offered] = packs[i];
         node(name)->setVisible(offer_ == i + 2);

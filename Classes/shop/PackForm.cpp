@@ -1,5 +1,6 @@
 #include "shop/PackForm.h"
 
+#include "basics/Figures.h"
 #include "data/MessageId.h"
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
@@ -53,6 +54,14 @@ void PackForm::showGoods(Node* part, int item) {
         if (auto* picture = part->maybe<ImageView>("Image_suit"); picture && suit) picture->setPicture(suit->showPic);
         if (auto* name = part->maybe<Text>("Text_suit"); name && suit) name->setText(suit->getFullName());
     }
+}
+
+void PackForm::showFirstGift(Node* part) {
+    const int sum = Goods::sumForBonus();
+    auto* forSum = part->find<Text>("Text_giftForSum");
+    forSum->setText(withFigures(forSum->text(), {{"sum", sum}}));
+    forSum->setVisible(sum > 0);
+    part->find<Node>("Text_gift")->setVisible(sum == 0);
 }
 
 void PackForm::buy(int item) {

@@ -31,6 +31,8 @@ class PackForm : public PopupForm {
     /// Writes what an item brings into the nodes that are there for it: "Text_coins", "Text_gems", "Image_suit",
     /// "Text_suit", and "Text_info" for the words of its table. For packs in other windows, too.
     static void showGoods(eng::Node* part, int purchaseItemId);
+    /// How the suit for a first purchase is earned: "Text_gift" says it for any purchase, "Text_giftForSum" for a sum.
+    static void showFirstGift(eng::Node* part);
 
   protected:
     /// The buttons below `part` sell this item and close the window; "Text_haveBuy" takes the place of the one that

@@ -13,6 +13,7 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "shop/Orders.h"
+#include "shop/PackForm.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
 #include "shop/ShopPackRows.h"
@@ -75,6 +76,7 @@ void ShopPacksPage::fill() {
     if (std::exchange(filled_, true)) return;
     auto* list = node<ListView>("ScrollView_libao");
     onClick("Btn_xinshou", [] { UIFactory::open(WINDOW_ID::NewAddOpenLiBaoForm, {1}); });
+    PackForm::showFirstGift(node("Btn_xinshou"));
     list->addRow(node<Widget>("Btn_xinshou"));
     list->addRow(NewAddShopLiBaoItem::create());
     list->addRow(PeiYuShopLiBaoItem::create());

@@ -11,7 +11,7 @@
 #include "draw/Renderer.h"
 #include "host/Application.h"
 #include "scene/Director.h"
-#include "ui/Widgets.h"
+#include "ui/ScrollView.h"
 
 namespace eng {
 
@@ -159,13 +159,15 @@ void View::away(bool on) {
 }
 
 void View::handle(const SDL_Event& event) {
-    const auto byMouse = [this](TouchPhase phase, int x, int y) {
+    const auto place = [this](int x, int y) {
         int wide = 1, high = 1;
         SDL_GetWindowSize(window_, &wide, &high);
+        return toDesign(static_cast<float>(x) / static_cast<float>(wide),
+                        static_cast<float>(y) / static_cast<float>(high));
+    };
+    const auto byMouse = [&](TouchPhase phase, int x, int y) {
         held_ = phase == TouchPhase::began || phase == TouchPhase::moved;
-        Director::touch(mouse, phase,
-                        toDesign(static_cast<float>(x) / static_cast<float>(wide),
-                                 static_cast<float>(y) / static_cast<float>(high)));
+        Director::touch(mouse, phase, place(x, y));
     };
     const auto byFinger = [&](TouchPhase phase) {
         Director::touch(1 + static_cast<int>(event.tfinger.fingerId & 0xffff), phase,
@@ -193,6 +195,12 @@ void View::handle(const SDL_Event& event) {
         case SDL_MOUSEBUTTONUP:
             if (event.button.button == SDL_BUTTON_LEFT) byMouse(TouchPhase::ended, event.button.x, event.button.y);
             break;
+        case SDL_MOUSEWHEEL: {
+            int x = 0, y = 0;
+            SDL_GetMouseState(&x, &y);
+            ScrollView::wheel(place(x, y), static_cast<float>(event.wheel.y));
+            break;
+        }
         case SDL_FINGERDOWN: byFinger(TouchPhase::began); break;
         case SDL_FINGERMOTION: byFinger(TouchPhase::moved); break;
         case SDL_FINGERUP: byFinger(TouchPhase::ended); break;

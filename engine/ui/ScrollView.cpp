@@ -209,6 +209,24 @@ void ScrollView::glideToTop(float seconds) {
     glide(true);
 }
 
+void ScrollView::wheel(Vec2 inWorld, float notches) {
+    constexpr float notch = 90;
+    for (Node* touched : Touches::under(inWorld)) {
+        for (Node* node = touched; node; node = node->parent()) {
+            auto* view = dynamic_cast<ScrollView*>(node);
+            if (!view || !view->enabled() || !view->touchEnabled() || !(view->scrollsX() || view->scrollsY())) continue;
+            Motion& motion = *view->motion_;
+            if (motion.kind == Motion::Kind::pressed || motion.kind == Motion::Kind::dragged) return;
+            if (motion.kind != Motion::Kind::free) motion.speed = {};
+            motion.kind = Motion::Kind::free;
+            const float speed = notches * notch / glideTime;
+            motion.speed = motion.speed + (view->scrollsY() ? Vec2{0, -speed} : Vec2{speed, 0});
+            return view->glide(true);
+        }
+        if (touched->swallowsTouch()) return;
+    }
+}
+
 bool ScrollView::clipsTouch(Vec2 inWorld) const {
     if (Panel::clipsTouch(inWorld)) return true;
     return motion_->kind == Motion::Kind::free && motion_->speed.length() > fast;

@@ -22,6 +22,8 @@ class ScrollView : public Panel {
     void setScrollBar(bool on) { bar_ = on; }
     void toTop();  ///< a horizontal one: to its left
     void glideToTop(float seconds);
+    /// The mouse's wheel turned here: the list below it rolls on. Away from the player is up, and 1 a notch.
+    static void wheel(Vec2 inWorld, float notches);
     void toPercent(float percent);  ///< 0 top or left, 100 bottom or right
     /// While the player or a glide moves the content.
     void onScroll(std::function<void()> call) { scrollCall_ = std::move(call); }

@@ -395,7 +395,7 @@ TEST_F(GameRowsTest, DiceBoardsHoldAWholeSuit) {
 TEST_F(GameRowsTest, EachMessageHasItsName) {
     std::set<int> named;
     for (int i = 1; i <= 4; ++i) {
-        named.insert(msg::fameLevel(i));
+        named.insert({msg::fameLevel(i), msg::arenaPlace(i)});
         if (i > 1) named.insert(msg::fameBrings(i));
         if (i < 4) named.insert({msg::titleName(i), msg::lionPartName(i), msg::pumpkinCalled(i - 2)});
     }

@@ -1,5 +1,7 @@
 #include "events/centre/EventCenterForm.h"
 
+#include <algorithm>
+
 #include "basics/TovUtils.h"
 #include "data/EventData.h"
 #include "data/MessageId.h"
@@ -89,7 +91,10 @@ class EventList : public TabPage {
         auto* view = node<ScrollView>(isActive ? "ScrollView_activeEvent" : "ScrollView_stopEvent");
         view->removeAllChildren();
         std::vector<Node*> cards;
-        for (const int event : isActive ? events().getActiveEventArr() : events().getEndEventArr())
+        std::vector<int> shown = isActive ? events().getActiveEventArr() : events().getEndEventArr();
+        // What the player has just opened again is seen at once.
+        std::ranges::stable_partition(shown, [](int event) { return events().getEventState(event) == EventCenterMgr::reopened; });
+        for (const int event : shown)
             cards.push_back(EventCenterItem::create(event, static_cast<EventCenterForm*>(window_)));
         CellList{.height = 300, .margin = 20}.fill(view, cards);
         node("Image_none")->setVisible(cards.empty());
@@ -132,7 +137,11 @@ void EventCenterForm::openAgain(int event) {
         report(moment::thisEventAgain(event));
     };
     // The window waits for the video: a card may go meanwhile.
-    if (!Video::play(video::eventAgain, this, pay, [this] { refreshItemsShow(); })) return;
+    const auto show = [this] {
+        refreshItemsShow();
+        Tell::toast(msg::eventRunsAgain);
+    };
+    if (!Video::play(video::eventAgain, this, pay, show)) return;
     report(moment::eventAgainVideo);
     report(moment::thisEventAgainVideo(event));
 }

@@ -9,6 +9,7 @@
 #include "data/RewardDataList.h"
 #include "data/VideoId.h"
 #include "events/SuitReport.h"
+#include "garden/HarvestDrops.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -50,7 +51,7 @@ bool DW2021XXLForm::init() {
 
 void DW2021XXLForm::refreshDate() {
     text("Text_count")->setText(events().getDW2021XXLLastCount());
-    text("info_2")->setText(std::to_string(std::clamp(events().getDW2021XXLDayTimes(), 0, 3)) + "/3");
+    text("info_2")->setText(std::clamp(events().getDW2021XXLDayTimes(), 0, HarvestDrops::flipsADay));
     const std::vector<int> states = events().getDW2021XXLItemStateArr();
     for (int card = 0; card < kCards; ++card) node("cover", node(cardName(card)))->setVisible(states[card] == covered);
     const bool allFound = std::ranges::all_of(states, [](int state) { return state == matched; });

@@ -27,7 +27,8 @@ bool DoubleJiFenForm::init() {
         image("Tag_rewardType", fishes)
             ->setPicture(std::string("res/pic/huodong/xrj2021/minigame/tag_yu_") + (picture_ == bigFish ? "1" : "2") +
                          ".png");
-    for (const char* name : {"Btn_video", "Text_info"}) node(name)->setVisible(points_ > 0);
+    for (const char* name : {"Btn_video", "Text_info", "Text_title"}) node(name)->setVisible(points_ > 0);
+    node("Text_noPoints")->setVisible(points_ == 0);
     return true;
 }
 

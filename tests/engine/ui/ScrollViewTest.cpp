@@ -33,6 +33,23 @@ TEST_F(ScrollViewTest, OpensAtItsTopAndKeepsWhatIsSeenWhenItGrows) {
     EXPECT_EQ(view->inner()->y(), -600);
 }
 
+TEST_F(ScrollViewTest, TheWheelRollsTheListBelowTheMouse) {
+    ScrollView* view = tall();
+    std::string button;
+    put(Button::create(), {0, 800, 100, 100}, &button, view);
+    ScrollView::wheel({150, 350}, -2);
+    rest();
+    EXPECT_NEAR(view->inner()->y(), -600 + 180, 10);
+    ScrollView::wheel({150, 350}, 5);
+    rest();
+    EXPECT_NEAR(view->inner()->y(), -600, 1) << "not beyond its top";
+    EXPECT_EQ(button, "") << "it presses nothing";
+    put(Panel::create({400, 600}), {0, 0, 400, 600}, &button);
+    ScrollView::wheel({150, 350}, -2);
+    rest();
+    EXPECT_NEAR(view->inner()->y(), -600, 1) << "a window lies above it";
+}
+
 TEST_F(ScrollViewTest, ADragOnAButtonScrollsAndDoesNotFire) {
     ScrollView* view = tall();
     std::string button, cell;
