@@ -185,5 +185,7 @@ void LuckyForm::stopRun(int sector) {
     node("tag_zhizhen")->setRotation(0);
     node("Node_cost")->setVisible(true);
     playStartBtnAnim();
+    node("Lab_videoTip")->setVisible(false);  // it would shine through the popup's offer
+    popup_->setBtnClickLisner(whileHere([this] { refreshCost(); }));
     std::exchange(popup_, {})->showTip();
 }

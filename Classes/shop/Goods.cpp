@@ -299,4 +299,4 @@ void Goods::deliver(int id, OrderReport by) {
     if (Hud* hud = Hud::current()) hud->refreshDotVisible();
 }
 
-int Goods::sumForBonus() { return Edition::isChannel() && Edition::versionType != Edition::kDrelkIos ? 6 : 0; }
+int Goods::sumForBonus() { return Edition::isAndroidChannel() ? 6 : 0; }

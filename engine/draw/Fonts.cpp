@@ -202,6 +202,21 @@ Size Fonts::measure(const std::string& text, const TextStyle& style) {
     return {width + 2 * style.outline, count * kLineHeight * style.size + 2 * style.outline};
 }
 
+float Fonts::evenWrap(const std::string& text, const TextStyle& style) {
+    const size_t count = lines(text, style).size();
+    if (count < 2) return style.wrap;
+    TextStyle tried = style;
+    float narrow = style.wrap / 2, even = style.wrap;
+    while (even - narrow > 6) {
+        tried.wrap = (narrow + even) / 2;
+        const std::vector<Line> all = lines(text, tried);
+        const bool fits =
+            all.size() <= count && std::ranges::all_of(all, [&](const Line& line) { return line.width <= tried.wrap; });
+        (fits ? even : narrow) = tried.wrap;
+    }
+    return even;
+}
+
 Fonts::Letter Fonts::draw(char32_t letter, float pixels, float outline) {
     Borrowed font;
     if (!font) return {};

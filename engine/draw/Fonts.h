@@ -23,6 +23,10 @@ class Fonts {
   public:
     static Size measure(const std::string& text, const TextStyle& style);
 
+    /// The narrowest wrap with no more lines than `style` makes: they are about as long as each other, and no word is
+    /// left alone in the last one.
+    static float evenWrap(const std::string& text, const TextStyle& style);
+
     // --- for the renderer ---
     struct Line {
         std::u32string letters;

@@ -127,7 +127,10 @@ void Text::setFit(float width) {
     changed();
 }
 
-void Text::setAlign(TextStyle::Align align) { style_.align = shown_.align = align; }
+void Text::setAlign(TextStyle::Align align) {
+    style_.align = align;
+    changed();
+}
 
 void Text::changed() {
     shown_ = style_;
@@ -141,6 +144,7 @@ void Text::changed() {
             shown_.size -= std::max(0.5f, style_.size * 0.04f);
             size = Fonts::measure(text_, shown_);
         }
+        if (shown_.align == TextStyle::Align::center) shown_.wrap = Fonts::evenWrap(text_, shown_);
     } else if (fit_ > 0 && size.width > fit_) {
         shown_.size = style_.size * fit_ / size.width;
         size = Fonts::measure(text_, shown_);

@@ -9,6 +9,7 @@
 #include <utility>
 
 #include "base/Log.h"
+#include "data/Edition.h"
 #include "desktop/StandInHost.h"
 #include "draw/Renderer.h"
 #include "host/View.h"
@@ -81,7 +82,8 @@ void Desk::furnish(StandInHost& host) {
         return {};
     });
     host.answer("exchange", [](const Arguments& code) -> HostValue {
-        StandInHost::callLater("exchangeFaild", {1, "兑换码无效 / unknown code: " + text(code, 0)});
+        StandInHost::callLater("exchangeFaild",
+                               {1, (Edition::chinese ? "兑换码无效：" : "Unknown code: ") + text(code, 0)});
         return {};
     });
 

@@ -11,6 +11,7 @@
 #include "desktop/Desk.h"
 #include "desktop/Script.h"
 #include "desktop/StandInHost.h"
+#include "draw/Art.h"
 #include "host/Application.h"
 #include "host/View.h"
 #include "scene/Director.h"
@@ -58,6 +59,11 @@ void Game::openView(const Options& options) {
             zoom = std::clamp(static_cast<float>(room.h) * 0.9f / size.height, 0.4f, 2.0f);
     }
     if (View* view = View::create("Vellumtide", size, zoom)) view->onPicture(Desk::takePicture);
+    if (SDL_Window* window = SDL_GL_GetCurrentWindow()) {
+        SDL_Surface* flower = Art::get().draw("res/pic/home/icon.png", 2);
+        SDL_SetWindowIcon(window, flower);
+        SDL_FreeSurface(flower);
+    }
 }
 
 bool Game::watched() const { return View::current() && View::current()->shown(); }

@@ -103,6 +103,7 @@ def main():
     home("name_cn", 620, 180, put(logo_cn(), 0, 36))
     home("ribbon_en", 430, 70, put(ribbon("Grow · Dress · Dream", SCRIPT), 0, 2))
     home("ribbon_cn", 540, 88, put(ribbon("Vellumtide", SCRIPT, 36, 1.25), 0, 2))
+    home("icon", 64, 64, put(t.blossom(28, HONEY, ROSE), 0, 0))  # the logo's flower, for the window
     home("cloud", 170, 90, put(scenes.cloud(), 0, 4))
     home("arch", 620, 760, arch())
     home("grass", 860, 190, [put(t.leaf(h, LEAF, 0.2), x, 100, turn=turn) for x, h, turn in ((-350, 120, -8), (-310, 150, 6), (-268, 110, 14), (350, 120, 8), (306, 156, -6), (262, 112, -14), (-220, 70, 20), (216, 74, -18))])

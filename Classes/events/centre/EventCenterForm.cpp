@@ -93,7 +93,8 @@ class EventList : public TabPage {
         std::vector<Node*> cards;
         std::vector<int> shown = isActive ? events().getActiveEventArr() : events().getEndEventArr();
         // What the player has just opened again is seen at once.
-        std::ranges::stable_partition(shown, [](int event) { return events().getEventState(event) == EventCenterMgr::reopened; });
+        std::ranges::stable_partition(
+            shown, [](int event) { return events().getEventState(event) == EventCenterMgr::reopened; });
         for (const int event : shown)
             cards.push_back(EventCenterItem::create(event, static_cast<EventCenterForm*>(window_)));
         CellList{.height = 300, .margin = 20}.fill(view, cards);

@@ -28,7 +28,7 @@ bool DoubleJiFenForm::init() {
             ->setPicture(std::string("res/pic/huodong/xrj2021/minigame/tag_yu_") + (picture_ == bigFish ? "1" : "2") +
                          ".png");
     for (const char* name : {"Btn_video", "Text_info", "Text_title"}) node(name)->setVisible(points_ > 0);
-    node("Text_noPoints")->setVisible(points_ == 0);
+    node("Node_noPoints")->setVisible(points_ == 0);
     return true;
 }
 

@@ -86,7 +86,8 @@ public final class GameActivity {
 
     /** Redeems a code: {@link #exchangeSuccess} or {@link #exchangeFaild}. */
     static void exchange(String code) {
-        report(() -> activity.exchangeFaild(1, "兑换码无效 / unknown code: " + code));
+        final boolean chinese = "zh".equals(java.util.Locale.getDefault().getLanguage());
+        report(() -> activity.exchangeFaild(1, (chinese ? "兑换码无效：" : "Unknown code: ") + code));
     }
 
     // --- the right to see no ads ---

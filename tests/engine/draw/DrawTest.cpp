@@ -244,6 +244,12 @@ TEST(Fonts, MeasureWithoutDrawing) {
     EXPECT_FLOAT_EQ(Fonts::measure("花园花园花，园", style).height, 2 * line);
     EXPECT_EQ(Fonts::lines("花园花园花，园", style)[1].letters, U"花，园") << "no line begins with a comma";
     EXPECT_EQ(Fonts::lines("the garden gate", style)[0].letters, U"the");
+    style.wrap = 320;
+    const std::string wish = "One spin a day is free, every day. Good luck!";
+    ASSERT_EQ(Fonts::lines(wish, style).back().letters, U"luck!");
+    style.wrap = Fonts::evenWrap(wish, style);
+    EXPECT_EQ(Fonts::lines(wish, style).size(), 2u);
+    EXPECT_GT(Fonts::lines(wish, style).back().letters.size(), 15u) << "no word alone";
     EXPECT_LE(Fonts::measure("a\xff\xe8\x8a", style).width, 100) << "broken letters do no harm";
 }
 
