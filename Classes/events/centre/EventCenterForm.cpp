@@ -98,6 +98,7 @@ class EventList : public TabPage {
         for (const int event : shown)
             cards.push_back(EventCenterItem::create(event, static_cast<EventCenterForm*>(window_)));
         CellList{.height = 300, .margin = 20}.fill(view, cards);
+        view->toTop();
         node("Image_none")->setVisible(cards.empty());
     }
 

@@ -244,8 +244,9 @@ TEST(Fonts, MeasureWithoutDrawing) {
     EXPECT_FLOAT_EQ(Fonts::measure("花园花园花，园", style).height, 2 * line);
     EXPECT_EQ(Fonts::lines("花园花园花，园", style)[1].letters, U"花，园") << "no line begins with a comma";
     EXPECT_EQ(Fonts::lines("the garden gate", style)[0].letters, U"the");
-    style.wrap = 320;
-    const std::string wish = "One spin a day is free, every day. Good luck!";
+    const std::string most = "One spin a day is free, every day. Good", wish = most + " luck!";
+    style.wrap = 0;
+    style.wrap = Fonts::measure(most, style).width + 1;
     ASSERT_EQ(Fonts::lines(wish, style).back().letters, U"luck!");
     style.wrap = Fonts::evenWrap(wish, style);
     EXPECT_EQ(Fonts::lines(wish, style).size(), 2u);
