@@ -3,11 +3,11 @@
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "events/SeedShop.h"
-#include "events/christmas/BlindBox.h"
 #include "events/dragonboat/DW2021EventLuckyNode.h"
 #include "garden/HarvestDrops.h"
 #include "player/ArenaFlowers.h"
 #include "player/SavedValue.h"
+#include "shop/BlindBox.h"
 #include "shop/NiuDanRewardTipForm.h"
 #include "ui/UIFactory.h"
 
