@@ -1,6 +1,6 @@
 // The window, or the script, around the game when a Java activity is its host: the desktop program without its own
-// answers. For tests, scripts may also buy without a window that sells (`host-call buy 1002`) and ask the host from a
-// thread that Java did not make (`host-call aside`).
+// answers. For tests, scripts may also buy without a window that sells (`host-call buy 1002`) and ask for what no host
+// has, twice, from a thread that Java did not make (`host-call aside`).
 #include <jni.h>
 
 #include <cstddef>
@@ -13,7 +13,6 @@
 #include "host/HostCallbacks.h"
 #include "host/Java.h"
 #include "platform/HostMethod.h"
-#include "platform/TovSDK.h"
 #include "shop/Orders.h"
 
 using namespace eng::java;
@@ -58,7 +57,11 @@ extern "C" std::int32_t Java_vellumtide_GameActivity_run(Env* env, Object, Objec
     eng::HostCallbacks::add("buy", [](int item) {
         if (Orders::place(item)) Orders::purchaseItem(item);
     });
-    eng::HostCallbacks::add("aside", [] { std::thread([] { TovSDK::get().canPayEstimate(); }).join(); });
+    eng::HostCallbacks::add("aside", [] {
+        std::thread([] {
+            for (int i = 0; i < 2; ++i) eng::HostCalls::current().call("whatNobodyHas", "()V", {});
+        }).join();
+    });
     return runDesktop(static_cast<int>(pointers.size()), pointers.data(), {});
 }
 

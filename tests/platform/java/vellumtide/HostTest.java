@@ -27,7 +27,7 @@ final class HostTest {
         for (String word : words) {
             if (word.endsWith(".play")) live(word, options);
         }
-        if (warnings() > 0) fail("the game missed something");
+        if (warnings() != 1) fail("the log names once what nobody has, and nothing else: " + warnings());
         callBack();
         for (Thread thread : Thread.getAllStackTraces().keySet()) {
             if (thread.getName().startsWith("Thread-")) fail("the game's " + thread.getName() + " was never let go");
