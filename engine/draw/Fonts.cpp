@@ -124,12 +124,16 @@ bool wide(char32_t letter) {
            (letter >= 0xff01 && letter <= 0xff5e);
 }
 
+bool closes(char32_t letter) {
+    static const std::u32string marks = U"，。！？：；、）》」』】”’…～,.!?:;)%";
+    return marks.find(letter) != marks.npos;
+}
+
 // A line may begin here: after a space, or between Chinese letters, but not with a mark that closes or after one that
 // opens.
 bool breaks(char32_t before, char32_t letter) {
-    static const std::u32string closing = U"，。！？：；、）》」』】”’…～,.!?:;)%";
     static const std::u32string opening = U"（《「『【“‘(";
-    if (closing.find(letter) != closing.npos || opening.find(before) != opening.npos) return false;
+    if (closes(letter) || opening.find(before) != opening.npos) return false;
     return before == U' ' || before == U'-' || wide(before) || wide(letter);
 }
 
@@ -213,6 +217,14 @@ float Fonts::evenWrap(const std::string& text, const TextStyle& style) {
         const bool fits =
             all.size() <= count && std::ranges::all_of(all, [&](const Line& line) { return line.width <= tried.wrap; });
         (fits ? even : narrow) = tried.wrap;
+    }
+    // Chinese words have no spaces between them: a line ends best with a mark.
+    for (tried.wrap = even; tried.wrap <= style.wrap; tried.wrap += style.size / 2) {
+        const std::vector<Line> all = lines(text, tried);
+        const bool wordsStayWhole = std::all_of(all.begin(), all.end() - 1, [](const Line& line) {
+            return line.letters.empty() || !wide(line.letters.back()) || closes(line.letters.back());
+        });
+        if (wordsStayWhole) return tried.wrap;
     }
     return even;
 }

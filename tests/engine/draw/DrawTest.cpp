@@ -251,6 +251,10 @@ TEST(Fonts, MeasureWithoutDrawing) {
     style.wrap = Fonts::evenWrap(wish, style);
     EXPECT_EQ(Fonts::lines(wish, style).size(), 2u);
     EXPECT_GT(Fonts::lines(wish, style).back().letters.size(), 15u) << "no word alone";
+    const std::string hello = "花园里的花会变成漂亮衣服，一起去看看吧！";
+    style.wrap = 300;
+    style.wrap = Fonts::evenWrap(hello, style);
+    EXPECT_EQ(Fonts::lines(hello, style).front().letters.back(), U'，') << "no word is torn apart";
     EXPECT_LE(Fonts::measure("a\xff\xe8\x8a", style).width, 100) << "broken letters do no harm";
 }
 
