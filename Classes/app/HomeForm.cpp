@@ -13,6 +13,7 @@
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
+#include "data/SavedDay.h"
 #include "draw/Renderer.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -237,13 +238,10 @@ void HomeForm::judgeNewcomerTasks() {
 }
 
 void HomeForm::judgeContinueOpen() {
-    const std::string last = Store::getText("ContinueOpenLastOpenDay");
-    const bool yesterday =
-        !last.empty() && TovUtils::getDisDay(TovUtils::now(), TovUtils::SplitStringToInt(last, ":")) == 1;
-    const int days = yesterday ? Store::getInt("ContinueOpenLastOpenDayTime") + 1 : 1;
+    const SavedDay last("ContinueOpenLastOpenDay");
+    const int days = last.daysAgo() == 1 ? Store::getInt("ContinueOpenLastOpenDayTime") + 1 : 1;
     Store::setInt("ContinueOpenLastOpenDayTime", days);
-    Store::setText("ContinueOpenLastOpenDay", TovUtils::getcurrTime());
-    Store::flush();
+    last.setNow();
     if ((days >= 2 && days <= 7) || days == 14) TovSDK::get().fireBaseEvent("OpenDay_" + std::to_string(days));
 }
 

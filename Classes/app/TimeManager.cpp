@@ -207,16 +207,13 @@ static void reportPlantings() {
 void TimeManager::onNewDayDo() {
     Player::get().setSignChecked(false);
     Player::get().onNewDayCall();
+    EventCenterMgr::get().onNewDayCall();
     tasks.beginDay();
     onLineTime = 0;
     resetDayCounters("0");
     resetOnLineRewards();
     Store::flush();
 
-    EventCenterMgr& events = EventCenterMgr::get();
-    events.onDW2021XXLNewDayCall();
-    events.onXRJ2021MiniGameNewDayCall();
-    events.onShiYi2021ShouWeiNewDayCall();
     reportPlantings();
     onDrelkShiMingNewDayDo();
 }

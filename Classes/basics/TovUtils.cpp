@@ -55,7 +55,8 @@ eng::Rect TovUtils::toRect(const char* text) {
     return rect;
 }
 
-static int at(const Date& date, std::size_t i) { return i < date.size() ? date[i] : 0; }
+/// In a damaged text anything may stand; whoever reckons with it must not run over.
+static int at(const Date& date, std::size_t i) { return i < date.size() ? std::clamp(date[i], 0, 9999) : 0; }
 static auto day(const Date& date) { return std::make_tuple(at(date, 0), at(date, 1), at(date, 2)); }
 
 Date TovUtils::now() {

@@ -85,7 +85,7 @@ void PeiYuHeChengNode::refreshStock() {
 static int blend(int a, int b) {
     const auto recipe = std::ranges::find_if(recipes, [&](const Recipe& one) { return one.makes(a, b); });
     if (recipe != std::end(recipes)) return recipe->result;
-    const auto [low, high] = std::minmax({seeds().getSeedDataByID(a)->grade(), seeds().getSeedDataByID(b)->grade()});
+    const auto [low, high] = std::minmax({seeds().row(a).grade(), seeds().row(b).grade()});
     return drawId(seeds().getBtweenFameSeedIds(low, high));
 }
 

@@ -54,8 +54,8 @@ RewardDataList SeedSynthesis::draw(int seed, int other) {
     }
     const SeedDataList& seeds = Player::get().getSeedDataList();
     const DressDataList& garments = Player::get().getDressDataList();
-    const int grade = seeds.getSeedDataByID(std::max(seed, other))->grade();
-    const int otherGrade = seeds.getSeedDataByID(std::min(seed, other))->grade();
+    const int grade = seeds.row(std::max(seed, other)).grade();
+    const int otherGrade = seeds.row(std::min(seed, other)).grade();
     const auto seedsOf = [&](int wanted) {
         return fromGrade(wanted, [&](int one) { return seeds.getFameSeedIds(one); });
     };

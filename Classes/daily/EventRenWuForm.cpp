@@ -1,22 +1,17 @@
 #include "daily/EventRenWuForm.h"
 
-#include "basics/TovUtils.h"
 #include "daily/EventRenWuGemsNode.h"
 #include "daily/EventRenWuRenWuNode.h"
 #include "daily/EventRenWuSignNode.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
+#include "data/SavedDay.h"
 #include "player/PlayerNotices.h"
-#include "store/Store.h"
-
-using eng::Store;
-using tov::TovUtils;
 
 static void reportFirstOfDay() {
-    const std::string last = Store::getText(firebaseLastOpenTime);
-    if (last.empty() || TovUtils::daysSince(last) >= 1) report(moment::surpriseOpened);
-    Store::setText(firebaseLastOpenTime, TovUtils::getcurrTime());
-    Store::flush();
+    const SavedDay last(firebaseLastOpenTime);
+    if (!last.isToday()) report(moment::surpriseOpened);
+    last.setNow();
 }
 
 bool EventRenWuForm::init() {

@@ -28,9 +28,8 @@ bool JiuGongBoxForm::init() {
     for (int box = 0; box < kBoxes; ++box) onClick(boxName(box), [this, box] { onRewardBgClicked(box); });
     onClick("Btn_video", [this] { onAddKeyBtnClicked(); });
     onClick("Img_Close", [this] { dismiss(); });
-    observe(Notice_KeyBoxChange, [this](const std::string&) { refresh(); });
-    observe(Notice_New_Day, [](const std::string&) { Player::get().beginKeyBoxDay(); });
-    Player::get().beginKeyBoxDay();
+    for (const char* notice : {Notice_KeyBoxChange, Notice_New_Day})
+        observe(notice, [this](const std::string&) { refresh(); });
     refresh();
     open();
     return true;

@@ -65,7 +65,10 @@ bool LuckyForm::init() {
     node("tag_select")->setVisible(false);
     onClick("Image_cover", [this] { onCoverImgClicekd(); });
     onClick("Btn_close", [this] { dismiss(); });
-    observe(Notice_New_Day, [this](const std::string&) { newDayCallBack(); });
+    observe(Notice_New_Day, [this](const std::string&) {
+        refreshCost();
+        playStartBtnAnim();
+    });
     refreshCost();
     playStartBtnAnim();
     open();
@@ -92,12 +95,6 @@ void LuckyForm::refreshCost() {
     text("Text_videoCount")->setText(std::to_string(left) + "/" + std::to_string(kVideoSpins));
     Tell::insteadOf(node("Lab_videoTip"), free || left > 0 ? 0 : msg::seeYouTomorrow);
     if (free) node("Lab_videoTip")->setVisible(false);
-}
-
-void LuckyForm::newDayCallBack() {
-    Player::get().setLuckyFreeState(true);
-    refreshCost();
-    playStartBtnAnim();
 }
 
 void LuckyForm::playStartBtnAnim() {
@@ -142,7 +139,7 @@ void LuckyForm::spin(RewardOffer offer) {
         break;
     }
     const Store::Together together;
-    const Hold<TipRewardForm> popup = Rewards::popup(*table.getLuckyDataByID(1000 + sector)->getRewardData(), offer);
+    const Hold<TipRewardForm> popup = Rewards::popup(*table.row(1000 + sector).getRewardData(), offer);
     popup->setVideoClickLisner([] { spin(RewardOffer::none); });
     constexpr int wheelTasks = 4, newcomersSpin = 2;
     player.addRenWuCompletNum(wheelTasks);

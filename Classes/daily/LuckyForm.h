@@ -40,7 +40,6 @@ class LuckyForm : public PopupForm {
     void startRun(int sector);
     void runUpdate(int sector);
     void stopRun(int sector);
-    void newDayCallBack();
     void refreshCost();
     void playStartBtnAnim();
 

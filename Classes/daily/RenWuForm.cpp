@@ -45,9 +45,11 @@ bool RenWuForm::init() {
 }
 
 void RenWuForm::addItems() {
+    const RenWuDataList& table = Player::get().getRenWuDataList();
+    all_ = &table.row(0);  // in a damaged table no task counts the others
     std::vector<Node*> rows;
     for (int id : Player::get().getRenWusWaitingFirst()) {
-        const RenWuData* task = Player::get().getRenWuDataList().getRenWuDataByID(id);
+        const RenWuData* task = table.getRenWuDataByID(id);
         if (task->type == countsOthers) {
             all_ = task;
             showReward(node("Node_all"), *task);

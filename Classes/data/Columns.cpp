@@ -2,6 +2,7 @@
 
 #include <rapidjson/document.h>
 
+#include <algorithm>
 #include <cstdlib>
 
 #include "base/Log.h"
@@ -10,6 +11,12 @@ namespace {
 // In the order of the version types.
 constexpr const char* kEditions[] = {"_Gp", "_Drelk_Normal", "_Drelk_TF_QV", "_Drelk_TF_JR", "_Drelk_Ios", "_Ios"};
 }  // namespace
+
+// No price, time or id comes near: whoever reckons with it must not run over.
+static int sane(long long number) {
+    constexpr int most = 9999999;
+    return static_cast<int>(std::clamp<long long>(number, -most, most));
+}
 
 std::vector<int> intsOfJson(const std::string& text) {
     // Hundreds of these short lists are read at the start: the document lives on the stack.
@@ -20,7 +27,7 @@ std::vector<int> intsOfJson(const std::string& text) {
     std::vector<int> out;
     if (list.HasParseError() || !list.IsArray()) return out;
     out.reserve(list.Size());
-    for (const Json& item : list.GetArray()) out.push_back(item.IsInt() ? item.GetInt() : 0);
+    for (const Json& item : list.GetArray()) out.push_back(sane(item.IsInt() ? item.GetInt() : 0));
     return out;
 }
 
@@ -55,7 +62,7 @@ bool Cells::has(const char* column) const { return cell(column) != nullptr; }
 int Cells::number(const char* column) const {
     const Json* value = cell(column);
     if (!value) return 0;
-    if (value->IsInt()) return value->GetInt();
+    if (value->IsInt()) return sane(value->GetInt());
     fault(column, "a whole number");
     return 0;
 }
@@ -98,7 +105,7 @@ std::vector<int> Cells::ints(const char* column) const { return intsOfJson(text(
 
 std::vector<int> Cells::joinedInts(const char* column) const {
     std::vector<int> out;
-    for (const std::string& piece : piecesOf(text(column))) out.push_back(std::atoi(piece.c_str()));
+    for (const std::string& piece : piecesOf(text(column))) out.push_back(sane(std::atoll(piece.c_str())));
     return out;
 }
 

@@ -21,3 +21,9 @@ void eachRow(const TableSource& source, const std::function<void(int key, const 
         each(key, Cells(row, source.file, key));
     }
 }
+
+const Cells& noCells() {
+    static const Json row(rapidjson::kObjectType);
+    static const Cells cells(row, "", 0);
+    return cells;
+}

@@ -2,6 +2,10 @@
 // A table of the game: the rows of one file, found by their key. Built once from what `ConfigDataCenter` answers and
 // never changed, so row pointers stay good for the whole run. The first row of a repeated key stays, the others only
 // count. `Index` sees every row as it is read and answers further questions (see `GradeLists`).
+//
+// A damaged table never ends the game. What it lacks reads as 0 or empty, a column as well as the whole row of an id
+// that the code names itself (`row`): whoever reads on gives nothing for it, and shows nothing. No number is so great
+// that one could not reckon with it.
 #include <functional>
 #include <map>
 
@@ -9,6 +13,9 @@
 
 /// Calls `each` for every element of the source, with its key. Nothing happens when there are no rows.
 void eachRow(const TableSource& source, const std::function<void(int key, const Cells& cells)>& each);
+
+/// Those of a row without columns.
+const Cells& noCells();
 
 struct NoIndex {
     template <class Row>
@@ -25,6 +32,12 @@ class DataTable : protected Index {
     const Row* find(int key) const {
         auto it = rows_.find(key);
         return it == rows_.end() ? nullptr : &it->second;
+    }
+    /// The row that every sound table has.
+    const Row& row(int key) const {
+        if (const Row* there = find(key)) return *there;
+        static const Row missing(noCells());
+        return missing;
     }
     /// The elements of the file. Ids have no gaps, so code walks from the first id over this many.
     int count() const { return count_; }

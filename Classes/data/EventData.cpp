@@ -1,23 +1,8 @@
 #include "data/EventData.h"
 
-#include <cstdio>
-#include <ctime>
-
+#include "basics/TovUtils.h"
 #include "data/SaveKeys.h"
-#include "store/Store.h"
 #include "time/Clock.h"
-
-namespace {
-constexpr int kRestartSeconds = 3 * 24 * 3600;
-
-// Seconds between two moments of the calendar; summer time does not count.
-std::time_t secondsOf(const std::vector<int>& t) {
-    std::tm parts{};
-    parts.tm_year = t[0] - 1900, parts.tm_mon = t[1] - 1, parts.tm_mday = t[2];
-    parts.tm_hour = t[3], parts.tm_min = t[4], parts.tm_sec = t[5];
-    return timegm(&parts);
-}
-}  // namespace
 
 EventData::EventData(const Cells& row)
     : eventId(row.number("eventId")),
@@ -37,34 +22,14 @@ bool EventData::isInEventTime() const {
     return startTime <= today && today <= endTime;
 }
 
-const std::vector<int>& EventData::restart() const {
-    if (!loaded_) {
-        loaded_ = true;
-        restart_.clear();
-        std::vector<int> time(6);
-        const std::string saved = eng::Store::getText(savedKey(DataSave_EventRestartTime, eventId));
-        const int read =
-            std::sscanf(saved.c_str(), "%d:%d:%d:%d:%d:%d", &time[0], &time[1], &time[2], &time[3], &time[4], &time[5]);
-        if (read == 6) restart_ = time;
-    }
-    return restart_;
-}
+SavedDay EventData::restart() const { return SavedDay(savedKey(DataSave_EventRestartTime, eventId)); }
 
 int EventData::getRestartEventLastTime() const {
-    if (!getIsHaveRestartEvent()) return -1;
-    const eng::DateTime now = eng::Clock::now();
-    const std::time_t gone =
-        secondsOf({now.year, now.month, now.day, now.hour, now.minute, now.second}) - secondsOf(restart());
-    return gone < 0 || gone > kRestartSeconds ? -1 : static_cast<int>(kRestartSeconds - gone);
+    constexpr int threeDays = 3 * 24 * 3600;
+    const int gone = getIsHaveRestartEvent() ? restart().secondsAgo() : -1;
+    return gone < 0 || gone > threeDays ? -1 : threeDays - gone;
 }
 
 void EventData::setRestartEventTime(const std::vector<int>& time, bool has) {
-    char text[96] = "";
-    if (has && time.size() == 6) {
-        std::snprintf(text, sizeof text, "%d:%02d:%02d:%02d:%02d:%02d", time[0], time[1], time[2], time[3], time[4],
-                      time[5]);
-    }
-    eng::Store::setText(savedKey(DataSave_EventRestartTime, eventId), text);
-    eng::Store::flush();
-    loaded_ = false;
+    restart().set(has ? tov::TovUtils::getTimeStr(time) : "");
 }

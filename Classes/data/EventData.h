@@ -2,6 +2,7 @@
 // The calendar of seasonal events: when each runs, and whether the player has opened an ended one again, for three days
 // from that moment. `EventCenterMgr` owns the table and answers everybody else.
 #include "data/DataTable.h"
+#include "data/SavedDay.h"
 
 class EventData {
   public:
@@ -11,7 +12,7 @@ class EventData {
     bool isInEventTime() const;
 
     // Opened again
-    bool getIsHaveRestartEvent() const { return isStatic != 1 && !restart().empty(); }
+    bool getIsHaveRestartEvent() const { return isStatic != 1 && restart().isSet(); }
     /// Seconds left; -1 when they are over or it was not opened again.
     int getRestartEventLastTime() const;
     /// Saved at once. `time` is year, month, day, hour, minute, second; `has` false takes the restart back.
@@ -24,9 +25,7 @@ class EventData {
     int isStatic, isPurchase, haveInfo, isNew;
 
   private:
-    const std::vector<int>& restart() const;  // empty for none; read from the store once
-    mutable bool loaded_ = false;
-    mutable std::vector<int> restart_;
+    SavedDay restart() const;
 };
 
 class EventDataList : public DataTable<EventData> {

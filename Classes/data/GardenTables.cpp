@@ -1,5 +1,7 @@
 #include "data/GardenTables.h"
 
+#include <algorithm>
+
 SeedData::SeedData(const Cells& row)
     : id(row.number("id")),
       iconRes("res/pic/seed/" + row.text("iconRes")),
@@ -19,7 +21,7 @@ SeedData::SeedData(const Cells& row)
       callGems(row.number("callGems")),
       callGemsRate(row.number("callGemsRate")),
       suitId(row.number("suitId")),
-      rare(row.number("rare")),
+      rare(std::clamp(row.number("rare"), 0, 5)),
       growSpeed(row.number("growSpeed")),
       animTag(row.number("animTag")),
       name(row.lang("name")),

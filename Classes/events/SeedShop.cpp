@@ -20,8 +20,7 @@ SeedShop* SeedShop::create(Node* place, const SeedShopValues& values) { return m
 
 bool SeedShop::init(Node* place, const SeedShopValues& values) {
     values_ = &values;
-    seed_ = Player::get().getSeedDataList().getSeedDataByID(values.seed);
-    if (!seed_) return false;
+    seed_ = &Player::get().getSeedDataList().row(values.seed);
     Node* forMoney = cell(place->find<Node>("Node_Item_1"), false);
     sale_ = SeedSale::create(forMoney, [this](int) { report(values_->bought); });
     sale_->offer(seed_);

@@ -24,7 +24,7 @@ bool BianYiCongradulateForm::init() {
 }
 
 void BianYiCongradulateForm::showSeed(int seed, const char* holder, const char* picture, const char* name) {
-    const SeedData& row = *Player::get().getSeedDataList().getSeedDataByID(seed);
+    const SeedData& row = Player::get().getSeedDataList().row(seed);
     eng::ImageView* bloom = image(picture, node(holder));
     bloom->setPicture(Player::get().getResPathById(row.growPicIds[4]));
     bloom->setPosition(row.getPicRevisePos(5));

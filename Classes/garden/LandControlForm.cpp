@@ -28,7 +28,6 @@ LandControlForm::~LandControlForm() = default;
 
 bool LandControlForm::init() {
     if (!Form::init()) return false;
-    Player::get().beginKeyBoxDay();
     countVisit();
     load("land/landControl.csb");
     field_ = UIFactory::show<LandForm>();

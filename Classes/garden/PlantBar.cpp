@@ -243,14 +243,15 @@ void PlantBar::refreshSeedShowList() {
     for (int id : ids) {
         const auto old = std::ranges::find_if(seeds_, [id](auto* cell) { return cell->getSeedData()->id == id; });
         LandSeedShowItem* cell = old == seeds_.end() ? nullptr : *old;
-        if (Player::get().getSeedNum(id) < 1) {
+        const SeedData* row = table.getSeedDataByID(id);
+        if (!row || Player::get().getSeedNum(id) < 1) {
             if (cell) cell->removeWhenFree();
             continue;
         }
         if (cell) {
             cell->refreshSeedCount();
         } else {
-            cell = makeWith<LandSeedShowItem>(this, table.getSeedDataByID(id));
+            cell = makeWith<LandSeedShowItem>(this, row);
             seedList_->addChild(cell);
         }
         cell->setPosition(x += kStep, kHeight);

@@ -26,7 +26,8 @@ bool BtnNode_CTNode::init() {
     refreshMoney();
 
     setHuoDongShow(false);
-    observe(Notice_KeyBoxChange, [this](const std::string&) { refreshKeys(); });
+    for (const char* notice : {Notice_KeyBoxChange, Notice_New_Day})
+        observe(notice, [this](const std::string&) { refreshKeys(); });
     refreshKeys();
 
     hud_->onButton(hud_->node<Widget>("Btn_newDress"), [this] {

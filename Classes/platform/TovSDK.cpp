@@ -9,6 +9,7 @@
 #include "data/Moment.h"
 #include "data/ReportTables.h"
 #include "data/SaveKeys.h"
+#include "data/SavedDay.h"
 #include "data/ShopTables.h"
 #include "event/Notices.h"
 #include "host/MainQueue.h"
@@ -295,11 +296,7 @@ int TovSDK::getTongXingLastTime() const {
 }
 
 bool TovSDK::isNewUserFirstDay() {
-    const char* const key = "newUserFirstDayDate";
-    if (Store::getText(key).empty()) {
-        Store::setText(key, getcurrTime());
-        Store::flush();
-    }
-    const tov::Date first = tov::TovUtils::SplitStringToInt(Store::getText(key), ":");
-    return tov::TovUtils::getDisDay(tov::TovUtils::now(), first) == 0;
+    const SavedDay first("newUserFirstDayDate");
+    if (!first.isSet()) first.setNow();
+    return first.isToday();
 }

@@ -2,16 +2,14 @@
 
 #include <algorithm>
 
-#include "basics/TovUtils.h"
 #include "store/Store.h"
 
 using eng::Store;
-using tov::TovUtils;
 
 int DayCount::get() const {
-    if (TovUtils::daysSince(Store::getText(dayKey_)) >= 1) {
+    if (!day_.isToday()) {
         const Store::Together together;
-        Store::setText(dayKey_, TovUtils::getcurrTime());
+        day_.setNow();
         set(0);
     }
     return std::max(0, Store::getInt(countKey_));

@@ -3,13 +3,15 @@
 // under keys of their own; a new day, or a damaged text, begins at 0.
 #include <string>
 
+#include "data/SavedDay.h"
+
 class DayCount {
   public:
-    DayCount(std::string countKey, const char* dayKey) : countKey_(std::move(countKey)), dayKey_(dayKey) {}
+    DayCount(std::string countKey, const char* dayKey) : countKey_(std::move(countKey)), day_(dayKey) {}
     int get() const;
     void set(int count) const;
 
   private:
     std::string countKey_;
-    const char* dayKey_;
+    SavedDay day_;
 };

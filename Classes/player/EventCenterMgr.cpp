@@ -11,9 +11,17 @@ static const EventDataList& allEvents() {
     return events;
 }
 
-EventCenterMgr::EventCenterMgr(Player& player) : WS2021State(player), events_(allEvents()) {}
+EventCenterMgr::EventCenterMgr(Player& player) : WS2021State(player), events_(allEvents()) { onNewDayCall(); }
 
 EventCenterMgr::~EventCenterMgr() = default;
+
+void EventCenterMgr::onNewDayCall() {
+    onDW2021XXLNewDayCall();
+    onDW2021EventNewDayCall();
+    onXRJ2021MiniGameNewDayCall();
+    onShiYi2021ShouWeiNewDayCall();
+    onWS2021NewDayCall();
+}
 
 // --- the calendar ---
 

@@ -21,6 +21,8 @@ class EventCenterMgr : public WuYi2021State,
     /// Reads the calendar and every event's state; an event whose day is over begins the new one.
     explicit EventCenterMgr(Player& player);
     ~EventCenterMgr();
+    /// Midnight passes while the game runs: what belongs to a day begins anew, as it does at a start.
+    void onNewDayCall();
     EventCenterMgr(const EventCenterMgr&) = delete;
     EventCenterMgr& operator=(const EventCenterMgr&) = delete;
 

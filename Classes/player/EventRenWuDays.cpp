@@ -15,7 +15,8 @@ static const char* whole(const char* key, std::size_t numbers) {
 }
 
 EventTimedTasks::EventTimedTasks() : SavedRecord(whole(DataSave_EventRenWuRenWuDate, 3 * kTasks + 6)) {
-    if (load()) beginDay();
+    load();
+    renewDay();
 }
 
 void EventTimedTasks::start(int task) {
@@ -42,14 +43,16 @@ bool EventTimedTasks::pass(int seconds) {
 bool EventTimedTasks::anyOpen() const { return std::ranges::count(state.all(), doneForToday) < kTasks; }
 
 EventSignDays::EventSignDays() : SavedRecord(whole(DataSave_EventRenWuSignDate, 8)) {
-    if (!load()) return;
+    load();
+    if (!dayIsOver()) return;
     const eng::Store::Together together;
     if (signedToday == 1) day.set(day + 1);
     beginDay();
 }
 
 EventGemVideos::EventGemVideos() : SavedRecord(whole(DataSave_EventRenWuGemsDate, 11)) {
-    if (load()) beginDay();
+    load();
+    renewDay();
 }
 
 bool EventGemVideos::anyOpen() const { return std::ranges::count(taken.all(), 0) > 0; }

@@ -32,32 +32,28 @@ void WuYi2021State::resetWuYi2021XHXLDate() {
 }
 
 DW2021State::DW2021State() {
-    initDW2021XXLDate();
-    if (wheel_.load()) wheel_.beginDay();
-}
-
-void DW2021State::initDW2021XXLDate() {
-    if (pairs_.load()) pairs_.beginDay();
+    pairs_.load();
+    wheel_.load();
 }
 
 XRJ2021State::XRJ2021State() {
     wishes_.load();
     snacks_.load();
-    if (games_.load()) games_.beginDay();
+    games_.load();
 }
 
 ShiYi2021State::ShiYi2021State() {
-    if (guard_.load()) guard_.beginDay();
+    guard_.load();
     sweets_.load();
 }
 
 WS2021State::WS2021State(Player& player) : player_(player) {
-    const bool dayIsOver = state_.load();
+    state_.load();
     player_.setPlantSucSeedCount(kPumpkinSeed, state_.pumpkins, true);
-    if (dayIsOver) onWS2021NewDayCall();
 }
 
 void WS2021State::onWS2021NewDayCall() {
+    if (!state_.dayIsOver()) return;
     const eng::Store::Together together;
     const int day = state_.taskDay;
     if (state_.dayRewards[day - 1] >= 1 && day < kTaskDays) state_.taskDay.set(day + 1);

@@ -1,7 +1,8 @@
 #pragma once
 // What the player reached in each event of 2021, an event season a class. `EventCenterMgr` is all of them together, and
-// the way to their calls. Every setter saves at once; flags are 0 or 1. What belongs to a day returns by itself when
-// the game starts on a later one, and at midnight where there is a call for it.
+// the way to their calls. Every setter saves at once; flags are 0 or 1. What belongs to a day returns with
+// the next one: at each start and each midnight `EventCenterMgr` makes the calls named "NewDayCall", which do nothing
+// while their day is not over.
 #include <vector>
 
 #include "player/SavedRecord.h"
@@ -46,9 +47,7 @@ class WuYi2021State {
 class DW2021State {
   public:
     // --- pairs ---
-    /// Reads it again; the window does when it opens.
-    void initDW2021XXLDate();
-    void onDW2021XXLNewDayCall() { pairs_.beginDay(); }
+    void onDW2021XXLNewDayCall() { pairs_.renewDay(); }
     SavedRecord::Number& getDW2021XXLFirstOpenTag() { return pairs_.opened; }
     int getDW2021XXLLastCount() const { return pairs_.flips; }  ///< flips left
     void setDW2021XXLLastCount(int flips) { pairs_.flips.set(flips); }
@@ -62,7 +61,7 @@ class DW2021State {
     void setDW2021XXLLLastOpenDay(const std::vector<int>& day) { pairs_.day.set(day); }
 
     // --- wheel and seed shop ---
-    void onDW2021EventNewDayCall() { wheel_.beginDay(); }
+    void onDW2021EventNewDayCall() { wheel_.renewDay(); }
     SavedRecord::Number& getDW2021InfoShowTag() { return wheel_.rulesShown; }
     int getDW2021RuoZhuVideoNum() const { return wheel_.videos; }  ///< videos for seeds, today
     void setDW2021RuoZhuVideoNum(int videos) { wheel_.videos.set(videos); }
@@ -111,8 +110,7 @@ class XRJ2021State {
     void setXRJ2021XiaoChiRewardStateByTag(int step, int state) { snacks_.rewards.set(step - 1, state); }
 
     // --- mini-games: points, and the plays of each that are left today ---
-    /// An open window redraws on "Notice_New_Day", which follows.
-    void onXRJ2021MiniGameNewDayCall() { games_.beginDay(); }
+    void onXRJ2021MiniGameNewDayCall() { games_.renewDay(); }
     int getXRJ2021MiniGameJiFenNum() const { return games_.points; }
     void setXRJ2021MiniGameJiFenNum(int points) { games_.points.set(points); }
     int getXRJ2021MiniGameYuWangNum() const { return games_.net; }
@@ -147,7 +145,7 @@ class XRJ2021State {
 class ShiYi2021State {
   public:
     // --- guarding ---
-    void onShiYi2021ShouWeiNewDayCall() { guard_.beginDay(); }
+    void onShiYi2021ShouWeiNewDayCall() { guard_.renewDay(); }
     SavedRecord::Number& getShiYi2021ShouWeiHaveShowInfo() { return guard_.rulesShown; }
     int getShiYi2021ShouWeiYongQiCount() const { return guard_.courage; }
     void setShiYi2021ShouWeiYongQiCount(int courage) { guard_.courage.set(courage); }

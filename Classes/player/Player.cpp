@@ -10,6 +10,13 @@ Player::Player()
       PlayerSeeds(tables().seeds, *this),
       PlayerDresses(tables(), *this),
       PlayerGoods(tables()),
-      PlayerPasses(tables()) {}
+      PlayerPasses(tables()) {
+    onNewDayCall();
+}
 
-void Player::onNewDayCall() { beginRenWuDay(); }
+void Player::onNewDayCall() {
+    SavedDay::bringBack();
+    beginRenWuDay();
+    beginLuckyDay();
+    beginKeyBoxDay();
+}

@@ -36,8 +36,7 @@ class Player : public PlayerTables,
 
     /// Loads the tables and the profile.
     Player();
-    /// Midnight passes while the game runs: the daily tasks begin anew. The wheel's free spin comes back where it is
-    /// seen (`LuckyForm`), or at the next start.
+    /// Midnight passes while the game runs. Whatever is counted by the day begins anew, as it does at a start.
     void onNewDayCall();
     Player(const Player&) = delete;
     Player& operator=(const Player&) = delete;

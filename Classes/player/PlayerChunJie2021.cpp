@@ -2,6 +2,7 @@
 
 #include "basics/TovUtils.h"
 #include "data/Edition.h"
+#include "data/SavedDay.h"
 
 using eng::Store;
 using tov::TovUtils;
@@ -10,14 +11,10 @@ using tov::TovUtils;
 static int dayOfEvent() { return TovUtils::getDisDay(TovUtils::now(), {2021, 1, 28}); }
 
 // The home screen clears the sign-in of earlier profiles in the store itself.
-int PlayerChunJie2021::getHuoDongSignState() const {
-    return TovUtils::daysSince(Store::getText(DataSave_EventSignLastSignData_CJ2021, "0")) < 1;
-}
+int PlayerChunJie2021::getHuoDongSignState() const { return SavedDay(DataSave_EventSignLastSignData_CJ2021).isToday(); }
 
 void PlayerChunJie2021::setHuoDongSignState(int state) {
-    if (state != 1) return;
-    Store::setText(DataSave_EventSignLastSignData_CJ2021, TovUtils::getcurrTime());
-    Store::flush();
+    if (state == 1) SavedDay(DataSave_EventSignLastSignData_CJ2021).setNow();
 }
 
 int PlayerChunJie2021::getHuoDongSignDays() const { return Store::getInt(DataSave_EventSignHaveSignDays_CJ2021); }

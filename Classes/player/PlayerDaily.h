@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "data/SavedDay.h"
 #include "player/SavedRecord.h"
 #include "player/SavedValue.h"
 
@@ -12,12 +13,12 @@ class PlayerDaily {
     // --- sign-in ---
     int getSignDays() const { return signDays_; }
     void setSignDays(int days) { signDays_.set(days); }
-    const std::string& getSignLastTime() const { return signTime_; }
+    std::string getSignLastTime() const { return signTime_.text(); }
     void setSignLastTime(const std::string& time) { signTime_.set(time); }
-    bool isSignedToday() const;
+    bool isSignedToday() const { return signTime_.isToday(); }
 
     // --- lucky wheel ---
-    const std::string& getLuckyLastFreeTime() const { return freeSpinTime_; }
+    std::string getLuckyLastFreeTime() const { return freeSpinTime_.text(); }
     void setLuckyLastFreeTime(const std::string& time) { freeSpinTime_.set(time); }
     bool getLuckyFreeState() const { return freeSpin_; }  ///< today's free spin waits
     void setLuckyFreeState(bool free) { freeSpin_.set(free); }
@@ -33,21 +34,18 @@ class PlayerDaily {
     void setKeyBoxBoxState(int box, int state) { keyBox_.boxes.set(box, state); }
     std::vector<int> getKeyBoxRewardTypeArr() const { return keyBox_.rewards.all(); }
     void setKeyBoxRewardTypeArr(const std::vector<int>& kinds) { keyBox_.rewards.set(kinds); }
-    /// When a new day has come: closes all boxes and deals their rewards anew.
-    void beginKeyBoxDay();
 
   protected:
     PlayerDaily();
+    // At each start and each midnight; they do nothing while their day is not over.
     void beginLuckyDay();
+    void beginKeyBoxDay();  ///< closes all boxes and deals their rewards anew
 
   private:
-    void initLucky();
-    bool loadKeyBoxes();
     void dealKeyBoxes();
 
     SavedValue<int> signDays_{DataSave_SignDays};
-    SavedValue<std::string> signTime_{DataSave_SignLastTime, "0"};
-    SavedValue<std::string> freeSpinTime_{DataSave_LuckyLastFreeTime, "0"};
+    SavedDay signTime_{DataSave_SignLastTime}, freeSpinTime_{DataSave_LuckyLastFreeTime};
     SavedValue<bool> freeSpin_{DataSave_LuckyLastFreeState};
     SavedValue<int> videoSpins_{DataSave_LuckyVideoCount};
     struct KeyBox : SavedRecord {

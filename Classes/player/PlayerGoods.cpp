@@ -1,6 +1,7 @@
 #include "player/PlayerGoods.h"
 
-#include "basics/TovUtils.h"
+#include <algorithm>
+
 #include "data/GameTables.h"
 #include "player/Outside.h"
 
@@ -20,9 +21,7 @@ PlayerGoods::PlayerGoods(const GameTables& tables) : tables_(tables) {
 }
 
 int PlayerGoods::getSceneSelLastDay(int scene) const {
-    const std::string& bought = sceneBought_.get(scene);
-    const int days = bought.empty() ? -1 : tov::TovUtils::daysSince(bought);
-    return days >= 0 && days < kDaysOfAScene ? kDaysOfAScene - 1 - days : -1;
+    return std::max(-1, kDaysOfAScene - 1 - boughtAt(scene).daysAgo());
 }
 
 bool PlayerGoods::isSceneOpen(int scene) const {

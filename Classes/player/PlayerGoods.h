@@ -3,6 +3,7 @@
 // right to play without ads.
 #include <string>
 
+#include "data/SavedDay.h"
 #include "player/SavedValue.h"
 
 struct GameTables;
@@ -17,7 +18,7 @@ class PlayerGoods {
     bool getSceneSelLockState(int scene) const { return sceneForGood_.get(scene); }  ///< true: the player's for good
     void setSceneSelLockState(int scene, bool forGood) { sceneForGood_.set(scene, forGood); }
     /// A scene is bought for the day and the two after it. `time`: the time text of the purchase.
-    void setSceneSelOpenDay(int scene, const std::string& time) { sceneBought_.set(scene, time); }
+    void setSceneSelOpenDay(int scene, const std::string& time) { boughtAt(scene).set(time); }
     int getSceneSelLastDay(int scene) const;  ///< full days left after today: 2, 1, 0; -1 when it is over
     bool isSceneOpen(int scene) const;        ///< free, the player's for good, or bought and not over
 
@@ -39,10 +40,11 @@ class PlayerGoods {
     explicit PlayerGoods(const GameTables& tables);
 
   private:
+    static SavedDay boughtAt(int scene) { return SavedDay(savedKey(DataSave_SceneSelOpenDay_, scene)); }
+
     const GameTables& tables_;
     SavedValue<int> landScene_{DataSave_CurLandSceneId, 1001}, dressScene_{DataSave_CurDressSceneId, 1005};
     SavedById<bool> sceneForGood_{DataSave_CurDressSceneLockState_};
-    SavedById<std::string> sceneBought_{DataSave_SceneSelOpenDay_};
     SavedById<int> potions_{DataSave_YaoShuiNum_};
     SavedValue<int> pet_{DataSave_SelectedPetId};
     SavedById<bool> pets_{DataSave_PetHaveGet_};

@@ -2,12 +2,9 @@
 
 #include <algorithm>
 
-#include "basics/TovUtils.h"
 #include "data/GameTables.h"
 #include "event/Notices.h"
 #include "player/PlayerNotices.h"
-
-using tov::TovUtils;
 
 namespace {
 constexpr int kTaskReached = 6;  // the type of the task, and of the achievements, that count reached tasks
@@ -58,10 +55,6 @@ PlayerTasks::PlayerTasks(const GameTables& tables)
         achives_.add(id, row.achievetype, row.achievenumber, begun);
     }
 
-    const int days = renwuDay_.get() == "0" ? 0 : TovUtils::daysSince(renwuDay_);
-    if (days > 0) beginRenWuDay();
-    if (days < 0 || renwuDay_.get() == "0") renwuDay_.set(TovUtils::getcurrTime());
-
     // The task that counts the others stands only while they do.
     const auto reached = std::count_if(renwus_.all().begin(), renwus_.all().end(), [this](const Goals::Goal& goal) {
         return goal.type != kTaskReached && renwus_.state.get(goal.id) > 0;
@@ -74,9 +67,10 @@ PlayerTasks::PlayerTasks(const GameTables& tables)
 }
 
 void PlayerTasks::beginRenWuDay() {
+    if (renwuDay_.isToday()) return;
     const eng::Store::Together together;
-    renwus_.reset();
-    renwuDay_.set(TovUtils::getcurrTime());
+    if (renwuDay_.isSet()) renwus_.reset();
+    renwuDay_.setNow();
 }
 
 void PlayerTasks::addRenWuCompletNum(int type) {

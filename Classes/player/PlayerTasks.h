@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "data/SavedDay.h"
 #include "player/SavedValue.h"
 
 struct GameTables;
@@ -45,7 +46,7 @@ class PlayerTasks {
     void setRenWuGetState(int id, int state) { renwus_.state.set(id, state); }
     std::vector<int> getRenWusWaitingFirst() const { return renwus_.waitingFirst(); }
     /// The day that the tasks belong to, as a time text.
-    const std::string& getRenWuLastOpenTime() const { return renwuDay_; }
+    std::string getRenWuLastOpenTime() const { return renwuDay_.text(); }
     void setRenWuLastOpenTime(const std::string& time) { renwuDay_.set(time); }
 
     // --- achievements, from 1001, with the same states ---
@@ -77,6 +78,6 @@ class PlayerTasks {
 
   private:
     Goals renwus_, achives_;
-    SavedValue<std::string> renwuDay_{DataSave_RenWuLastOpenData, "0"};
+    SavedDay renwuDay_{DataSave_RenWuLastOpenData};
     SavedById<int> newcomer_{DataSave_XinShouRenWuItemState_};
 };

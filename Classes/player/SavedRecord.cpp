@@ -15,7 +15,7 @@ std::size_t SavedRecord::add(const Slot& slot) {
     return slots_.size() - 1;
 }
 
-bool SavedRecord::load() {
+void SavedRecord::load() {
     const std::string saved = eng::Store::getText(key_);
     std::string_view rest = saved;
     for (std::size_t i = 0; i < slots_.size(); ++i) {
@@ -27,6 +27,9 @@ bool SavedRecord::load() {
         const bool whole = error == std::errc() && end == piece.data() + piece.size();
         values_[i] = whole ? std::clamp(number, slot.lowest, slot.highest) : slot.absent;
     }
+}
+
+bool SavedRecord::dayIsOver() {
     if (!day_) return false;
     const tov::Date now = TovUtils::now(), day = day_->all();
     if (day[0] != 0 && TovUtils::getDisDay(now, day) >= 1) return true;
@@ -48,6 +51,12 @@ void SavedRecord::beginDay() {
     } else {
         save();
     }
+}
+
+bool SavedRecord::renewDay() {
+    const bool over = dayIsOver();
+    if (over) beginDay();
+    return over;
 }
 
 std::string SavedRecord::text() const { return TovUtils::join(values_, std::string(1, separator_)); }

@@ -9,7 +9,8 @@
 //         Day opened{this};              // the day that `today` means
 //     } game;
 //
-//     if (game.load()) game.beginDay();
+//     game.load();
+//     game.renewDay();
 //     game.casts.set(game.casts - 1);    // the whole text is saved at once
 //
 // The text holds the numbers in the order in which they are declared. What is missing or no number takes its default,
@@ -26,12 +27,14 @@ class SavedRecord {
     SavedRecord(const SavedRecord&) = delete;
     SavedRecord& operator=(const SavedRecord&) = delete;
 
-    /// Reads the text. True when its day is over. While it is not, the day takes the present time; that is how a clock
-    /// that was set back finds its way.
-    bool load();
+    void load();
     void save() const;
+    /// While its day is not over, it takes the present time: as with `SavedDay`, one that is still to come is today.
+    bool dayIsOver();
     /// A new day: what was said to hold `today` returns to its default. Saved.
     void beginDay();
+    /// At each start and at each midnight: begins a new day when the last one is over. True then.
+    bool renewDay();
     /// All numbers joined.
     std::string text() const;
 

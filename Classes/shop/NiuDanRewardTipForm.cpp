@@ -70,7 +70,7 @@ void NiuDanRewardTipForm::setRewardCount(int count) {
         } else if (prize == pet) {
             Player::get().setPetGetState(demon, true);
             given.cells.push_back({"res/pic/form/petShop/petGetTipIcon_3.png", 0, 0.8f});
-            given.lines.push_back(Player::get().getPetDataList().getPetDataByID(demon)->getPetName());
+            given.lines.push_back(Player::get().getPetDataList().row(demon).getPetName());
         } else {
             give(RewardData(REWARD_DRESS, {prize, 1}));
         }

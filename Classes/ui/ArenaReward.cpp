@@ -2,15 +2,14 @@
 
 #include <string>
 
-#include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/SaveKeys.h"
+#include "data/SavedDay.h"
 #include "platform/TovSDK.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
 
 using eng::Store;
-using tov::TovUtils;
 
 static RewardDataList rewardOf(int place, int prize) {
     switch (place) {
@@ -23,18 +22,10 @@ static RewardDataList rewardOf(int place, int prize) {
     }
 }
 
-static void saveTime() {
-    Store::setText(DataSave_LastSaveJingJiTime, TovUtils::getcurrTime());
-    Store::flush();
-}
-
 int ArenaReward::payDue(std::function<void()> closed) {
-    const tov::Date last = TovUtils::SplitStringToInt(Store::getText(DataSave_LastSaveJingJiTime), ":");
-    if (last.size() < 3 || last[0] == 0) {  // the first day begins
-        saveTime();
-        return 0;
-    }
-    const int days = TovUtils::getDisDay(TovUtils::now(), last);
+    const SavedDay last(DataSave_LastSaveJingJiTime);
+    if (!last.isSet()) last.setNow();  // the first day begins
+    const int days = last.daysAgo();
     if (days < 1) return 0;
 
     const int tag = Store::getInt(DataSave_JingJiRewardTag, 1);
@@ -42,7 +33,7 @@ int ArenaReward::payDue(std::function<void()> closed) {
     const Store::Together paidOnce;
     Store::setInt(DataSave_JingJiRewardTag, tag + days);
     Store::setInt(DataSave_JingJiGetHuaNum, 0);
-    saveTime();
+    last.setNow();
     if (place > 0)
         Rewards::show(rewardOf(place, TovSDK::get().getJingJiBigRewardTag(tag)), std::move(closed),
                       msg::arenaPlace(place));

@@ -439,6 +439,11 @@ std::string Store::getText(std::string_view key, std::string_view absent) {
 
 bool Store::has(std::string_view key) { return find(key); }
 
+void Store::eachText(const std::function<void(const std::string& key, const std::string& text)>& call) {
+    for (const auto& [key, value] : file().values)
+        if (value.kind == SavedCell::text) call(key, value.words);
+}
+
 void Store::setBool(std::string_view key, bool value) { setInt(key, value); }
 
 void Store::setInt(std::string_view key, int value) {

@@ -35,6 +35,7 @@ TEST_F(TablesTest, FirstRowOfAKeyStaysAndAllCount) {
     EXPECT_EQ(table.getYaoShuiDataByID(5)->price, 1);
     EXPECT_EQ(table.getYaoShuiDataByID(0)->iconRes, "");
     EXPECT_EQ(table.getYaoShuiDataByID(4), nullptr);
+    EXPECT_EQ(table.row(4).price, 0);
 }
 
 TEST_F(TablesTest, NoRowsWithoutAnArray) {

@@ -16,10 +16,8 @@ class DamagedLayouts {
   private:
     struct Damage {
         std::string layout, node;
-        std::string visit;  // script lines, of the first visit that loads the layout
+        std::string visit;  // the first one that loads the layout
     };
-    void say(const std::string& lines);
-    void visit(const std::string& lines);
 
     Game& game_;
     std::vector<Damage> damages_;

@@ -4,6 +4,7 @@
 //                                                                stands beside the profile, with one of the second
 //     mischief replay DIARY [options of ./play]                  plays such a run again
 //     mischief layouts [--from N] [--every N]                    opens windows without one of their nodes, each in turn
+//     mischief tables [--from N] [--every N]                     plays with a damaged table, each in turn
 //     mischief windows [options of ./play]                       opens and closes every window
 //     mischief videos [options of ./play]                        each video comes when its window was closed
 //
@@ -23,6 +24,7 @@
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "mischief/DamagedLayouts.h"
+#include "mischief/DamagedTables.h"
 #include "mischief/EveryWindow.h"
 #include "mischief/RandomPlay.h"
 #include "mischief/SlowVideos.h"
@@ -61,6 +63,16 @@ static int damage(Game& game, int from, int every) {
     return 0;
 }
 
+static int damageTables(int from, int every, const std::string& place) {
+    int crashes = 0;
+    for (int i = from; i < DamagedTables::count(); i += every) {
+        const bool fine = DamagedTables::play(i, place);
+        std::fprintf(stderr, "%d %s%s\n", i, DamagedTables::describe(i).c_str(), fine ? "" : ": CRASHES");
+        crashes += !fine;
+    }
+    return crashes > 0;
+}
+
 int main(int count, char** words) {
     const std::string what = count > 1 ? words[1] : "";
     const bool replays = what == "replay" && count > 2;
@@ -74,11 +86,13 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    if ((what != "play" && !replays && what != "layouts" && what != "windows" && what != "videos") || !fault.empty()) {
-        std::fprintf(
-            stderr,
-            "mischief play | replay DIARY | layouts | windows | videos, and options: see tests/mischief/main.cpp. %s\n",
-            fault.c_str());
+    if ((what != "play" && !replays && what != "layouts" && what != "tables" && what != "windows" &&
+         what != "videos") ||
+        !fault.empty()) {
+        std::fprintf(stderr,
+                     "mischief play | replay DIARY | layouts | tables | windows | videos, and options: see "
+                     "tests/mischief/main.cpp. %s\n",
+                     fault.c_str());
         return 2;
     }
     if (all.profile.empty())
@@ -88,6 +102,8 @@ int main(int count, char** words) {
     if (!replays) diary = all.profile + "/diary.play";
 
     std::signal(SIGALRM, [](int) { std::abort(); });
+    const int from = numbers["--from"], every = std::max(1, numbers["--every"]);
+    if (what == "tables") return damageTables(from, every, all.profile);
     const std::string second = diary + ".again", answers = all.profile + "/answers.txt";
     if (what == "play" || (replays && std::filesystem::exists(second))) {
         int status = 0;
@@ -102,5 +118,5 @@ int main(int count, char** words) {
     if (replays) return replay(game, diary);
     if (what == "windows") return EveryWindow::visit(game) ? 1 : 0;
     if (what == "videos") return SlowVideos::visit(game) ? 1 : 0;
-    return damage(game, numbers["--from"], std::max(1, numbers["--every"]));
+    return damage(game, from, every);
 }

@@ -11,6 +11,7 @@
 #include "data/EventTables.h"
 #include "data/ProgressTables.h"
 #include "data/WardrobeTables.h"
+#include "player/DayCount.h"
 #include "player/Earn.h"
 #include "player/PlayerFixture.h"
 
@@ -256,6 +257,7 @@ TEST_F(PlayerTest, SeedsRiseInFame) {
 }
 
 TEST_F(PlayerTest, ADayBringsItsThingsAnew) {
+    static const DayCount bought("bought", "boughtDay");
     const auto useUp = [] {
         player().addRenWuCompletNum(2);
         player().setLuckyFreeState(false);
@@ -265,6 +267,8 @@ TEST_F(PlayerTest, ADayBringsItsThingsAnew) {
         player().setKeyBoxPlantKeyNum(1);
         player().setKeyBoxBoxState(4, 1);
         player().setSceneSelOpenDay(1002, "2021:11:22:09:30:00");
+        player().setSignLastTime("2021:11:22:09:30:00");
+        bought.set(bought.get() + 5);
         events().setXRJ2021MiniGamePokerNum(0);
         events().setXRJ2021MiniGameJiFenNum(8);
     };
@@ -277,14 +281,22 @@ TEST_F(PlayerTest, ADayBringsItsThingsAnew) {
         {"later that day", {2021, 11, 22, 23, 59, 59}, false, 2},
         {"after midnight", {2021, 11, 23, 0, 0, 1}, true, 1},
         {"next year", {2022, 1, 1, 0, 0, 0}, true, -1},
-        {"clock set back", {2021, 10, 30, 8, 0, 0}, false, -1},
+        {"clock set back", {2021, 10, 30, 8, 0, 0}, false, 2},
     };
-    for (const auto& start : starts) {
-        SCOPED_TRACE(start.name);
+    for (int i = 0; i < 2 * static_cast<int>(std::size(starts)); ++i) {
+        const auto& start = starts[i / 2];
+        const bool left = i % 2 == 0;
+        SCOPED_TRACE(std::string(start.name) + (left ? ", left" : ", in the background"));
         newPlayer();
         eng::Clock::set({2021, 11, 22, 9, 30, 0});
         useUp();
-        restart(start.at);
+        const auto goOn = [left] {
+            if (left) return restart();
+            player().onNewDayCall();
+            events().onNewDayCall();
+        };
+        eng::Clock::set(start.at);
+        goOn();
         EXPECT_EQ(player().getRenWuCompleteNum(1001), start.anew ? 0 : 1);
         EXPECT_EQ(player().getLuckyFreeState(), start.anew);
         EXPECT_EQ(player().getLuckyVideoCount(), start.anew ? 0 : 2);
@@ -292,12 +304,15 @@ TEST_F(PlayerTest, ADayBringsItsThingsAnew) {
         EXPECT_EQ(player().getKeyBoxPlantKeyNum(), start.anew ? 0 : 1);
         EXPECT_EQ(player().getKeyBoxBoxState(4), start.anew ? 0 : 1);
         EXPECT_EQ(player().getSceneSelLastDay(1002), start.sceneDays);
+        EXPECT_EQ(player().isSignedToday(), !start.anew);
         EXPECT_EQ(events().getXRJ2021MiniGamePokerNum(), start.anew ? 3 : 0);
         EXPECT_EQ(events().getXRJ2021MiniGameJiFenNum(), 8);
 
         // Whatever happened to the clock, tomorrow is a new day.
         eng::Clock::move(24 * 3600);
-        restart();
+        goOn();
+        EXPECT_FALSE(player().isSignedToday());
+        EXPECT_EQ(bought.get(), 0) << "nobody has looked at it on the day before";
         EXPECT_EQ(player().getRenWuCompleteNum(1001), 0);
         EXPECT_TRUE(player().getLuckyFreeState());
         EXPECT_EQ(events().getXRJ2021MiniGamePokerNum(), 3);

@@ -100,6 +100,7 @@ class EventList : public TabPage {
         CellList{.height = 300, .margin = 20}.fill(view, cards);
         view->toTop();
         node("Image_none")->setVisible(cards.empty());
+        window_->find<Node>("redDot")->setVisible(!events().getEndEventArr().empty());
     }
 
   private:
@@ -112,7 +113,6 @@ bool EventCenterForm::init() {
     if (!Form::init() || !load("huodong/EventCenter.csb")) return false;
     tabs_.add<EventList<active>>("Button_activeEvent");
     tabs_.add<EventList<ended>>("Button_stopEvent");
-    tabs_.onTurn([this](int) { node("redDot")->setVisible(!events().getEndEventArr().empty()); });
     tabs_.turnTo(first_);
     onClick("Btn_close", [this] { dismiss(); });
     report(moment::eventCentre);
@@ -120,7 +120,8 @@ bool EventCenterForm::init() {
     return true;
 }
 
-void EventCenterForm::refreshItemsShow() { tabs_.turnTo(tabs_.current()); }
+/// Both lists: an event leaves one for the other.
+void EventCenterForm::refreshItemsShow() { tabs_.refresh(); }
 
 void EventCenterForm::enter(int event) {
     EventWindows::showEventForm(event);

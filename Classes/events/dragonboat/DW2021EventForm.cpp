@@ -1,6 +1,5 @@
 #include "events/dragonboat/DW2021EventForm.h"
 
-#include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
@@ -9,6 +8,7 @@
 #include "events/SeedShop.h"
 #include "events/dragonboat/DW2021EventLuckyNode.h"
 #include "player/EventCenterMgr.h"
+#include "player/PlayerNotices.h"
 #include "store/Store.h"
 #include "ui/RulesForm.h"
 #include "ui/UIFactory.h"
@@ -26,20 +26,10 @@ void DW2021EventForm::setTickets(int count) {
 
 // --- the seeds ---
 
-/// The day's videos begin anew where they are seen; midnight alone does not bring them.
-static int videosToday() {
-    const tov::Date now = tov::TovUtils::now();
-    if (tov::TovUtils::getDisDay(now, events().getDW2021EventLastOpenDay()) > 0)
-        events().onDW2021EventNewDayCall();
-    else
-        events().setDW2021EventLastOpenDay(now);
-    return events().getDW2021RuoZhuVideoNum();
-}
-
 static const SeedShopValues leaves{.seed = 1040,
                                    .layout = "huodong/duanwu2021/DW2021EventSeedItem.csb",
                                    .video = video::leavesSeed,
-                                   .watched = videosToday,
+                                   .watched = [] { return events().getDW2021RuoZhuVideoNum(); },
                                    .setWatched = [](int videos) { events().setDW2021RuoZhuVideoNum(videos); },
                                    .bought = moment::leavesSeedBought,
                                    .videoWatched = moment::leavesSeedWatched};
@@ -79,6 +69,7 @@ bool DW2021EventForm::init() {
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::DW2021EventInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
     RulesForm::showOnce(events().getDW2021InfoShowTag(), WINDOW_ID::DW2021EventInfoForm);
+    observe(Notice_New_Day, [this](const std::string&) { tabs_.refresh(); });
     open();
     return true;
 }

@@ -35,7 +35,6 @@ static EventCenterMgr& events() { return EventCenterMgr::get(); }
 static std::string cardName(int card) { return "rewardItem_" + std::to_string(card + 1); }
 
 bool DW2021XXLForm::init() {
-    events().initDW2021XXLDate();
     if (!Form::init() || !load("huodong/duanwu2021/DW2021XXL.csb")) return false;
     for (int card = 0; card < kCards; ++card)
         onClick(node<Widget>("cover", node(cardName(card))), [this, card] { flip(card); });
