@@ -216,17 +216,17 @@ void HomeForm::giveStarterSeeds() {
 
 // The newcomer's guide runs until it is done or the player has reached level 2. It comes with one of each potion.
 void HomeForm::prepareGuide() {
-    const bool grown = Store::getInt(DataSave_PlayerLevel, 1) >= 2;
-    if (grown && !Store::getBool(DataSave_XinShouYinDaoHaveDone)) saveOnce(DataSave_XinShouYinDaoHaveDone);
-    const bool guided = !Store::getBool(DataSave_XinShouYinDaoHaveDone);
-    Player::get().setYinDaoRunning(guided);
+    Player& player = Player::get();
+    if (player.getPlayerLv() >= 2) player.setYinDaoDone();
+    const bool guided = !player.isYinDaoDone();
+    player.setYinDaoRunning(guided);
     if (!guided) return;
 
     const Store::Together givenOnce;
     if (firstTime("haveGetGuideYaoShui"))
-        for (int id = 1001; id <= 1000 + Player::get().getYaoShuiDataList().count(); ++id)
-            if (Player::get().getYaoShuiNumById(id) < 1) Player::get().setYaoShuiNumById(id, 1);
-    Player::get().setYinDaoDressId(0);
+        for (const auto& [id, row] : player.getYaoShuiDataList().rows())
+            if (player.getYaoShuiNumById(id) < 1) player.setYaoShuiNumById(id, 1);
+    player.setYinDaoDressId(0);
 }
 
 void HomeForm::judgeNewcomerTasks() {

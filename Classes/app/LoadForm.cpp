@@ -54,7 +54,6 @@ void LoadForm::showPicture() {
     const LoadData* row = rows[static_cast<std::size_t>(std::rand()) % rows.size()];
     const std::string path = row->id == 2 ? "res/pic/load/bg_load_06.jpg" : row->resPath.text();
     TovLayout::fillScreen(picture, path);
-    Player::get().setLastLoadPicture(path);
 }
 
 /// Whatever comes next finds its large pictures drawn.

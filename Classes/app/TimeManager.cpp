@@ -8,6 +8,7 @@
 #include "data/GameTables.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
+#include "data/SavedDay.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
@@ -27,7 +28,6 @@ using tov::TovUtils;
 using W = WINDOW_ID;
 
 constexpr int daySeconds = 86400;
-constexpr int onLineRewards = 6;
 constexpr int boxNumMax = 10000, boxNumAgain = 150;
 
 static Date seenDay;  // year, month, day; for the whole run
@@ -70,6 +70,7 @@ void TimeManager::removeController(TimeController* controller) {
 }
 
 void TimeManager::timeUpdate(float seconds) {
+    if (dayChanged()) beginDay();  // before anything is counted, and saved, for the new one
     if (++onLineTime % 20 == 0) {
         saveOnLineTime();
         judgeOnLineTimeReward();
@@ -82,7 +83,6 @@ void TimeManager::timeUpdate(float seconds) {
     for (std::size_t i = 0; i < controllers.size(); ++i)  // they come and go meanwhile
         if (controllers[i]) controllers[i]->onTimeUpdate(seconds);
 
-    if (dayChanged()) beginDay();
     Tell::aboutSaving();
     boxTimeUpdateNum = boxTimeUpdateNum >= boxNumMax ? boxNumAgain : boxTimeUpdateNum + 1;
 
@@ -153,35 +153,15 @@ void TimeManager::beginDay() {
     eng::Notices::post(Notice_New_Day);
 }
 
-static void resetDayCounters(const std::string& lastTime) {
-    Store::setText(DataSave_OnLineLastTime, lastTime);
-    Store::setInt(DataSave_OnLineTimeNum, 0);
-    Goods::beginDay();
-}
-
-static void resetOnLineRewards() {
-    for (int i = 1; i <= onLineRewards; ++i) Store::setBool(savedKey(DataSave_OnLineRewardState_, i), false);
-}
-
-// Any greater number counts as a later day, so a clock that was set back begins a new one at times.
-static bool later(const Date& now, const Date& saved) {
-    for (std::size_t i = 0; i < 3; ++i)
-        if (now[i] > (i < saved.size() ? saved[i] : 0)) return true;
-    return false;
-}
-
+/// At each start and each midnight.
 void TimeManager::setOnLineTime() {
-    const std::string last = Store::getText(DataSave_OnLineLastTime, "0");
-    onLineTime = 0;
-    if (last == "0") {
-        resetDayCounters(TovUtils::getcurrTime());
-    } else if (later(TovUtils::now(), TovUtils::SplitStringToInt(last, ":"))) {
-        resetDayCounters("0");
-        resetOnLineRewards();
-    } else {
-        onLineTime = std::max(0, Store::getInt(DataSave_OnLineTimeNum));
-    }
-    Store::flush();
+    const bool sameDay = SavedDay(DataSave_OnLineLastTime).isToday();
+    onLineTime = sameDay ? std::max(0, Store::getInt(DataSave_OnLineTimeNum)) : 0;
+    if (sameDay) return;
+    const Store::Together together;
+    Player::get().beginOnLineDay();
+    Goods::beginDay();
+    saveOnLineTime();
 }
 
 void TimeManager::saveOnLineTime() {
@@ -208,14 +188,10 @@ void TimeManager::onNewDayDo() {
     Player::get().setSignChecked(false);
     Player::get().onNewDayCall();
     EventCenterMgr::get().onNewDayCall();
-    tasks.beginDay();
-    onLineTime = 0;
-    resetDayCounters("0");
-    resetOnLineRewards();
-    Store::flush();
-
+    tasks.renewDay();
+    setOnLineTime();
     reportPlantings();
-    onDrelkShiMingNewDayDo();
+    if (Player::get().getShiMingFlag() == 1) TovSDK::get().readShiMingAge();  // it may be the birthday
 }
 
 // --- the four timed tasks ---
@@ -235,11 +211,4 @@ void TimeManager::onDrelkShiMingTimeUpdate() {
     if (++shiMingTicks % 100 != 0) return;
     shiMingTicks = 0;
     if (Player::get().getShiMingFlag() == 1) TovSDK::get().showShiMingRenZheng_drelk2(eng::Director::running());
-}
-
-void TimeManager::onDrelkShiMingNewDayDo() {
-    if (Player::get().getShiMingFlag() != 1) return;
-    const std::string born = Store::getText(DataSave_DrelkShiMing_Born);
-    if (!born.empty())
-        Player::get().setShiMingAge(TovSDK::get().getPlayerShiMingPlayerAge(TovUtils::SplitStringToInt(born, "_")));
 }

@@ -55,7 +55,6 @@ class TimeManager : public eng::Node {
     void passOnLineTasks(int seconds, bool save);
 
     void onDrelkShiMingTimeUpdate();
-    void onDrelkShiMingNewDayDo();
 
     std::vector<TimeController*> controllers;  // null where one has left, until the next tick
     std::string pauseTimeText;                 // of the last pause or resume

@@ -5,10 +5,9 @@
 #include "basics/TovUtils.h"
 #include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
-#include "platform/TovSDK.h"
+#include "player/Arena.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
-#include "store/Store.h"
 #include "ui/ArenaReward.h"
 #include "ui/RulesForm.h"
 #include "ui/UIFactory.h"
@@ -37,7 +36,7 @@ void JingJiChangShowForm::refreshData() {
 }
 
 void JingJiChangShowForm::showPrize() {
-    const int prize = TovSDK::get().getJingJiBigRewardTag(Store::getInt(DataSave_JingJiRewardTag, 1));
+    const int prize = Arena::getJingJiBigRewardTag();
     const DressData* garment = Player::get().getDressDataList().getDressDataByID(prize);
     image("icon_reward")->setPicture(garment ? garment->iconRes : "res/pic/form/shop/shop_zsh_tag_01.png");
     node("bigRewardNum")->setVisible(!garment);
@@ -48,8 +47,10 @@ void JingJiChangShowForm::showRanks() {
     struct Row {
         int picture, flowers;
     };
-    std::vector<Row> rows{{4, 300}, {2, 200}, {3, 100}, {1, 50}};
-    const int flowers = Store::getInt(DataSave_JingJiGetHuaNum), place = TovSDK::get().getJingJiRewardLv(flowers);
+    constexpr int pictures[] = {4, 2, 3, 1};
+    std::vector<Row> rows;
+    for (int i = 0; i < 4; ++i) rows.push_back({pictures[i], Arena::kRivals[i]});
+    const int flowers = Arena::flowers(), place = Arena::getJingJiRewardLv(flowers);
     if (place > 0) rows.insert(rows.begin() + place - 1, {5, flowers});
     for (int i = 0; i < 4; ++i) {
         Node* row = node("playerIcon_bg_" + std::to_string(i + 1));

@@ -5,7 +5,6 @@
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
-#include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
@@ -19,7 +18,6 @@
 using namespace eng;
 
 static const auto& gifts() { return Player::get().getOnLineDataList().rows(); }
-static std::string takenKey(int id) { return savedKey(DataSave_OnLineRewardState_, id - 1000); }
 static std::string placeOf(int id) { return "rewardNode_" + std::to_string(id - 1000); }
 
 bool OnLineForm::init() {
@@ -56,7 +54,7 @@ void OnLineForm::refreshData() {
     const OnLineData* next = nullptr;
     for (const auto& [id, row] : gifts()) {
         Node* place = node(placeOf(id));
-        const bool taken = Store::getBool(takenKey(id));
+        const bool taken = Player::get().isOnLineRewardTaken(id);
         node("Node_haveGet", place)->setVisible(taken);
         node("Btn_get", place)->setVisible(!taken);
         node<Button>("Btn_get", place)->setEnabled(seconds >= row.time);
@@ -68,10 +66,10 @@ void OnLineForm::refreshData() {
 }
 
 void OnLineForm::onTimeLineItemGetTouchCall(const OnLineData& row) {
-    if (Store::getBool(takenKey(row.id))) return;
+    if (Player::get().isOnLineRewardTaken(row.id)) return;
     {
         const Store::Together paidOnce;
-        Store::setBool(takenKey(row.id), true);
+        Player::get().setOnLineRewardTaken(row.id, true);
         Rewards::show(*row.getRewardData(), [] { TovSDK::get().showInterstitialAd(ad::onlineGiftTaken); });
     }
     refreshData();

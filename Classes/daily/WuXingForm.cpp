@@ -1,11 +1,8 @@
 #include "daily/WuXingForm.h"
 
 #include "data/Edition.h"
-#include "data/SaveKeys.h"
 #include "platform/TovSDK.h"
-#include "store/Store.h"
-
-using eng::Store;
+#include "player/Player.h"
 
 static constexpr int kStars = 5;
 
@@ -29,11 +26,6 @@ void WuXingForm::setStars(int stars) {
         node("star_light", node("star_gray_" + std::to_string(star)))->setVisible(star <= stars);
 }
 
-static void answered() {
-    Store::setBool(DataSave_HaveShowWuXing, true);
-    Store::flush();
-}
-
 // Who comes back from the store's page is thanked by the HUD, unless the prompt counts as answered before. One edition
 // has no such report.
 void WuXingForm::onBtnClicked() {
@@ -41,11 +33,11 @@ void WuXingForm::onBtnClicked() {
         TovSDK::get().gotoShopMarket();
         return after(0.8f, [this] {
             if (Edition::versionType == Edition::kDrelkIos) TovSDK::get().onGoToShopMarketReslut();
-            answered();
+            Player::get().setWuXingDone();
             dismiss();
         });
     }
-    answered();
+    Player::get().setWuXingDone();
     node("Node_Rate")->setVisible(false);
     node("Node_Thank")->setVisible(true);
 }

@@ -2,7 +2,6 @@
 
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
-#include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "garden/LandControlForm.h"
 #include "garden/LandForm.h"
@@ -10,7 +9,6 @@
 #include "garden/PlantBar.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
-#include "store/Store.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/GuideHand.h"
 #include "ui/Hud.h"
@@ -67,8 +65,7 @@ void GardenGuide::seedLetGo() {
 /// From now on the player manages alone: after another start there is no guide.
 void GardenGuide::sown() {
     sown_ = true;
-    Store::setBool(DataSave_XinShouYinDaoHaveDone, true);
-    Store::flush();
+    Player::get().setYinDaoDone();
     plot_->after(0.5f, "guideSown", [this] {
         reach(Step::planted);
         GuideDialogForm::say(msg::guideWater, [this] {

@@ -8,7 +8,7 @@
 #include "data/GardenTables.h"
 #include "data/Moment.h"
 #include "platform/TovSDK.h"
-#include "player/ArenaFlowers.h"
+#include "player/Arena.h"
 #include "player/DayCount.h"
 #include "player/Earn.h"
 #include "player/Player.h"
@@ -157,7 +157,7 @@ void LandPlant::plant(const SeedData& seed) {
     constexpr int seedPlanted = 2;
     player.addRenWuCompletNum(seedPlanted);
     player.addAhiveCompleteNum(seedPlanted);
-    ArenaFlowers::win(ArenaFlowers::forPlanting);
+    Arena::addFlowers(Arena::forPlanting);
     if (seed.id <= 1009) player.countXinShouRenWuItem(4, "seedPlantFameCNum", 5);
     eng::Store::flush();
 }

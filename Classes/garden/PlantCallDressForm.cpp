@@ -130,12 +130,9 @@ void PlantCallDressForm::showPrize() {
 }
 
 void PlantCallDressForm::giveLionPart() {
-    const std::string key = savedKey(DataSave_EventShiZiPartNum_CJ2021_, result_ - lionPart + 1);
-    Store::setInt(key, Store::getInt(key) + 1);
-    Store::flush();
-
-    // The lion sometimes brings a piece of the festival's jigsaw.
     Player& player = Player::get();
+    player.addShiZiPart(result_ - lionPart + 1, 1);
+    // The lion sometimes brings a piece of the festival's jigsaw.
     const int pieces = player.getPinTuSuiPianNum(), planted = player.getPinTuPlantSuiPianNum();
     if (!TovSDK::get().isHuoDongTime(kSpringFestival) || player.getPinTuGetState() != 0) return;
     if (pieces >= 24 || planted >= 12 || std::rand() % 100 >= 20) return;

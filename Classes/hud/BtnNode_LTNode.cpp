@@ -7,13 +7,11 @@
 #include "app/SceneManager.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
-#include "data/SaveKeys.h"
 #include "hud/ControlMenuForm.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
-#include "store/Store.h"
 #include "ui/MainForm.h"
 #include "ui/UIFactory.h"
 
@@ -130,7 +128,7 @@ void BtnNode_LTNode::refreshRenWuDot() {
 void BtnNode_LTNode::refreshOnLineDot() {
     const int seconds = SceneManager::get().getTimeOnLineTime();
     const bool waits = std::ranges::any_of(Player::get().getOnLineDataList().rows(), [seconds](const auto& row) {
-        return seconds >= row.second.time && !Store::getBool(savedKey(DataSave_OnLineRewardState_, row.first - 1000));
+        return seconds >= row.second.time && !Player::get().isOnLineRewardTaken(row.first);
     });
     setDot("Btn_onLine", waits);
     setDot("Btn_benifit", waits);

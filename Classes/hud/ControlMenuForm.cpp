@@ -7,7 +7,6 @@
 #include "basics/TovLayout.h"
 #include "data/Edition.h"
 #include "data/Moment.h"
-#include "data/SaveKeys.h"
 #include "hud/AddMoneyAnimNode.h"
 #include "hud/BtnNode_CBNode.h"
 #include "hud/BtnNode_CTNode.h"
@@ -197,8 +196,7 @@ void ControlMenuForm::fly(Money money, Vec2 from) {
 void ControlMenuForm::payRating() {
     const Store::Together paidOnce;
     if (Edition::isChannel()) Rewards::show({"[1]", "[[300]]"});
-    Store::setBool(DataSave_HaveShowWuXing, true);
-    Store::flush();
+    Player::get().setWuXingDone();
     if (Form* rating = UIManager::findForm(W::WuXingForm)) rating->close();
 }
 

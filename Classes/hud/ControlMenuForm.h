@@ -28,11 +28,7 @@ class ControlMenuForm : public Hud {
     bool init() override;
     bool onKeyBackPressedCall() override;  ///< folds the open drawer in
 
-    // --- the groups: top left, top centre, top right, bottom ---
-    BtnNode_LTNode* getBtnNode_LT() const { return topLeft_; }
-    BtnNode_CTNode* getBtnNode_CT() const { return topCentre_; }
-    BtnNode_RTNode* getBtnNode_RT() const { return topRight_; }
-    BtnNode_CBNode* getBtnNode_CB() const { return bottom_; }
+    BtnNode_CTNode* getBtnNode_CT() const { return topCentre_; }  ///< with coins and gems
 
     // --- what others ask, see `Hud` ---
     void showAddJbForm(int amount, eng::Vec2 from) override;

@@ -38,7 +38,7 @@ bool SeedShengWangItem::init() {
     const float percent = level > 3 ? 100
                                     : static_cast<float>(points - bounds[level - 1]) * 100 /
                                           static_cast<float>(bounds[level] - bounds[level - 1]);
-    ProgressSprite* ring = ProgressSprite::create(pictures + "_2.png", ProgressSprite::Kind::ring);
+    ProgressSprite* ring = ProgressSprite::create(pictures + "_2.png");
     ring->setPercent(percent);
     this->find<eng::Node>("Node_pro")->addChild(ring);
 

@@ -1,7 +1,8 @@
 #pragma once
-// The one door between the mini-games and the rest of the game. The mini-games know nobody outside: `SceneManager`
-// fills these hooks at start-up, and hears of the result through the callback. An empty hook does nothing and answers
-// false. It also keeps what all of them share: the list of games, their sounds, and a few small helps.
+// What the mini-games ask of the scenes that they interrupt: sound, ads and the pause between two of them.
+// `SceneManager` fills these hooks at start-up, and hears of the result through the callback. An empty hook does
+// nothing and answers false. It also keeps what all of them share: the list of games, their sounds, and a few small
+// helps.
 #include <functional>
 #include <map>
 #include <string>

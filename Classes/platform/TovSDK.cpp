@@ -15,7 +15,7 @@
 #include "host/MainQueue.h"
 #include "platform/HostMethod.h"
 #include "platform/RealName.h"
-#include "player/ArenaFlowers.h"
+#include "player/Arena.h"
 #include "player/Outside.h"
 #include "player/Player.h"
 #include "scene/Director.h"
@@ -142,9 +142,7 @@ void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
     addPlayRewardVideoTimes();
     Notices::post(Notice_PlayVideo_Suc, placement);
     Player::get().addRenWuCompletNum(7);
-    ArenaFlowers::win(ArenaFlowers::forVideo);
-    Store::flush();
-    Notices::post(Notice_JingJiHuaNumberChange);
+    Arena::addFlowers(Arena::forVideo);
 }
 
 void TovSDK::loadRewardAd() { tell<"loadRewardAd">(); }
@@ -226,7 +224,7 @@ void TovSDK::callCameraPermissionSet() { tell<"callCameraPermissionSet">(); }
 
 void TovSDK::gotoShopMarket() { tell<"gotoShopMarket">(); }
 void TovSDK::onGoToShopMarketReslut() {
-    if (!Store::getBool(DataSave_HaveShowWuXing)) Notices::post(Notice_WuXing_Result_Suc);
+    if (!Player::get().isWuXingDone()) Notices::post(Notice_WuXing_Result_Suc);
 }
 bool TovSDK::shouldShowGengDuoJingCai() { return ask<"shouldShowGengDuoJingCai">(true); }
 void TovSDK::showGengDuoJingCai() { tell<"showGengDuoJingCai">(); }
@@ -254,14 +252,16 @@ bool TovSDK::shouldShowAgeTip() { return ask<"shouldShowAgeTip">(true); }
 
 // --- the real-name check ---
 
+bool TovSDK::readShiMingAge() {
+    const string born = Store::getText(DataSave_DrelkShiMing_Born);
+    if (born.empty()) return false;
+    Player::get().setShiMingAge(getPlayerShiMingPlayerAge(tov::TovUtils::SplitStringToInt(born, "_")));
+    return true;
+}
+
 void TovSDK::showShiMingRenZheng_drelk1(Node* parent) {
     Player& player = Player::get();
-    if (player.getShiMingAge() >= 0) return;
-    const string born = Store::getText(DataSave_DrelkShiMing_Born);
-    if (!born.empty()) {
-        player.setShiMingAge(getPlayerShiMingPlayerAge(tov::TovUtils::SplitStringToInt(born, "_")));
-        return;
-    }
+    if (player.getShiMingAge() >= 0 || readShiMingAge()) return;
     Form* window = UIFactory::show(WINDOW_ID::DrelkIosShiMingForm, {1});
     if (!window) return;
     player.setShiMingSource("login");
@@ -278,17 +278,6 @@ void TovSDK::onShiMingResult_drelk(bool passed) {
 }
 
 // --- rules ---
-
-int TovSDK::getJingJiRewardLv(int flowers) const {
-    if (flowers >= 300) return 1;
-    if (flowers >= 200) return 2;
-    if (flowers >= 100) return 3;
-    return flowers >= 50 ? 4 : 0;
-}
-
-int TovSDK::getJingJiBigRewardTag(int saved) const {
-    return saved >= 1 && saved <= 18 ? 14101 + (saved - 1) % 9 : 1000;
-}
 
 int TovSDK::getTongXingLastTime() const {
     const int days = tov::TovUtils::getDisDay(tov::TovUtils::now(), {2021, 11, 22, 6, 10, 10});

@@ -21,9 +21,8 @@ struct PurchaseItemData;
 
 // What the bridge announces. An id is carried as its digits.
 #define NOTICE(name) inline constexpr char name[] = #name
-NOTICE(Notice_PlayVideo_Suc);   // id of the placement
-NOTICE(Notice_PlayVideo_Fail);  // id of the placement; also when the video never started
-NOTICE(Notice_JingJiHuaNumberChange);
+NOTICE(Notice_PlayVideo_Suc);      // id of the placement
+NOTICE(Notice_PlayVideo_Fail);     // id of the placement; also when the video never started
 NOTICE(Notice_WuXing_Result_Suc);  // back from the store page
 NOTICE(Notice_QQCALL_FAIL);        // the host's code
 NOTICE(Notice_RequestPermissionsSuc);
@@ -146,6 +145,7 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void setShouldShowShiMing_DrelkSwitch(bool on) { realName_ = on; }
     void getShouldShowShiMing_DrelkSwitch() { realName_ = false; }
     void showShiMingRenZheng_drelk1(eng::Node* parent);  ///< knows the age, or opens the window there
+    bool readShiMingAge();                               ///< of a player who has passed the check; false for others
     void showShiMingRenZheng_drelk2(eng::Node*) {}
     bool isZhenCorrect_drelkshiming(const std::string& number) const;
     bool BirthdayIsRight(const std::string& number) const;
@@ -164,9 +164,7 @@ class TovSDK : public tov::Singleton<TovSDK> {
     // --- rules that the bridge answers by itself ---
     void onGuideStep(GuideStep step) { guideStep_ = step; }
     GuideStep getGuideStep() const { return guideStep_; }
-    int getJingJiRewardLv(int flowers) const;    ///< flower arena: grade 1 to 4, 0 for none
-    int getJingJiBigRewardTag(int saved) const;  ///< a garment, or 1000: gems instead
-    int getTongXingLastTime() const;             ///< days left of the season pass, or -1
+    int getTongXingLastTime() const;  ///< days left of the season pass, or -1
     bool isNewUserFirstDay();
     int getZhangCaoRate(int stage) const { return stage == 2 ? 12 : 10; }  ///< weeds, percent
     int getZhangChongRate() const { return 30; }                           ///< pests, percent

@@ -69,6 +69,8 @@ class DW2021State {
     void setDW2021EventLunPanPlayNum(int spins) { wheel_.spins.set(spins); }
     int getDW2021EventRuoYeNum() const { return wheel_.leaves; }  ///< they pay for spins
     void setDW2021EventRuoYeNum(int leaves) { wheel_.leaves.set(leaves); }
+    int getDW2021TicketNum() const { return tickets_; }  ///< the wheel brings them; they buy garments
+    void setDW2021TicketNum(int tickets) { tickets_.set(tickets); }
     std::vector<int> getDW2021EventLastOpenDay() const { return wheel_.day.all(); }
     void setDW2021EventLastOpenDay(const std::vector<int>& day) { wheel_.day.set(day); }
 
@@ -87,6 +89,7 @@ class DW2021State {
         Number rulesShown{this}, videos{this, 0, today}, spins{this}, leaves{this};
         Day day{this};
     } wheel_;
+    SavedValue<int> tickets_{DataSave_WuYiTicketNum};
 };
 
 /// Summer festival (xiariji): the wish flower (xuyuan), the snack street's dice board (xiaochi), the mini-games.

@@ -1,6 +1,6 @@
 #pragma once
 // The Spring Festival (chunjie) of 2021: sign-in, a red packet (hongbao) for each of its 35 days, a jigsaw (pintu) of
-// 24 parts, and two offers (tehui).
+// 24 parts, a dancing lion (shizi), and two offers (tehui).
 #include <string>
 #include <vector>
 
@@ -29,6 +29,10 @@ class PlayerChunJie2021 {
     std::vector<int> getPinTuPartStateArr() const { return parts_.states.all(); }
     void setPinTuPartStateArr(const std::vector<int>& states);  ///< all 24
 
+    /// Parts of the dancing lion: 1 head (tou), 2 body (shen), 3 tail (wei).
+    int getShiZiPartNum(int part) const { return lionParts_.get(part); }
+    void addShiZiPart(int part, int more) { lionParts_.set(part, lionParts_.get(part) + more); }
+
     int getChunJie2021TeHuiState(int offer) const { return offers_.states[offer - 1]; }  ///< 1 or 2
     void setChunJie2021TeHuiState(int offer, int state) { offers_.states.set(offer - 1, state); }
     void setChunJie2021TeHuiBought(int offer);  ///< which also completes the jigsaw
@@ -46,5 +50,6 @@ class PlayerChunJie2021 {
     States hongBao_{DataSave_EventHongBaoLastGetData_CJ2021, 35};
     SavedValue<int> pinTuReward_{DataSave_EventPinTuGetState_CJ2021}, pieces_{DataSave_EventPinTuSuiPianNum_CJ2021},
         plantedPieces_{DataSave_EventPinTuPlantSuiPianNum_CJ2021};
+    SavedById<int> lionParts_{DataSave_EventShiZiPartNum_CJ2021_};
     States parts_{DataSave_EventPinTuPartStates_CJ2021, 24}, offers_{DataSave_TeHuiGetState_CJ2021, 2};
 };

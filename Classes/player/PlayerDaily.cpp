@@ -14,6 +14,11 @@ PlayerDaily::PlayerDaily() {
     if (kinds != std::vector<int>{1, 2, 3, 4, 5, 6, 7, 8, 9}) dealKeyBoxes();  // damaged
 }
 
+void PlayerDaily::beginOnLineDay() {
+    const eng::Store::Together together;
+    for (int gift = 1001; gift <= 1006; ++gift) setOnLineRewardTaken(gift, false);
+}
+
 void PlayerDaily::beginLuckyDay() {
     const eng::Store::Together together;
     const bool spunToday = freeSpinTime_.isToday();

@@ -1,6 +1,6 @@
 #pragma once
-// What a new day brings: sign-in, lucky wheel, and the key box, nine boxes that open with keys found while planting.
-// Times are time texts, "0" before the first.
+// What a new day brings: sign-in, gifts for time online, lucky wheel, and the key box, nine boxes that open with keys
+// found while planting. Times are time texts, "0" before the first.
 #include <string>
 #include <vector>
 
@@ -16,6 +16,12 @@ class PlayerDaily {
     std::string getSignLastTime() const { return signTime_.text(); }
     void setSignLastTime(const std::string& time) { signTime_.set(time); }
     bool isSignedToday() const { return signTime_.isToday(); }
+
+    // --- gifts for time online, 1001 to 1006 ---
+    bool isOnLineRewardTaken(int gift) const { return onLineGifts_.get(gift - 1000); }
+    void setOnLineRewardTaken(int gift, bool taken) { onLineGifts_.set(gift - 1000, taken); }
+    /// For the game's clock, which knows how long the player was there.
+    void beginOnLineDay();
 
     // --- lucky wheel ---
     std::string getLuckyLastFreeTime() const { return freeSpinTime_.text(); }
@@ -46,6 +52,7 @@ class PlayerDaily {
 
     SavedValue<int> signDays_{DataSave_SignDays};
     SavedDay signTime_{DataSave_SignLastTime}, freeSpinTime_{DataSave_LuckyLastFreeTime};
+    SavedById<bool> onLineGifts_{DataSave_OnLineRewardState_};
     SavedValue<bool> freeSpin_{DataSave_LuckyLastFreeState};
     SavedValue<int> videoSpins_{DataSave_LuckyVideoCount};
     struct KeyBox : SavedRecord {

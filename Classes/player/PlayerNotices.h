@@ -7,14 +7,15 @@
 NOTICE(Notice_New_Day);      // the date changed, and the day's numbers are reset: a window that shows some redraws
 NOTICE(Notice_News);         // a level, a finished suit or a seed's fame waits to be told, see `News`
 NOTICE(Notice_Gold_Change);  // coins or gems, when the setter is told to notify
-NOTICE(Notice_Player_LvExp_Change);   // level or exp
-NOTICE(Notice_SeedNum_Change);        // seeds in stock, when the setter is told to notify
-NOTICE(Notice_DressClothNumChange);   // garments: new ones, lost ones, their red dots
-NOTICE(Notice_XinShouRenWuChange);    // newcomer tasks; carries "all"
-NOTICE(Notice_RenWuChange);           // a daily task was reached: its button's red dot
-NOTICE(Notice_AchiveChange);          // an achievement was reached: its button's red dot
-NOTICE(Notice_KeyBoxChange);          // keys held or found today: the HUD's three keys and their hint
-NOTICE(Notice_YaoShuiNumChangeCall);  // potions: one was used or came
-NOTICE(Notice_SceneSel_Change);       // another scene was chosen for garden or dress room
+NOTICE(Notice_Player_LvExp_Change);    // level or exp
+NOTICE(Notice_SeedNum_Change);         // seeds in stock, when the setter is told to notify
+NOTICE(Notice_DressClothNumChange);    // garments: new ones, lost ones, their red dots
+NOTICE(Notice_XinShouRenWuChange);     // newcomer tasks; carries "all"
+NOTICE(Notice_RenWuChange);            // a daily task was reached: its button's red dot
+NOTICE(Notice_AchiveChange);           // an achievement was reached: its button's red dot
+NOTICE(Notice_KeyBoxChange);           // keys held or found today: the HUD's three keys and their hint
+NOTICE(Notice_JingJiHuaNumberChange);  // flowers won for the arena
+NOTICE(Notice_YaoShuiNumChangeCall);   // potions: one was used or came
+NOTICE(Notice_SceneSel_Change);        // another scene was chosen for garden or dress room
 
 #undef NOTICE

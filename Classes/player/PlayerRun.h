@@ -43,8 +43,6 @@ class PlayerRun {
     void setHeChengRate(int value) { heChengRate_ = value; }
     int getPeiYuOpenCount() const { return peiYuOpenCount_; }  ///< openings of the breeding centre
     void setPeiYuOpenCount(int value) { peiYuOpenCount_ = value; }
-    bool isOutOfMiniGame() const { return outOfMiniGame_; }  ///< no mini-game runs
-    void setOutOfMiniGame(bool is) { outOfMiniGame_ = is; }
 
     // --- home and loading screens ---
     bool isFirstEnterHome() const { return firstEnterHome_; }  ///< home was not shown yet
@@ -53,11 +51,7 @@ class PlayerRun {
     void setHaveStartGame(bool is) { haveStartGame_ = is; }
     int getLoadCount() const { return loadCount_; }  ///< loading screens since the last ad on one
     void setLoadCount(int value) { loadCount_ = value; }
-    static constexpr int getLoadAdInterval() { return 5; }                      ///< loading screens from ad to ad
-    const std::string& getLastLoadPicture() const { return lastLoadPicture_; }  ///< the last loading picture
-    void setLastLoadPicture(const std::string& text) { lastLoadPicture_ = text; }
-    int getBannerHeight() const { return bannerHeight_; }  ///< of the ad at the bottom
-    void setBannerHeight(int value) { bannerHeight_ = value; }
+    static constexpr int getLoadAdInterval() { return 5; }  ///< loading screens from ad to ad
 
     // --- payment and the real-name check (shiming) ---
     bool isPayCheckDone() const { return payCheckDone_; }  ///< the host answered which payments are open
@@ -86,12 +80,9 @@ class PlayerRun {
     bool renWuBtnOpened_ = false;
     int heChengRate_ = 50;
     int peiYuOpenCount_ = 0;
-    bool outOfMiniGame_ = true;
     bool firstEnterHome_ = true;
     bool haveStartGame_ = false;
     int loadCount_ = 0;
-    std::string lastLoadPicture_;
-    int bannerHeight_ = 90;
     bool payCheckDone_ = false;
     int shiMingAge_ = -1;
     int shiMingFlag_ = 0;

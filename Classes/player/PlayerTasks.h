@@ -72,6 +72,12 @@ class PlayerTasks {
     /// A rewarded row or column of this item (1 to 9) does its bonus item.
     void judgeLineAndRowItemState(int item);
 
+    // --- once in a player's life: the newcomer's guide (yindao), the rating (wuxing) ---
+    static bool isYinDaoDone() { return eng::Store::getBool(DataSave_XinShouYinDaoHaveDone); }
+    static void setYinDaoDone() { firstTime(DataSave_XinShouYinDaoHaveDone); }
+    static bool isWuXingDone() { return eng::Store::getBool(DataSave_HaveShowWuXing); }
+    static void setWuXingDone() { firstTime(DataSave_HaveShowWuXing); }
+
   protected:
     explicit PlayerTasks(const GameTables& tables);
     void beginRenWuDay();

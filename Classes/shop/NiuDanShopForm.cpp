@@ -66,7 +66,7 @@ void NiuDanShopNiuDanNode::start(const Draw& draw) {
     if (NiuDanTokens::held() < draw.price)
         return Tell::inform(msg::capsuleTokensShort,
                             window_->whileHere([this] { window_->turnTo(NiuDanShopForm::tokens); }));
-    window_->addChild(cover_ = UIMask::create(0), 1000);
+    window_->addChild(cover_ = UIMask::create(), 1000);
     machine_->play("niudan", false);
     after(1, [this, draw] { finish(draw); });
 }

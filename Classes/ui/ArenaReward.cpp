@@ -3,13 +3,9 @@
 #include <string>
 
 #include "data/MessageId.h"
-#include "data/SaveKeys.h"
-#include "data/SavedDay.h"
-#include "platform/TovSDK.h"
+#include "player/Arena.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
-
-using eng::Store;
 
 static RewardDataList rewardOf(int place, int prize) {
     switch (place) {
@@ -23,19 +19,8 @@ static RewardDataList rewardOf(int place, int prize) {
 }
 
 int ArenaReward::payDue(std::function<void()> closed) {
-    const SavedDay last(DataSave_LastSaveJingJiTime);
-    if (!last.isSet()) last.setNow();  // the first day begins
-    const int days = last.daysAgo();
-    if (days < 1) return 0;
-
-    const int tag = Store::getInt(DataSave_JingJiRewardTag, 1);
-    const int place = TovSDK::get().getJingJiRewardLv(Store::getInt(DataSave_JingJiGetHuaNum));
-    const Store::Together paidOnce;
-    Store::setInt(DataSave_JingJiRewardTag, tag + days);
-    Store::setInt(DataSave_JingJiGetHuaNum, 0);
-    last.setNow();
-    if (place > 0)
-        Rewards::show(rewardOf(place, TovSDK::get().getJingJiBigRewardTag(tag)), std::move(closed),
-                      msg::arenaPlace(place));
+    const eng::Store::Together paidOnce;
+    const auto [place, prize] = Arena::renewDay();
+    if (place > 0) Rewards::show(rewardOf(place, prize), std::move(closed), msg::arenaPlace(place));
     return place;
 }

@@ -29,7 +29,7 @@ void Awaited::cover(float longest) {
     Scene* scene = Director::running();
     if (!scene) return;
     Touches::hidden(scene);  // another finger may hold the close button
-    UIMask* mask = UIMask::create(0);
+    UIMask* mask = UIMask::create();
     scene->addChild(mask, aboveEverything);
     cover_ = mask;
     constexpr float noticed = 0.5f;

@@ -5,7 +5,7 @@
 #include "events/SeedShop.h"
 #include "events/dragonboat/DW2021EventLuckyNode.h"
 #include "garden/HarvestDrops.h"
-#include "player/ArenaFlowers.h"
+#include "player/Arena.h"
 #include "player/SavedValue.h"
 #include "shop/BlindBox.h"
 #include "shop/NiuDanRewardTipForm.h"
@@ -30,7 +30,7 @@ constexpr Row kRows[] = {
       .opened = moment::arenaRules,
       .figures =
           [] {
-              return Figures{{"plant", ArenaFlowers::forPlanting}, {"video", ArenaFlowers::forVideo}};
+              return Figures{{"plant", Arena::forPlanting}, {"video", Arena::forVideo}};
           }}},
     {W::NiuDanInfoForm, {.layout = "form/niudan/NiuDanInfo.csb", .figures = NiuDanRewardTipForm::chances}},
     {W::PeiYuInfoForm, {"huodong/peiyu/PeiYuInfo.csb"}},

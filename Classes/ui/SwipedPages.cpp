@@ -50,7 +50,7 @@ void SwipedPages::follow(TouchPhase phase) {
 void SwipedPages::turn(int by) {
     if (page_ + by < 1 || page_ + by > count_) return;
     constexpr float half = 0.2f;
-    UIMask* mask = UIMask::create(0);  // nothing on a page that moves is pressed by mistake
+    UIMask* mask = UIMask::create();  // nothing on a page that moves is pressed by mistake
     Form* window = Form::of(this);
     (window ? static_cast<Node*>(window) : this)->addChild(mask, 1000);
     const Vec2 out{home_.x - parts_.way * static_cast<float>(by), home_.y};

@@ -5,10 +5,7 @@
 
 class UIMask : public eng::ColorLayer {
   public:
-    static UIMask* create(int param) { return eng::make<UIMask>(param); }
-    using ColorLayer::init;
-    bool init(int param);
+    static UIMask* create() { return eng::make<UIMask>(); }
+    bool init() override;
     void cols(eng::Node* = nullptr) { removeFromParent(); }  ///< lifts the block
-
-    int createParam = 0;
 };

@@ -3,12 +3,10 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "basics/TovUtils.h"
 #include "data/Moment.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
-#include "store/Store.h"
 #include "ui/ArenaReward.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
@@ -86,7 +84,7 @@ void DressStartForm::showSign() {
 
 void DressStartForm::showWuXingHaoPingForm() {
     Player& player = Player::get();
-    bool ask = player.getPlayerLv() > 1 && !Store::getBool(DataSave_HaveShowWuXing);
+    bool ask = player.getPlayerLv() > 1 && !player.isWuXingDone();
     if (ask && player.isWuXingShown()) ask = chance(30);
     if (ask) player.setWuXingShown(true);
     if (ask && UIFactory::open(W::WuXingForm)) return;

@@ -126,7 +126,6 @@ struct Particles::State {
     std::vector<Hold<SpriteFrame>> frames;
     std::vector<Particle> flying;
     float age = 0, due = 0;
-    int positionType = 0;
     bool making = true, removes = false;
 
     float draw(Range range) {
@@ -198,7 +197,6 @@ Particles* Particles::create(const std::string& plist) { return make<Particles>(
 bool Particles::init(const std::string& plist) {
     state_->cloud = &cloudOf(plist);
     for (const std::string& picture : state_->cloud->pictures) state_->frames.push_back(SpriteFrame::get(picture));
-    state_->positionType = static_cast<int>(state_->cloud->position);
     return true;
 }
 
@@ -212,7 +210,6 @@ void Particles::restart() {
 
 void Particles::stop() { state_->making = false; }
 void Particles::setRemoveWhenDone(bool on) { state_->removes = on; }
-void Particles::setPositionType(int type) { state_->positionType = type; }
 bool Particles::alive() const { return state_->making || !state_->flying.empty(); }
 
 void Particles::onEnter() {
@@ -234,7 +231,7 @@ void Particles::draw(Renderer& renderer) {
     Vec2 now = here.apply({});
     for (const Particle& one : s.flying) {
         Vec2 at = one.at;
-        if (s.positionType == 0 && one.home != now) at += back.apply(one.home);
+        if (static_cast<int>(s.cloud->position) == 0 && one.home != now) at += back.apply(one.home);
         float way = one.age / one.life, width = one.width * (1 + (s.cloud->grow - 1) * way) / 2;
         if (s.cloud->sway[1] > 0) {
             float round = 2 * std::numbers::pi_v<float> / s.cloud->sway[1];

@@ -13,8 +13,6 @@ class Particles : public Node {
     void restart();
     void stop();  ///< no new ones; those in the air go on
     void setRemoveWhenDone(bool on);
-    /// 0: particles stay behind when the node moves, 1: they move with it. Can change while it runs.
-    void setPositionType(int type);
     bool alive() const;
     void onEnter() override;
     void draw(Renderer& renderer) override;

@@ -38,12 +38,6 @@ void NineSprite::draw(Renderer& renderer) {
     if (frame_) renderer.nine(*frame_, borders_, Rect({}, size()), color());
 }
 
-ProgressSprite* ProgressSprite::create(const std::string& picture, Kind kind) {
-    auto* sprite = make<ProgressSprite>(picture);
-    sprite->kind_ = kind;
-    return sprite;
-}
-
 void ProgressSprite::setPercent(float percent) { percent_ = std::clamp(percent, 0.0f, 100.0f); }
 
 void ProgressSprite::draw(Renderer& renderer) {
@@ -55,18 +49,6 @@ void ProgressSprite::draw(Renderer& renderer) {
         Vec2 inPicture{flipX_ ? 1 - p.x : p.x, flipY_ ? p.y : 1 - p.y};
         return Vertex{{p.x * all.width, p.y * all.height}, frame_->uv(inPicture), tint};
     };
-    if (kind_ == Kind::bar) {
-        auto shown = [&](float middle, float rate) {
-            float length = 1 - rate + rate * part;
-            float from = std::clamp(middle - length / 2, 0.0f, 1 - length);
-            return Vec2{from, from + length};
-        };
-        Vec2 x = shown(midpoint_.x, rate_.x), y = shown(midpoint_.y, rate_.y);
-        const Vertex corners[] = {at({x.x, y.x}, color()), at({x.y, y.x}, color()), at({x.y, y.y}, color()),
-                                  at({x.x, y.y}, color())};
-        const uint16_t order[] = {0, 1, 2, 0, 2, 3};
-        return renderer.triangles(frame_->texture(), corners, order);
-    }
     // A fan from the middle, over the corners that the hand has passed.
     const Vec2 rim[] = {{0.5f, 1}, {1, 1}, {1, 0}, {0, 0}, {0, 1}};
     const float passed[] = {0, 0.125f, 0.375f, 0.625f, 0.875f};

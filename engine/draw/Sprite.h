@@ -40,21 +40,15 @@ class NineSprite : public Sprite {
     float borders_[4] = {};
 };
 
-/// A picture that fills up: as a bar, from the midpoint along the axes whose rate is not 0, or as a ring, clockwise
-/// from the top.
+/// A picture that fills up as a ring, clockwise from the top.
 class ProgressSprite : public Sprite {
   public:
-    enum class Kind { bar, ring };
-    static ProgressSprite* create(const std::string& picture, Kind kind);
-    void setMidpoint(Vec2 midpoint) { midpoint_ = midpoint; }
-    void setRate(Vec2 rate) { rate_ = rate; }
+    static ProgressSprite* create(const std::string& picture) { return make<ProgressSprite>(picture); }
     void setPercent(float percent);
     float percent() const { return percent_; }
     void draw(Renderer& renderer) override;
 
   private:
-    Kind kind_ = Kind::bar;
-    Vec2 midpoint_{0.5f, 0.5f}, rate_{1, 1};
     float percent_ = 0;
 };
 

@@ -331,13 +331,6 @@ void ListView::removeRow(int index) {
     layOut();
 }
 
-void ListView::clearRows() {
-    const auto rows = std::move(rows_);
-    rows_.clear();
-    for (const auto& row : rows) row->removeFromParent();
-    layOut();
-}
-
 void ListView::removeAllChildren() {
     rows_.clear();
     ScrollView::removeAllChildren();

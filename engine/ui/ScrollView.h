@@ -67,7 +67,6 @@ class ListView : public ScrollView {
     static ListView* create(Size size = {}, Direction direction = Direction::vertical);
     void addRow(Widget* row);
     void removeRow(int index);
-    void clearRows();
     int rowCount() const { return static_cast<int>(rows_.size()); }
     Widget* row(int index) const { return rows_[index]; }
     void setGap(float gap);

@@ -127,11 +127,6 @@ void Text::setFit(float width) {
     changed();
 }
 
-void Text::setAlign(TextStyle::Align align) {
-    style_.align = align;
-    changed();
-}
-
 void Text::changed() {
     shown_ = style_;
     shown_.wrap = area_.width;

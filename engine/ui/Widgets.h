@@ -57,7 +57,6 @@ class Text : public Widget {
     void setArea(Size area);
     /// One line never gets wider than this: its letters shrink. 0 for no limit.
     void setFit(float width);
-    void setAlign(TextStyle::Align align);
     void setVertical(Vertical vertical) { vertical_ = vertical; }
     void draw(Renderer& renderer) override;
 
@@ -101,8 +100,7 @@ class Panel : public ImageView {
     static Panel* create(Size size = {});
     bool init() override;
     void setFill(Color color, int opacity);  ///< a value of its own: does not fade the children
-    void setFillOpacity(int opacity) { fillOpacity_ = opacity; }
-    void setClip(bool on) { clip_ = on; }  ///< for drawing and for touches
+    void setClip(bool on) { clip_ = on; }    ///< for drawing and for touches
     bool clipsTouch(Vec2 inWorld) const override { return clip_ && !hit(inWorld); }
     void draw(Renderer& renderer) override;
     void visit(Renderer& renderer) override;

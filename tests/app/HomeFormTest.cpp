@@ -36,7 +36,7 @@ TEST_F(HomeFormTest, ANewPlayerGetsSeedsPotionsAndTheGuideOnce) {
     EXPECT_EQ(player.getSeedNum(1001), 0);
     EXPECT_EQ(player.getYaoShuiNumById(1002), 0);
 
-    Store::setInt(DataSave_PlayerLevel, 2);
+    player.setPlayerLv(2);
     goHome();
     EXPECT_FALSE(player.isYinDaoRunning());
     EXPECT_TRUE(Store::getBool(DataSave_XinShouYinDaoHaveDone));

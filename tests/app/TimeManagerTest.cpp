@@ -36,7 +36,9 @@ class TimeManagerTest : public GameTest {
     }
     void startAt(const DateTime& time) {
         eng::Director::end();
+        EntityMgr::get().clearPlayer();
         Clock::set(time);
+        Player::get();  // built at launch
         TimeManager::rememberDay();
         newDays = 0;
         scenes().curSceneId = ESceneID::none;

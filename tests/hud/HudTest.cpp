@@ -17,7 +17,7 @@ namespace {
 
 using W = WINDOW_ID;
 
-/// Any window that nobody built yet.
+/// Stands in for a window that a button opens.
 class PlainWindow : public Form {
   public:
     static constexpr W ID = W::SceneSelForm;
@@ -99,7 +99,7 @@ TEST_F(HudTest, RedDotsFollowTheProfile) {
              for (int id = 1001; id < 1100; ++id) player().setAchiveGetState(id, 2);
          }},
         {"Btn_benifit", [] { run(80); },  // the first gift comes after a minute
-         [] { Store::setBool("DataSave_OnLineRewardState_1", true); }},
+         [] { player().setOnLineRewardTaken(1001, true); }},
         {"Btn_lucky", [] { player().setLuckyVideoCount(19); }, [] { player().setLuckyVideoCount(20); }},
     };
     for (const auto& one : cases) {

@@ -322,7 +322,7 @@ TEST_F(FormTest, AMaskTakesEveryTouchBelowIt) {
         return one;
     };
     eng::Node *below = button(1), *above = button(3);
-    UIMask* mask = UIMask::create(7);
+    UIMask* mask = UIMask::create();
     eng::Director::running()->addChild(mask, 2);
     tap(below);
     EXPECT_EQ(clicks, 0);

@@ -59,7 +59,7 @@ void SD2021MangHeForm::sell(const char* name, int purchaseItemId) {
 /// The prizes are the player's already. Who leaves now finds them without having seen them.
 void SD2021MangHeForm::openDoor() {
     constexpr float up = 150, slide = 0.8f;
-    UIMask* mask = UIMask::create(0);
+    UIMask* mask = UIMask::create();
     addChild(mask, 1000);
     node("tag_manghe")->setVisible(true);
     Node* door = node("men");

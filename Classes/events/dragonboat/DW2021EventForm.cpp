@@ -2,27 +2,18 @@
 
 #include "data/MessageId.h"
 #include "data/Moment.h"
-#include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "events/PointsShop.h"
 #include "events/SeedShop.h"
 #include "events/dragonboat/DW2021EventLuckyNode.h"
 #include "player/EventCenterMgr.h"
 #include "player/PlayerNotices.h"
-#include "store/Store.h"
 #include "ui/RulesForm.h"
 #include "ui/UIFactory.h"
 
 using namespace eng;
 
 static EventCenterMgr& events() { return EventCenterMgr::get(); }
-
-int DW2021EventForm::tickets() { return Store::getInt(DataSave_WuYiTicketNum); }
-
-void DW2021EventForm::setTickets(int count) {
-    Store::setInt(DataSave_WuYiTicketNum, count);
-    Store::flush();
-}
 
 // --- the seeds ---
 
@@ -38,8 +29,9 @@ using DW2021EventSeedNode = SeedShopPage<leaves>;
 
 // --- the exchange ---
 
-static const Purse purse{
-    .get = DW2021EventForm::tickets, .set = DW2021EventForm::setTickets, .tooFew = msg::ticketsShort};
+static const Purse purse{.get = [] { return events().getDW2021TicketNum(); },
+                         .set = [](int tickets) { events().setDW2021TicketNum(tickets); },
+                         .tooFew = msg::ticketsShort};
 
 static const PointsShopValues goods{.goods = {{13906, 1},
                                               {13908, 1},
@@ -57,7 +49,7 @@ static const PointsShopValues goods{.goods = {{13906, 1},
 class DW2021EventDressNode : public PointsShopPage {
   public:
     explicit DW2021EventDressNode(Form* window) : PointsShopPage(window, "Node_dress", goods, "ScrollView_dress") {}
-    void refreshShowData() override { text("Text_ticektNum")->setText(DW2021EventForm::tickets()); }
+    void refreshShowData() override { text("Text_ticektNum")->setText(events().getDW2021TicketNum()); }
 };
 
 bool DW2021EventForm::init() {

@@ -13,10 +13,6 @@ class DW2021EventForm : public PopupForm {
     bool init() override;
     void turnTo(int page) override { tabs_.turnTo(page); }
 
-    // --- what the wheel pays and the exchange takes ---
-    static int tickets();
-    static void setTickets(int count);
-
   private:
     const Page first_;
     TabPages tabs_{this};

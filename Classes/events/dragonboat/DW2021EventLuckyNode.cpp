@@ -67,7 +67,7 @@ void DW2021EventLuckyNode::refreshPlayNumData() {
 void DW2021EventLuckyNode::takeTicket() {
     if (events().getDW2021EventLunPanPlayNum() < spinsForTicket) return;
     const Store::Together together;
-    DW2021EventForm::setTickets(DW2021EventForm::tickets() + 1);
+    events().setDW2021TicketNum(events().getDW2021TicketNum() + 1);
     events().setDW2021EventLunPanPlayNum(0);
     TipRewardForm* popup = TipRewardForm::create(RewardOffer::coins);
     popup->addRewardItem(

@@ -8,7 +8,6 @@
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "events/SeedShop.h"
-#include "events/spring/LionParts.h"
 #include "player/DayCount.h"
 #include "player/Player.h"
 #include "store/Store.h"
@@ -38,6 +37,14 @@ static const SeedShopValues seeds{.seed = kLionFlower,
 
 using ChunJie2021EventSeedNode = SeedShopPage<seeds>;
 
+/// The player gets a part of the dancing lion, and a popup says so.
+static void winLionPart(int part) {
+    static constexpr const char* pictures[] = {"tou", "shen", "wei"};
+    Player::get().addShiZiPart(part, 1);
+    Rewards::showItem(std::string("res/pic/huodong/chunjie2021/event/tag_") + pictures[part - 1] + ".png",
+                      Tell::message(msg::lionPartName(part)), 1);
+}
+
 // --- the exchange (duihuan): two parts of one kind for one of another ---
 
 class ChunJie2021EventDuiHuanNode : public TabPage {
@@ -56,10 +63,10 @@ class ChunJie2021EventDuiHuanNode : public TabPage {
   private:
     static void buyItem(int get, int pay) {
         constexpr int price = 2;
-        if (LionParts::held(pay) < price) return Tell::inform(msg::lionPartsShort);
+        if (Player::get().getShiZiPartNum(pay) < price) return Tell::inform(msg::lionPartsShort);
         const Store::Together together;
-        LionParts::add(pay, -price);
-        LionParts::win(get);
+        Player::get().addShiZiPart(pay, -price);
+        winLionPart(get);
     }
 };
 
@@ -73,15 +80,15 @@ class ChunJie2021EventChouJiangNode : public TabPage {
     }
     void refreshShowData() override {
         for (int part = 1; const char* place : {"Node_tou", "Node_shen", "Node_wei"})
-            text("Text_num", node(place))->setText("X " + std::to_string(LionParts::held(part++)));
+            text("Text_num", node(place))->setText("X " + std::to_string(Player::get().getShiZiPartNum(part++)));
     }
 
   private:
     void make() {
         for (const int part : {1, 2, 3})
-            if (LionParts::held(part) < 1) return Tell::toast(msg::lionPartsShort);
+            if (Player::get().getShiZiPartNum(part) < 1) return Tell::toast(msg::lionPartsShort);
         const Store::Together together;
-        for (const int part : {1, 2, 3}) LionParts::add(part, -1);
+        for (const int part : {1, 2, 3}) Player::get().addShiZiPart(part, -1);
         report(moment::lionMade);
         if (firstTime(spring2021LionMakeFirst)) report(moment::firstLion);
         win();
@@ -102,7 +109,7 @@ class ChunJie2021EventChouJiangNode : public TabPage {
     void watch() {
         report(moment::lionPartVideo);
         const auto pay = [] {
-            LionParts::win(std::rand() % 3 + 1);
+            winLionPart(std::rand() % 3 + 1);
             report(moment::lionPartWatched);
         };
         Video::play(video::lionPart, this, pay, [this] { refreshShowData(); });

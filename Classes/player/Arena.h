@@ -1,0 +1,23 @@
+#pragma once
+// The flower arena (jingjichang): the flowers that the player has won since it paid last, the place that they bring,
+// and the prize of the day. `ArenaReward` gives what is due.
+
+class Arena {
+  public:
+    static int flowers();
+    static constexpr int forPlanting = 5, forVideo = 20;
+    static void addFlowers(int more);  ///< saved at once
+
+    /// The rivals' flowers, best first.
+    static constexpr int kRivals[] = {300, 200, 100, 50};
+    /// The place among them, 1 to 4; 0 for none.
+    static int getJingJiRewardLv(int flowers);
+    /// Today's garment for the first place, or 1000: gems instead.
+    static int getJingJiBigRewardTag();
+
+    /// What the days that are over have brought; nothing while there is none. The flowers begin anew.
+    struct Due {
+        int place = 0, prize = 0;
+    };
+    static Due renewDay();
+};
