@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstdio>
+#include <regex>
 #include <string>
 #include <vector>
 
@@ -9,13 +10,27 @@
 #include "desktop/Script.h"
 #include "mischief/RandomPlay.h"
 #include "scene/Director.h"
+#include "scene/Scene.h"
 #include "ui/MainForm.h"
 #include "ui/UIManager.h"
+#include "ui/Widgets.h"
 
 static Form* anyWindow() {
     for (const std::string& name : RandomPlay::windows())
         if (Form* form = UIManager::findForm(windowId(name.c_str())); form && form->isRunning()) return form;
     return nullptr;
+}
+
+/// A text that names a number of the game, "[day]", which nobody has put in.
+static std::string withoutNumber() {
+    static const std::regex name("\\[[a-z]+\\]");
+    std::string found;
+    eng::Director::running()->eachFromTop([&](eng::Node* node) {
+        if (const auto* text = dynamic_cast<eng::Text*>(node);
+            text && std::regex_search(text->text(), name) && node->seen())
+            found = text->text();
+    });
+    return found;
 }
 
 int EveryWindow::visit(Game& game) {
@@ -57,6 +72,7 @@ int EveryWindow::visit(Game& game) {
         const int warnings = eng::warningCount();
         const std::string refused = say("open " + name + " " + RandomPlay::argumentsOf(name).front());
         say("wait 1.5");
+        const std::string unfilled = withoutNumber();
         const bool closed = refused.empty() ? closeAll() : true;
         const bool left = comeBack();
         const bool alone = std::ranges::count(notAlone, name) == 0;
@@ -64,8 +80,9 @@ int EveryWindow::visit(Game& game) {
                             : !closed                         ? "does not close"
                             : left                            ? "leads out of the game"
                             : warnings != eng::warningCount() ? "complains"
+                            : !unfilled.empty()               ? "doesn't say a number"
                                                               : nullptr;
-        if (fault) std::fprintf(stderr, "%s %s %s\n", name.c_str(), fault, refused.c_str());
+        if (fault) std::fprintf(stderr, "%s %s %s\n", name.c_str(), fault, (refused + unfilled).c_str());
         faults += fault != nullptr;
         if (!closed) return faults;
     }
