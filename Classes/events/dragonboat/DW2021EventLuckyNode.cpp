@@ -9,9 +9,11 @@
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "event/Notices.h"
 #include "events/dragonboat/DW2021EventForm.h"
 #include "events/dragonboat/DW2021EventRewardTipForm.h"
 #include "player/EventCenterMgr.h"
+#include "player/PlayerNotices.h"
 #include "store/Store.h"
 #include "ui/Layout.h"
 #include "ui/MainForm.h"
@@ -44,6 +46,11 @@ DW2021EventLuckyNode::DW2021EventLuckyNode(Form* window)
 void DW2021EventLuckyNode::refreshShowData() {
     refreshPlayNumData();
     text("Text_num", node("Btn_start"))->setText(events().getDW2021EventRuoYeNum());
+}
+
+/// The prize of a free spin that is broken off was given; without its popup the counters have to hear of it.
+void DW2021EventLuckyNode::onExit() {
+    if (prize_) Notices::post(Notice_Gold_Change);
 }
 
 // --- tickets ---

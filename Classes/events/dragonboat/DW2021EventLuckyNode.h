@@ -11,6 +11,7 @@ class DW2021EventLuckyNode : public TabPage {
     static constexpr int spinsForTicket = 30;
     explicit DW2021EventLuckyNode(Form* window);
     void refreshShowData() override;
+    void onExit() override;
 
     static int drawSlot();  ///< 1 to 12, by its chance
 

@@ -37,9 +37,14 @@ void DoubleJiFenForm::give() {
     events.setXRJ2021MiniGameJiFenNum(Earn::sum(events.getXRJ2021MiniGameJiFenNum(), points_));
 }
 
-void DoubleJiFenForm::tell(int times) { Tell::toast(Tell::counted(Tell::message(msg::points), times * points_)); }
+static void showPoints() { UIManager::tell({WINDOW_ID::XRJ2021_MiniGameForm}, &Form::refreshData); }
+
+void DoubleJiFenForm::tell(int times) {
+    Tell::toast(Tell::counted(Tell::message(msg::points), times * points_));
+    showPoints();
+}
 
 void DoubleJiFenForm::dismiss() {
-    if (Form* games = UIManager::findForm(WINDOW_ID::XRJ2021_MiniGameForm)) games->refreshData();
+    showPoints();
     VideoOfferForm::dismiss();
 }
