@@ -184,9 +184,11 @@ def suits(listed, flower_names):
         number = suit["id"] - 1000
         seed, ways = 0, (suit["from_cn"], suit["from_en"])
         if ways[0].startswith("flower "):
-            seed = int(ways[0].split()[1])
+            flower, *capsules = ways[0].split(", ")
+            seed = int(flower.split()[1])
             cn, en = flower_names[seed]
-            ways = f"召唤{cn}获得", f"Called from the {en}"
+            ways = f"召唤{cn}" + "或在扭蛋机中" * len(capsules) + "获得", \
+                f"Called from the {en}" + ", or from the capsule machine" * len(capsules)
         yield {"id": suit["id"], "seedId": seed, "showPic": f"{suit['id']}.png",
                "dressIds": text([10000 + 100 * number + part for part in range(1, 10)]),
                "fame": GRADE_OF[seed] if seed else 10,
