@@ -14,3 +14,9 @@ inline std::string withFigures(std::string text, const Figures& figures) {
         tov::TovString::replace(text, "[" + std::string(name) + "]", std::to_string(number));
     return text;
 }
+
+/// The same for a text of a window's layout.
+template <class Text>
+void fillIn(Text* text, const Figures& figures) {
+    text->setText(withFigures(text->text(), figures));
+}

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "action/Action.h"
+#include "basics/Figures.h"
 #include "breeding/SeedSynthesis.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
@@ -71,6 +72,7 @@ bool HeChengForm::init() {
     node("Node_heChengTeXiao")->setVisible(false);
     node("Node_info")->setVisible(firstTime(DataSave_HeChengInfoShowState));
     onClick("btn_info", [this] { node("Node_info")->setVisible(true); });
+    fillIn(text("Text_rules"), {{"gems", HeChengFailForm::kGems}});
     onClick("Btn_close_1", [this] { node("Node_info")->setVisible(false); });
     refresh();
     report(moment::synthesisOpened);
@@ -181,6 +183,8 @@ void HeChengForm::doHeCheng(std::function<void()> reveal) {
 
 bool HeChengFailForm::init() {
     if (!Form::init() || !load("huodong/hecheng/hechengFail.csb")) return false;
+    fillIn(text("Text_info"), {{"gems", kGems}});
+    text("Text_num")->setText("x" + std::to_string(kGems));
     onClick("Btn_close", [this] { dismiss(); });
     open();
     return true;

@@ -1,10 +1,12 @@
 #include "daily/JiuGongBoxForm.h"
 
+#include "basics/Figures.h"
 #include "basics/TovActions.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
+#include "garden/HarvestDrops.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
@@ -26,6 +28,7 @@ static std::string boxName(int box) { return "bg_reward_" + std::to_string(box +
 bool JiuGongBoxForm::init() {
     if (!Form::init() || !load("huodong/renwu/JiuGongBox.csb")) return false;
     for (int box = 0; box < kBoxes; ++box) onClick(boxName(box), [this, box] { onRewardBgClicked(box); });
+    fillIn(text("Text_info"), {{"keys", HarvestDrops::keysADay}});
     onClick("Btn_video", [this] { onAddKeyBtnClicked(); });
     onClick("Img_Close", [this] { dismiss(); });
     for (const char* notice : {Notice_KeyBoxChange, Notice_New_Day})

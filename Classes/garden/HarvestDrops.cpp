@@ -73,10 +73,10 @@ static void earnCourage() {
 }
 
 static void findKey() {
-    constexpr int keysForTheBox = 3, keysADay = 3;
+    constexpr int keysForTheBox = 3;
     Player& player = Player::get();
     const int held = player.getKeyBoxKeyCount(), today = player.getKeyBoxPlantKeyNum();
-    if (held >= keysForTheBox || today >= keysADay) return;
+    if (held >= keysForTheBox || today >= Drops::keysADay) return;
     player.setKeyBoxKeyCount(held + 1);
     player.setKeyBoxPlantKeyNum(today + 1);
     Tell::gain(msg::key, 1);

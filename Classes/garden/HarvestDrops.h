@@ -6,6 +6,7 @@ struct SeedData;
 
 class HarvestDrops {
   public:
+    static constexpr int keysADay = 3;
     static constexpr int callsForFlip = 5, flipsADay = 3;  ///< of the pairs
     static constexpr int callsForCourage = 2, courage = 10, couragesADay = 3;
 

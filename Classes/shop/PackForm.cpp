@@ -59,7 +59,7 @@ void PackForm::showGoods(Node* part, int item) {
 void PackForm::showFirstGift(Node* part) {
     const int sum = Goods::sumForBonus();
     auto* forSum = part->find<Text>("Text_giftForSum");
-    forSum->setText(withFigures(forSum->text(), {{"sum", sum}}));
+    fillIn(forSum, {{"sum", sum}});
     forSum->setVisible(sum > 0);
     part->find<Node>("Text_gift")->setVisible(sum == 0);
 }

@@ -109,10 +109,7 @@ bool RulesForm::init() {
             close(rules_.go);
         });
     }
-    if (rules_.figures) {
-        auto* rules = text("Text_rules");
-        rules->setText(withFigures(rules->text(), rules_.figures()));
-    }
+    if (rules_.figures) fillIn(text("Text_rules"), rules_.figures());
     while (eng::Node* page = content()->maybe("Image_bg_" + std::to_string(pages_.size() + 1))) pages_.push_back(page);
     if (!pages_.empty()) {
         onClick("Btn_next", [this] { showPage(page_ + 1); });
