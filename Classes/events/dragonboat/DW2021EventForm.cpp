@@ -1,5 +1,6 @@
 #include "events/dragonboat/DW2021EventForm.h"
 
+#include "basics/Figures.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
@@ -54,6 +55,7 @@ class DW2021EventDressNode : public PointsShopPage {
 
 bool DW2021EventForm::init() {
     if (!Form::init() || !load("huodong/duanwu2021/DW2021Event.csb")) return false;
+    fillIn(text("Text_info"), {{"spins", DW2021EventLuckyNode::spinsForTicket}});
     tabs_.add<DW2021EventSeedNode>("Btn_seed");
     tabs_.add<DW2021EventDressNode>("Btn_dress");
     tabs_.add<DW2021EventLuckyNode>("Btn_lunpan");
