@@ -80,6 +80,7 @@ void PeiYuHeChengNode::refreshStock() {
         x += width;
     }
     list->setInnerSize({x, list->size().height});
+    Tell::insteadOf(list, x > 0 || chosen_ != SeedPair{} ? 0 : msg::noSeeds);
 }
 
 static int blend(int a, int b) {

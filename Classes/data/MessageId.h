@@ -199,6 +199,7 @@ constexpr int allFound = 105101;
 constexpr int seeYouTomorrow = 105102;
 constexpr int noGarmentYet = 105103;
 constexpr int keepAFlower = 105104;
+constexpr int noSeeds = 105105;
 
 // --- the phone, the player's age, the save ---
 constexpr int noNetwork = 105057;
