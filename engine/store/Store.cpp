@@ -328,6 +328,7 @@ class File {
         std::filesystem::rename(path_ + "-wal", aside + "-wal", none);
         std::filesystem::rename(path_, aside, none);
         if (!none) logWarn("%s: was kept as %s", path_.c_str(), aside.c_str());
+        std::filesystem::remove(path_ + "-journal", none);  // of a kill before there was a log
         std::filesystem::copy_file(copy_, path_, none);
         return db_.open(path_);
     }

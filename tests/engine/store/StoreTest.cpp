@@ -177,13 +177,19 @@ TEST_F(StoreTest, AFileOfTheVeryFirstMomentIsSimplyBegunAgain) {
         std::ofstream(file).close();
         left(sql);
         ASSERT_EQ(fs::file_size(file), *sql ? 1024u : 0u);
+        if (!*sql) {  // and the journal of what was to be its first page
+            const char begun[] =
+                "\xd9\xd5\x05\xf9\x20\xa1\x63\xd7\xff\xff\xff\xff\xd8\x4e\xe4\x2d\0\0\0\0\0\0\2\0\0\0\4";
+            std::ofstream(file.string() + "-journal", std::ios::binary)
+                << std::string(begun, sizeof begun) + std::string(512 - sizeof begun, '\0');
+        }
         const int warnings = eng::warningCount();
         ASSERT_TRUE(Store::open(file));
         EXPECT_EQ(Store::state(), Store::sound);
-        EXPECT_EQ(eng::warningCount(), warnings);
-        EXPECT_EQ(setAside(), 0);
         Store::setInt("coins", 5);
         EXPECT_TRUE(Store::flush());
+        EXPECT_EQ(eng::warningCount(), warnings);
+        EXPECT_EQ(setAside(), 0);
     }
 }
 
