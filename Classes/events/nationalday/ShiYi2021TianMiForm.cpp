@@ -10,6 +10,7 @@
 #include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
+#include "store/Store.h"
 #include "ui/Tell.h"
 
 using namespace eng;
@@ -89,6 +90,7 @@ void ShiYi2021TianMiForm::choose(int steps) {
 void ShiYi2021TianMiForm::useCard() {
     if (chosen_ == 0) return Tell::toast(msg::chooseStepsFirst);
     if (cards() < 1) return;
+    const Store::Together cardForStep;
     EventCenterMgr::get().setShiYi2021TianMiCardNum(cards() - 1);
     refreshRenYiBtnShow();
     node("Node_stepSel")->setVisible(false);
