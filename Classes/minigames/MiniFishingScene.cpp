@@ -6,7 +6,6 @@
 #include <utility>
 
 #include "action/Action.h"
-#include "basics/TovLayout.h"
 #include "draw/Particles.h"
 
 using namespace eng;
@@ -29,11 +28,7 @@ void MiniFishingScene::preLoadResource() {
 
 void MiniFishingScene::createUI() {
     loadGame("Mini_Game_Fishing.json");
-    auto *sea = node<ImageView>("Image_Sea"), *sky = node<ImageView>("Image_Sky");
-    for (ImageView* picture : {sea, sky}) {
-        picture->setX((width() - picture->size().width) / 2);
-        TovLayout::continueSideways(picture);
-    }
+    for (const char* name : {"Image_Sea", "Image_Sky"}) goAcross(node<ImageView>(name));
 
     Sprite* boat = Sprite::create(SpriteFrame::get("fishing_ani_chuang.png"));
     boat->setAnchor({0, 0});

@@ -27,7 +27,7 @@ void MiniGameScene::load(const std::string& layout) {
     addChild(root_, 0);
     if (Node* top = root_->maybe("Panel_Top")) top->setPosition(0, height() - top->size().height);
     for (const char* name : {"Image_Bar", "Img_Bar_Bg"})
-        if (auto* bar = root_->maybe<ImageView>(name)) stretch(bar, {width(), bar->size().height});
+        if (auto* bar = root_->maybe<ImageView>(name)) goAcross(bar);
 }
 
 void MiniGameScene::fill(std::string_view picture) const {
@@ -38,9 +38,9 @@ void MiniGameScene::fill(std::string_view picture) const {
     if (Node* front = view->maybeChild("Image_front")) front->setScale(1 / view->scale());
 }
 
-void MiniGameScene::stretch(ImageView* picture, Size size) {
-    picture->setKeepShape(false);
-    picture->setSize(size);
+void MiniGameScene::goAcross(ImageView* picture) {
+    picture->setX(width() / 2 + (picture->anchor().x - 0.5f) * picture->size().width);
+    TovLayout::continueSideways(picture);
 }
 
 void MiniGameScene::toTheRight(Node* node, float margin) { node->setX(width() - node->size().width / 2 - margin); }

@@ -24,8 +24,8 @@ class MiniGameScene : public eng::Layer {
     void load(const std::string& layout);
     /// A picture over the whole window, see `TovLayout::fillScreen`.
     void fill(std::string_view picture) const;
-    /// To exactly that size, whatever the picture's proportions.
-    static void stretch(eng::ImageView* picture, eng::Size size);
+    /// From the middle to both sides of the window, at the height where the layout has it.
+    static void goAcross(eng::ImageView* picture);
     /// To the window's right edge.
     static void toTheRight(eng::Node* node, float margin = 0);
     eng::Node* root() const { return root_; }

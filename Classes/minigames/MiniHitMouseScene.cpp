@@ -4,7 +4,6 @@
 #include <cstdlib>
 
 #include "action/Action.h"
-#include "basics/TovLayout.h"
 #include "draw/Particles.h"
 
 using namespace eng;
@@ -24,13 +23,7 @@ void MiniHitMouseScene::createUI() {
     loadGame("Mini_Game_HitMouse.json");
     gameRoot = node("Panel_Game");
     bgHeight = node("Image_Bg")->size().height;
-    for (const char* name : {"Image_Bg", "Image_House", "Image_Holes"}) {
-        node(name)->setX(width() / 2);
-        TovLayout::continueSideways(node<ImageView>(name));
-    }
-    auto* line = node<ImageView>("Image_Line");
-    line->setX(width() / 2);
-    stretch(line, {width(), line->size().height});
+    for (const char* name : {"Image_Bg", "Image_House", "Image_Holes", "Image_Line"}) goAcross(node<ImageView>(name));
     measureLanes();
 
     hammer = Armature::create(armature);
