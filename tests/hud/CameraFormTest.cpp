@@ -76,7 +76,7 @@ TEST_F(CameraFormTest, SavesWhatThePlayerSaw) {
 }
 
 TEST_F(CameraFormTest, AFailureIsCalledOne) {
-    host->answer("getCaptureImgPath", "no/such/folder/" + std::string(300, 'x') + ".png");
+    host->answer("getCaptureImgPath", "/dev/null/photo.png");
     host->takeCalls();
     auto* window = UIFactory::open<CameraForm>();
     run(2);
