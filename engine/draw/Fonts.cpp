@@ -221,10 +221,11 @@ float Fonts::evenWrap(const std::string& text, const TextStyle& style) {
     // Chinese words have no spaces between them: a line ends best with a mark.
     for (tried.wrap = even; tried.wrap <= style.wrap; tried.wrap += style.size / 2) {
         const std::vector<Line> all = lines(text, tried);
-        const bool wordsStayWhole = std::all_of(all.begin(), all.end() - 1, [](const Line& line) {
-            return line.letters.empty() || !wide(line.letters.back()) || closes(line.letters.back());
-        });
-        if (wordsStayWhole) return tried.wrap;
+        const auto torn = [](const Line& line, const Line& next) {
+            if (line.letters.empty() || next.letters.empty() || closes(line.letters.back())) return false;
+            return wide(line.letters.back()) || wide(next.letters.front());
+        };
+        if (std::ranges::adjacent_find(all, torn) == all.end()) return tried.wrap;
     }
     return even;
 }
