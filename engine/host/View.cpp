@@ -217,8 +217,9 @@ void View::handle(const SDL_Event& event) {
 
 void View::key(int code, bool pressed, bool repeated) {
     if (!pressed && code == std::exchange(typed_, 0)) return;
+    const bool back = code == SDLK_ESCAPE || code == SDLK_AC_BACK;
     if (pressed && TextField::opened()) {
-        const bool closes = code == SDLK_RETURN || code == SDLK_KP_ENTER || code == SDLK_ESCAPE;
+        const bool closes = code == SDLK_RETURN || code == SDLK_KP_ENTER || back;
         if (closes || code == SDLK_BACKSPACE) {
             typed_ = code;
             return Director::type(closes ? "\n" : "\b");
@@ -226,7 +227,7 @@ void View::key(int code, bool pressed, bool repeated) {
     }
     if (repeated) return;
     if (code == SDLK_F12 && pressed && picture_) picture_();
-    if (code == SDLK_ESCAPE || code == SDLK_AC_BACK) Director::key(Key::back, pressed);
+    if (back) Director::key(Key::back, pressed);
     if (code == SDLK_MENU) Director::key(Key::menu, pressed);
 }
 
