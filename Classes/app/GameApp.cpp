@@ -68,6 +68,7 @@ bool GameApp::launch() {
     }
     EntityMgr::get().createEventCenterMgr();
     SceneManager::get().onGameInit();
+    if (view && view->shown()) Layout::readAhead("res/ui/layouts.txt");
     return true;
 }
 

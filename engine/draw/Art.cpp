@@ -12,6 +12,7 @@
 #include <cstring>
 #include <functional>
 #include <map>
+#include <mutex>
 #include <set>
 #include <sstream>
 #include <string_view>
@@ -177,26 +178,41 @@ std::string tile(const std::string& path) {
     return out + "\"/></svg>";
 }
 
-/// The same drawing cut to some of its height, both as parts of it; "" when its proportions are not those of its view.
-std::string rows(const std::string& svg, float from, float high) {
-    size_t open = svg.find("<svg"), close = svg.find('>', open);
-    if (open == svg.npos || close == svg.npos) return "";
-    std::string_view head = std::string_view(svg).substr(open, close - open);
-    const float width = attribute(head, "width"), height = attribute(head, "height");
-    float view[4] = {0, 0, width, height};
-    if (size_t box = head.find("viewBox=\""); box != head.npos) {
-        const char* at = head.data() + box + 9;
+/// What the <svg> tag says.
+struct Head {
+    float width, height, view[4];
+
+    explicit Head(std::string_view tag) : width(attribute(tag, "width")), height(attribute(tag, "height")) {
+        const float all[] = {0, 0, width, height};
+        std::copy_n(all, 4, view);
+        const size_t box = tag.find("viewBox=\"");
+        if (box == tag.npos) return;
+        const std::string numbers(tag.substr(box + 9, 99));
+        const char* at = numbers.c_str();
         for (float& number : view) {
             char* end = nullptr;
             number = std::strtof(at, &end);
             at = end + (*end == ',');
         }
     }
-    if (std::abs(view[2] * height - view[3] * width) > 0.001f * width * height) return "";
+    /// Only a drawing with the proportions of its view can be made in strips.
+    bool even() const { return std::abs(view[2] * height - view[3] * width) <= 0.001f * width * height; }
+};
+
+std::string_view headOf(std::string_view svg) {
+    const size_t open = svg.find("<svg"), close = svg.find('>', open);
+    return open == svg.npos || close == svg.npos ? "" : svg.substr(open, close - open);
+}
+
+/// The same drawing cut to some of its height, both as parts of it.
+std::string rows(const std::string& svg, float from, float high) {
+    const std::string_view tag = headOf(svg);
+    const Head head(tag);
     char cut[200];
-    std::snprintf(cut, sizeof cut, "<svg width=\"%.9g\" height=\"%.9g\" viewBox=\"%.9g %.9g %.9g %.9g\"", width,
-                  height * high, view[0], view[1] + view[3] * from, view[2], view[3] * high);
-    return cut + svg.substr(close);
+    std::snprintf(cut, sizeof cut, "<svg width=\"%.9g\" height=\"%.9g\" viewBox=\"%.9g %.9g %.9g %.9g\"", head.width,
+                  head.height * high, head.view[0], head.view[1] + head.view[3] * from, head.view[2],
+                  head.view[3] * high);
+    return cut + svg.substr(static_cast<size_t>(tag.data() + tag.size() - svg.data()));
 }
 
 SDL_Surface* rasterize(const std::string& svg, int width, int height) {
@@ -218,10 +234,12 @@ struct Art::Rules {
         std::string file;  // a picture's full path, or the template
         Words words;
         Size size{kTile, kTile};
+        bool even = false;  // can be drawn in strips
     };
 
     std::unordered_map<std::string, std::map<std::string, Words, std::less<>>> sets;
     std::vector<Rule> rules;
+    std::mutex lock;  // for the rest, which only grows: what was found once stays where it is
     std::unordered_map<std::string, std::string> templates;
     std::unordered_map<std::string, Source> sources;
     std::set<std::string> told;
@@ -232,8 +250,13 @@ struct Art::Rules {
         for (std::string file; files >> file;) read("res/art/rules/" + file);
     }
 
+    /// True for the first one who asks.
+    bool first(const std::string& what) {
+        std::lock_guard guard(lock);
+        return told.insert(what).second;
+    }
     void tell(const std::string& what) {
-        if (told.insert(what).second) logWarn("%s", what.c_str());
+        if (first(what)) logWarn("%s", what.c_str());
     }
 
     static Words wordsOf(const rapidjson::Value& from) {
@@ -280,16 +303,28 @@ struct Art::Rules {
         }
     }
 
-    /// A template's text, checked when first read.
     const std::string& textOf(const std::string& file) {
-        auto [found, fresh] = templates.try_emplace(file);
-        if (!fresh) return found->second;
-        found->second = Files::readText(file);
-        size_t at = 0;
-        std::string fault = faultIn(found->second, at);
-        if (!fault.empty()) tell(file + ":" + std::to_string(lineOf(found->second, at)) + ": " + fault);
-        return found->second;
+        {
+            std::lock_guard guard(lock);
+            if (const auto known = templates.find(file); known != templates.end()) return known->second;
+        }
+        std::string text = Files::readText(file);
+        std::lock_guard guard(lock);
+        return templates.try_emplace(file, std::move(text)).first->second;
     }
+
+    /// The same for one that is about to be drawn: what is wrong with it is told.
+    const std::string& checked(const std::string& file) {
+        const std::string& text = textOf(file);
+        if (!first("<" + file)) return text;
+        size_t at = 0;
+        const std::string fault = faultIn(text, at);
+        if (!fault.empty()) tell(file + ":" + std::to_string(lineOf(text, at)) + ": " + fault);
+        return text;
+    }
+
+    /// The drawing with its words filled in.
+    std::string svg(const Source& source) { return fill(checked(source.file), source.words, source.file); }
 
     /// Replaces all that stands in braces. `file` is for messages.
     std::string fill(std::string_view text, const Words& words, const std::string& file, int deep = 0) {
@@ -333,7 +368,7 @@ struct Art::Rules {
             made = fill(inside.substr(bar + 1), words, file, deep);
         } else {
             // once for each word of a file, at its first place
-            if (told.insert(file + "{" + std::string(name)).second) {
+            if (first(file + "{" + std::string(name))) {
                 tell(place() + "nothing says what {" + std::string(name) + "} is");
             }
         }
@@ -344,7 +379,7 @@ struct Art::Rules {
     std::string include(std::string_view inside, const Words& words, const std::string& file, const Place& place,
                         int deep) {
         std::string all = fill(inside, words, file, deep), path = all.substr(0, all.find(' '));
-        const std::string& text = textOf(path);
+        const std::string& text = checked(path);
         if (text.empty()) {
             tell(place() + path + " is missing");
             return "";
@@ -375,9 +410,17 @@ struct Art::Rules {
     }
 
     const Source& find(const std::string& path) {
-        auto [found, fresh] = sources.try_emplace(path);
-        Source& source = found->second;
-        if (!fresh) return source;
+        {
+            std::lock_guard guard(lock);
+            if (const auto known = sources.find(path); known != sources.end()) return known->second;
+        }
+        Source source = look(path);
+        std::lock_guard guard(lock);
+        return sources.try_emplace(path, std::move(source)).first->second;
+    }
+
+    Source look(const std::string& path) {
+        Source source;
         std::string full = Files::find(path);
         if (!full.empty() && !path.ends_with(".svg")) {
             if (Size size = sizeOfFile(full); size.width > 0) {
@@ -393,7 +436,7 @@ struct Art::Rules {
         } else if (!findRule(path, source)) {
             tell(path + ": no such picture");
         }
-        if (source.kind == Source::Drawing) source.size = sizeOfDrawing(source);
+        if (source.kind == Source::Drawing) measure(source);
         return source;
     }
 
@@ -429,30 +472,27 @@ struct Art::Rules {
         return false;
     }
 
-    Size sizeOfDrawing(Source& source) {
-        const std::string& text = textOf(source.file);
-        size_t open = text.find("<svg"), close = text.find('>', open);
-        if (open != text.npos && close != text.npos) {
-            std::string head = fill(std::string_view(text).substr(open, close - open), source.words, source.file);
-            Size size(attribute(head, "width"), attribute(head, "height"));
-            if (size.width > 0 && size.height > 0) return size;
-        }
+    void measure(Source& source) {
+        const std::string tag = fill(headOf(textOf(source.file)), source.words, source.file);
+        const Head head(tag);
+        source.size = {head.width, head.height};
+        source.even = head.even();
+        if (head.width > 0 && head.height > 0) return;
         tell(source.file + ":1: <svg> needs a width and a height");
         source.kind = Source::Tile;  // SDL_image would draw nothing and lose memory
-        return {kTile, kTile};
+        source.size = {kTile, kTile};
     }
 };
 
-Art::Art() = default;
+Art::Art() : rules_(std::make_shared<Rules>()) {}
 Art::~Art() = default;
 
 Art& Art::get() {
-    static Art art;
-    if (!art.rules_) art.rules_ = std::make_unique<Rules>();
+    static Art& art = *new Art;  // a thread may still draw while the program ends
     return art;
 }
 
-void Art::reload() { rules_ = std::make_unique<Rules>(); }
+void Art::reload() { rules_ = std::make_shared<Rules>(); }
 
 Size Art::size(const std::string& path) { return rules_->find(path).size; }
 
@@ -460,14 +500,14 @@ bool Art::exists(const std::string& path) { return rules_->find(path).kind != Ru
 
 std::string Art::svg(const std::string& path) {
     const Rules::Source& source = rules_->find(path);
-    if (source.kind != Rules::Source::Drawing) return "";
-    return rules_->fill(rules_->textOf(source.file), source.words, source.file);
+    return source.kind == Rules::Source::Drawing ? rules_->svg(source) : "";
 }
 
 std::string Art::word(const std::string& set, const std::string& entry, const std::string& name) {
-    const auto& entries = rules_->sets[set];
-    const auto words = entries.find(entry);
-    if (words == entries.end()) return "";
+    const auto entries = rules_->sets.find(set);
+    if (entries == rules_->sets.end()) return "";
+    const auto words = entries->second.find(entry);
+    if (words == entries->second.end()) return "";
     const auto found = words->second.find(name);
     return found == words->second.end() ? "" : found->second;
 }
@@ -482,13 +522,21 @@ std::vector<std::function<SDL_Surface*()>> Art::jobs(const std::string& path, fl
             return plain;
         }};
     }
-    bool missing = source.kind == Rules::Source::Tile;
     int width = std::max(1, static_cast<int>(std::lround(source.size.width * scale)));
     int height = std::max(1, static_cast<int>(std::lround(source.size.height * scale)));
-    auto text = std::make_shared<const std::string>(missing ? tile(path) : svg(path));
+    // The first one fills in the words.
+    struct Filled {
+        std::once_flag once;
+        std::string svg;
+    };
+    const auto text = [filled = std::make_shared<Filled>(), rules = rules_, &source, path]() -> const std::string& {
+        std::call_once(filled->once,
+                       [&] { filled->svg = source.kind == Rules::Source::Tile ? tile(path) : rules->svg(source); });
+        return filled->svg;
+    };
     constexpr int kStrip = 150000, kMostStrips = 8;
-    int strips = std::clamp(width * height / kStrip, 1, kMostStrips);
-    if (strips == 1 || rows(*text, 0, 1).empty()) return {[=] { return rasterize(*text, width, height); }};
+    int strips = source.even ? std::clamp(width * height / kStrip, 1, kMostStrips) : 1;
+    if (strips == 1) return {[=] { return rasterize(text(), width, height); }};
     std::vector<std::function<SDL_Surface*()>> all;
     for (int i = 0; i < strips; i++) {
         all.emplace_back([=] {
@@ -496,7 +544,7 @@ std::vector<std::function<SDL_Surface*()>> Art::jobs(const std::string& path, fl
             int from = height * i / strips, high = height * (i + 1) / strips - from;
             float first = static_cast<float>(from) / static_cast<float>(height);
             float part = static_cast<float>(high + 1) / static_cast<float>(height);
-            SDL_Surface* drawn = rasterize(rows(*text, first, part), width, high + 1);
+            SDL_Surface* drawn = rasterize(rows(text(), first, part), width, high + 1);
             if (drawn) drawn->h = std::min(drawn->h, high);
             return drawn;
         });
@@ -512,19 +560,31 @@ SDL_Surface* Art::draw(const std::string& path, float scale) {
     return rasterize(tile(path), static_cast<int>(kTile), static_cast<int>(kTile));
 }
 
-SDL_Surface* Art::join(const std::vector<SDL_Surface*>& strips) {
-    if (strips.size() == 1) return strips[0];
+SDL_Surface* Art::join(const std::vector<SDL_Surface*>& strips, bool border) {
+    if (strips.size() == 1 && !border) return strips[0];
+    const int edge = border ? 1 : 0;
     int height = 0;
     for (const SDL_Surface* strip : strips) height += strip ? strip->h : -(1 << 20);
-    SDL_Surface* whole =
-        height > 0 ? SDL_CreateRGBSurfaceWithFormat(0, strips[0]->w, height, 32, SDL_PIXELFORMAT_RGBA32) : nullptr;
-    auto* to = whole ? static_cast<uint8_t*>(whole->pixels) : nullptr;
+    SDL_Surface* whole = height > 0 ? SDL_CreateRGBSurfaceWithFormat(0, strips[0]->w + 2 * edge, height + 2 * edge, 32,
+                                                                     SDL_PIXELFORMAT_RGBA32)
+                                    : nullptr;
+    const auto row = [&](int y) {
+        return reinterpret_cast<uint32_t*>(static_cast<uint8_t*>(whole->pixels) +
+                                           static_cast<ptrdiff_t>(y) * whole->pitch);
+    };
+    int at = edge;
     for (SDL_Surface* strip : strips) {
-        for (int y = 0; whole && y < strip->h; y++, to += whole->pitch) {
-            std::memcpy(to, static_cast<const uint8_t*>(strip->pixels) + static_cast<size_t>(y) * strip->pitch,
-                        static_cast<size_t>(whole->w) * 4);
+        for (int y = 0; whole && y < strip->h; y++, at++) {
+            const auto wide = static_cast<size_t>(strip->w);
+            std::memcpy(row(at) + edge,
+                        static_cast<const uint8_t*>(strip->pixels) + static_cast<size_t>(y) * strip->pitch, wide * 4);
+            if (border) row(at)[0] = row(at)[1], row(at)[wide + 1] = row(at)[wide];
         }
         SDL_FreeSurface(strip);
+    }
+    if (whole && border) {
+        std::memcpy(row(0), row(1), static_cast<size_t>(whole->w) * 4);
+        std::memcpy(row(at), row(at - 1), static_cast<size_t>(whole->w) * 4);
     }
     return whole;
 }

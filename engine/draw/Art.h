@@ -1,6 +1,7 @@
 #pragma once
 // Finds, fills in and draws the pictures that the game asks for by path: files, SVG templates with words filled in,
-// or a soft tile (ART.md). Works on plain memory; textures are somebody else's business.
+// or a soft tile (ART.md). Works on plain memory, and for several threads at a time; textures are somebody else's
+// business.
 #include <functional>
 #include <memory>
 #include <string>
@@ -24,8 +25,8 @@ class Art {
     /// The same work for other threads to do; a large drawing comes in strips, the upper ones first. They give null
     /// where `draw` would show the tile.
     std::vector<std::function<SDL_Surface*()>> jobs(const std::string& path, float scale);
-    /// Takes the strips over; null when one is.
-    static SDL_Surface* join(const std::vector<SDL_Surface*>& strips);
+    /// Takes the strips over; null when one is. The `border` is one pixel wide and repeats the edge.
+    static SDL_Surface* join(const std::vector<SDL_Surface*>& strips, bool border = false);
     /// False where only the tile would show.
     bool exists(const std::string& path);
     /// The filled-in SVG, or "" for a picture that is none. For tools.
@@ -39,7 +40,7 @@ class Art {
     Art();
     ~Art();
     struct Rules;
-    std::unique_ptr<Rules> rules_;
+    std::shared_ptr<Rules> rules_;
 };
 
 }  // namespace eng

@@ -4,7 +4,6 @@
 #include <SDL.h>
 
 #include <algorithm>
-#include <cstring>
 #include <memory>
 #include <utility>
 
@@ -19,7 +18,7 @@ auto& lost = *new std::vector<std::unique_ptr<Page>>;
 auto& freed = *new std::vector<Spot>;
 
 constexpr int kPage = 1024;     // wide and high; twice that on a fine screen
-constexpr int kLargest = 400;   // larger pictures stand alone
+constexpr int kLargest = 402;   // larger pictures stand alone
 constexpr int kShelfStep = 16;  // heights are rounded up, so that a freed place fits the next picture
 
 Page& make(int width, int height, bool smooth, const void* pixels) {
@@ -36,22 +35,6 @@ Page& make(int width, int height, bool smooth, const void* pixels) {
     glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
     pages.push_back(std::move(page));
     return *pages.back();
-}
-
-// With a border that repeats the edge: smoothing never reaches into the neighbour.
-std::vector<uint32_t> bordered(const SDL_Surface& from) {
-    size_t width = static_cast<size_t>(from.w) + 2;
-    std::vector<uint32_t> out(width * (static_cast<size_t>(from.h) + 2));
-    for (int y = 0; y < from.h; y++) {
-        uint32_t* row = out.data() + (static_cast<size_t>(y) + 1) * width;
-        std::memcpy(row + 1, static_cast<const uint8_t*>(from.pixels) + static_cast<size_t>(y) * from.pitch,
-                    static_cast<size_t>(from.w) * 4);
-        row[0] = row[1];
-        row[width - 1] = row[width - 2];
-    }
-    std::copy_n(out.end() - 2 * static_cast<long>(width), width, out.end() - static_cast<long>(width));
-    std::copy_n(out.begin() + static_cast<long>(width), width, out.begin());
-    return out;
 }
 
 Page& makeShared() {
@@ -132,18 +115,14 @@ Spot Pages::add(const SDL_Surface& pixels, bool opaque, bool smooth) {
     if (!smooth || pixels.w > kLargest || pixels.h > kLargest) {
         spot.page = &make(pixels.w, pixels.h, smooth, pixels.pixels);  // 4 bytes a pixel: rows without gaps
         spot.page->opaque = opaque;
-        spot.width = pixels.w;
-        spot.height = pixels.h;
-        return spot;
+    } else {
+        bool found = false;
+        for (auto& page : pages) found = found || (page->shared && find(*page, pixels.w, pixels.h, spot));
+        if (!found) find(makeShared(), pixels.w, pixels.h, spot);
+        glBindTexture(GL_TEXTURE_2D, spot.page->id);
+        glTexSubImage2D(GL_TEXTURE_2D, 0, spot.x, spot.y, pixels.w, pixels.h, GL_RGBA, GL_UNSIGNED_BYTE, pixels.pixels);
     }
-    int width = pixels.w + 2, height = pixels.h + 2;
-    bool found = false;
-    for (auto& page : pages) found = found || (page->shared && find(*page, width, height, spot));
-    if (!found) find(makeShared(), width, height, spot);
-    std::vector<uint32_t> ready = bordered(pixels);
-    glBindTexture(GL_TEXTURE_2D, spot.page->id);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, spot.x, spot.y, width, height, GL_RGBA, GL_UNSIGNED_BYTE, ready.data());
-    place(spot, pixels.w, pixels.h);
+    place(spot, pixels.w - 2, pixels.h - 2);
     return spot;
 }
 

@@ -29,8 +29,8 @@ class Pages {
     /// What every picture goes through first, on whatever thread: RGBA32 with plain colours gets colours premultiplied
     /// with their alpha. True when it is opaque.
     static bool prepare(SDL_Surface& pixels);
-    /// Copies prepared pixels to the card.
-    static Spot add(const SDL_Surface& pixels, bool opaque, bool smooth = true);
+    /// Copies prepared pixels to the card. They have a border: smoothing never reaches into the neighbour.
+    static Spot add(const SDL_Surface& bordered, bool opaque, bool smooth = true);
     static Spot addTarget(int width, int height);
     /// The frame that is being recorded may still show it, so the room is used again from the next one on.
     static void free(Spot& spot);

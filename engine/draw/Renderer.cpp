@@ -238,7 +238,7 @@ struct DrawnPicture : std::enable_shared_from_this<DrawnPicture> {
         letter = drawn_[0];
         std::vector<SDL_Surface*> pixels;
         for (const Fonts::Letter& one : drawn_) pixels.push_back(one.pixels);
-        letter.pixels = Art::join(pixels);
+        letter.pixels = Art::join(pixels, true);
         ready = true;
     }
 
@@ -272,7 +272,11 @@ struct Renderer::State {
 
     Place& place() { return now.places.back(); }
 
-    /// Made when it is first needed: compiling takes a while.
+    /// Compiling takes a while: each of the first frames makes one, before a window needs it.
+    void compileNext() {
+        const auto* next = std::ranges::find(programs, 0u, &Program::id);
+        if (next != std::end(programs)) program(static_cast<Pass>(next - programs));
+    }
     const Program& program(Pass pass) {
         Program& made = programs[pass];
         if (made.id) return made;
@@ -403,7 +407,7 @@ struct Renderer::State {
             ahead.push_back({&texture, zoom});
             return nullptr;
         }
-        float scale = std::min(wanted, 4096 / std::max({texture.size_.width, texture.size_.height, 1.0f}));
+        float scale = std::min(wanted, 4094 / std::max({texture.size_.width, texture.size_.height, 1.0f}));
         if (!texture.coming_) {
             std::vector<DrawnPicture::Draw> strips;
             for (auto& job : Art::get().jobs(texture.path_, scale)) {
@@ -414,7 +418,11 @@ struct Renderer::State {
         if (!isThere(texture.coming_, seen)) return there ? &texture.spot_ : nullptr;
         std::shared_ptr<DrawnPicture> drawn = std::exchange(texture.coming_, nullptr);
         SDL_Surface*& pixels = drawn->letter.pixels;
-        if (!pixels && (pixels = Art::get().draw(texture.path_, scale))) Pages::prepare(*pixels);  // broken: the tile
+        if (!pixels) {  // broken: the tile
+            SDL_Surface* tile = Art::get().draw(texture.path_, scale);
+            if (tile) drawn->opaque = Pages::prepare(*tile);
+            pixels = Art::join({tile}, true);
+        }
         if (!pixels) return nullptr;
         Pages::free(texture.spot_);
         texture.spot_ = Pages::add(*pixels, drawn->opaque, texture.smooth_);
@@ -838,6 +846,7 @@ void Renderer::drawScene(Rect pixels) {
     glClearStencil(0);
     glClear(GL_COLOR_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
     state_->copied = 0;
+    state_->compileNext();
     if (state_->frame % 128 == 0) tidy();
     if (scene) state_->recordAll(*scene, {});
     state_->drawAhead();

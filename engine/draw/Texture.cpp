@@ -46,10 +46,10 @@ Texture* Texture::fromSurface(SDL_Surface* surface, float scale) {
         SDL_FreeSurface(surface);
         surface = plain;
     }
-    made->own_ = surface;
     if (!surface) return made;
     made->opaque_ = Pages::prepare(*surface);
     made->size_ = {static_cast<float>(surface->w) / scale, static_cast<float>(surface->h) / scale};
+    made->own_ = Art::join({surface}, true);
     return made;
 }
 

@@ -9,6 +9,7 @@
 #include <cerrno>
 #include <cstring>
 #include <filesystem>
+#include <mutex>
 #include <string_view>
 #include <unordered_map>
 #include <vector>
@@ -25,6 +26,7 @@ struct Hash {
 
 struct Places {
     std::string base = ".", writable = "./";
+    std::mutex lock;                   // for the rest: threads that draw pictures read files, too
     std::vector<std::string> folders;  // search paths, asked after the base
     std::unordered_map<std::string, std::string, Hash, std::equal_to<>> remembered;  // "" where there is none
 };
@@ -47,20 +49,27 @@ std::string search(const std::string& path, Take take) {
     if (path.empty()) return "";
     if (isFull(path)) return take(path) ? path : "";  // photos come and go, so these are not remembered
     Places& all = places();
+    std::unique_lock guard(all.lock);
     if (const auto known = all.remembered.find(path); known != all.remembered.end()) {
-        return known->second.empty() || take(known->second) ? known->second : "";
+        std::string full = known->second;
+        guard.unlock();
+        return full.empty() || take(full) ? full : "";
     }
+    const std::vector<std::string> folders = all.folders;
+    guard.unlock();
     std::string full = Files::shipped(path);
     if (!take(full)) {
         full.clear();
-        for (const std::string& folder : all.folders) {
+        for (const std::string& folder : folders) {
             std::string there = Files::shipped(folder + "/" + path);
             if (!take(there)) continue;
             full = std::move(there);
             break;
         }
     }
-    return all.remembered.emplace(path, std::move(full)).first->second;
+    guard.lock();
+    if (all.folders == folders) all.remembered.emplace(path, full);
+    return full;
 }
 
 /// SDL also finds what lies packed in a phone's app. It would open a folder, too.
@@ -88,8 +97,10 @@ bool writeAll(int file, const std::string& bytes) {
 }  // namespace
 
 void Files::setBase(const std::string& folder) {
-    places().base = trimmed(folder);
-    places().remembered.clear();
+    Places& all = places();
+    std::lock_guard guard(all.lock);
+    all.base = trimmed(folder);
+    all.remembered.clear();
 }
 
 const std::string& Files::base() { return places().base; }
@@ -98,16 +109,19 @@ std::string Files::shipped(const std::string& path) { return base().empty() ? pa
 
 void Files::addSearchPath(const std::string& folder) {
     const std::string name = trimmed(folder);
-    for (const std::string& known : places().folders) {
-        if (known == name) return;
-    }
-    places().folders.push_back(name);
-    places().remembered.clear();
+    Places& all = places();
+    std::lock_guard guard(all.lock);
+    if (std::ranges::find(all.folders, name) != all.folders.end()) return;
+    all.folders.push_back(name);
+    all.remembered.clear();
 }
 
 std::string Files::find(const std::string& path) {
-    const auto& remembered = places().remembered;
-    if (const auto known = remembered.find(path); known != remembered.end()) return known->second;
+    {
+        Places& all = places();
+        std::lock_guard guard(all.lock);
+        if (const auto known = all.remembered.find(path); known != all.remembered.end()) return known->second;
+    }
     return search(path, isFile);
 }
 

@@ -2,10 +2,14 @@
 
 #include <algorithm>
 #include <cmath>
+#include <memory>
+#include <mutex>
+#include <sstream>
 #include <unordered_map>
 
 #include "base/Log.h"
 #include "draw/Particles.h"
+#include "draw/Workers.h"
 #include "scene/Layer.h"
 #include "store/Files.h"
 #include "ui/LayoutFile.h"
@@ -15,11 +19,6 @@ namespace eng {
 
 static bool chinese = true;
 static std::function<void(const std::string& path, Node* root)> loaded;
-
-static auto& files() {
-    static std::unordered_map<std::string, std::unique_ptr<LayoutFile>> files;
-    return files;
-}
 
 // --- finding files ---
 
@@ -34,22 +33,58 @@ static std::string fileOf(const std::string& path) {
     return common != file && !Files::find(common).empty() ? common : "";
 }
 
-static const LayoutFile& fileFor(const std::string& path) {
-    auto& known = files()[path];
-    if (known) return *known;
-    std::vector<std::string> complaints;
-    const std::string file = fileOf(path);
-    if (file.empty()) {
-        logWarn("%s: there is no such layout", path.c_str());
-        known = std::make_unique<LayoutFile>();
-        auto timeline = std::make_shared<TimelinePlan>();
-        timeline->file = path;
-        known->timeline = std::move(timeline);
-    } else {
-        known = LayoutFile::read(file, chinese, complaints);
+/// A file that is read once, by whoever comes first; others wait for it.
+class Reading {
+  public:
+    Reading(std::string path, bool inChinese) : path_(std::move(path)), chinese_(inChinese) {}
+    const LayoutFile& file() {
+        std::call_once(once_, [this] { read(); });
+        return *file_;
+    }
+
+  private:
+    void read() {
+        std::vector<std::string> complaints;
+        const std::string file = fileOf(path_);
+        if (file.empty()) {
+            complaints.push_back(path_ + ": there is no such layout");
+            auto timeline = std::make_shared<TimelinePlan>();
+            timeline->file = path_;
+            file_ = std::make_unique<LayoutFile>();
+            file_->timeline = std::move(timeline);
+        } else {
+            file_ = LayoutFile::read(file, chinese_, complaints);
+        }
         for (const std::string& complaint : complaints) logWarn("%s", complaint.c_str());
     }
-    return *known;
+
+    const std::string path_;
+    const bool chinese_;
+    std::once_flag once_;
+    std::unique_ptr<LayoutFile> file_;
+};
+
+static auto& files() {
+    static std::unordered_map<std::string, std::shared_ptr<Reading>> files;
+    return files;
+}
+
+static const std::shared_ptr<Reading>& fileFor(const std::string& path) {
+    auto& known = files()[path];
+    if (!known) known = std::make_shared<Reading>(path, chinese);
+    return known;
+}
+
+/// One after the other: the other threads go on drawing.
+static void readAll(std::vector<std::shared_ptr<Reading>> files) {
+    if (files.empty()) return;
+    Workers::run(
+        [files = std::move(files)]() mutable {
+            files.back()->file();
+            files.pop_back();
+            readAll(std::move(files));
+        },
+        true);
 }
 
 // --- building ---
@@ -204,8 +239,15 @@ void Layout::setLanguage(const std::string& language) {
     forget();
 }
 
+void Layout::readAhead(const std::string& list) {
+    std::vector<std::shared_ptr<Reading>> files;
+    std::istringstream names(Files::readText(list));
+    for (std::string name; names >> name;) files.push_back(fileFor(name));
+    readAll(std::move(files));
+}
+
 Node* Layout::load(const std::string& path) {
-    Node* root = build(fileFor(path).root, nullptr);
+    Node* root = build(fileFor(path)->file().root, nullptr);
     if (root->name().empty()) root->setName(path);
     if (loaded) loaded(path, root);
     return root;
@@ -214,7 +256,7 @@ Node* Layout::load(const std::string& path) {
 void Layout::onLoad(std::function<void(const std::string&, Node*)> call) { loaded = std::move(call); }
 
 Timeline* Layout::timeline(const std::string& path) {
-    auto* timeline = new Timeline(fileFor(path).timeline);
+    auto* timeline = new Timeline(fileFor(path)->file().timeline);
     timeline->autorelease();
     return timeline;
 }

@@ -18,6 +18,8 @@ class Layout {
     static Node* load(const std::string& path);
     /// Made apart from the tree; for a layout without one, a timeline that has no ranges.
     static Timeline* timeline(const std::string& path);
+    /// Has another thread read the files that this one lists, so that windows open without waiting for theirs.
+    static void readAhead(const std::string& list);
     /// Loads, runs the timeline on the root and plays the range; the usual way to an animation.
     static Node* loadPlaying(const std::string& path, const std::string& range, bool loop);
     static bool exists(const std::string& path);

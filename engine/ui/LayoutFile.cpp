@@ -72,17 +72,9 @@ class Expander {
     Expander(bool chinese, std::vector<std::string>& complaints) : chinese_(chinese), complaints_(complaints) {}
 
     bool read(const std::string& file, const Words& words, Content& out) {
-        const std::string text = Files::readText(file);
-        if (text.empty()) return complain(file, "is missing or empty"), false;
         if (depth_ > 12) return complain(file, "takes itself in"), false;
-        rapidjson::Document document;
-        document.Parse<rapidjson::kParseCommentsFlag | rapidjson::kParseTrailingCommasFlag>(text.data(), text.size());
-        if (document.HasParseError()) {
-            const auto line = 1 + std::count(text.begin(), text.begin() + document.GetErrorOffset(), '\n');
-            complain(file + ":" + std::to_string(line), rapidjson::GetParseError_En(document.GetParseError()));
-            return false;
-        }
-        if (!document.IsObject()) return complain(file, "is no object"), false;
+        const rapidjson::Document& document = parse(file);
+        if (!document.IsObject()) return false;
 
         ++depth_;
         const std::string outer = std::exchange(file_, file);
@@ -115,6 +107,24 @@ class Expander {
 
   private:
     void complain(const std::string& where, const std::string& what) { complaints_.push_back(where + ": " + what); }
+
+    /// Most blocks stand in a layout several times.
+    const rapidjson::Document& parse(const std::string& file) {
+        auto [known, fresh] = parsed_.try_emplace(file, &pool_);
+        rapidjson::Document& document = known->second;
+        if (!fresh) return document;
+        const std::string text = Files::readText(file);
+        document.Parse<rapidjson::kParseCommentsFlag | rapidjson::kParseTrailingCommasFlag>(text.data(), text.size());
+        if (text.empty()) {
+            complain(file, "is missing or empty");
+        } else if (document.HasParseError()) {
+            const auto line = 1 + std::count(text.begin(), text.begin() + document.GetErrorOffset(), '\n');
+            complain(file + ":" + std::to_string(line), rapidjson::GetParseError_En(document.GetParseError()));
+        } else if (!document.IsObject()) {
+            complain(file, "is no object");
+        }
+        return document;
+    }
 
     /// The file of a block or base, changed as `entry` says by "with", "set" and "add".
     bool takeBlock(const Json& name, Json& entry, Words words, Content& out) {
@@ -374,6 +384,7 @@ class Expander {
     }
 
     Pool pool_;
+    std::unordered_map<std::string, rapidjson::Document> parsed_;
     bool chinese_;
     std::vector<std::string>& complaints_;
     std::string file_, mood_;
