@@ -11,6 +11,7 @@
 #include <memory>
 #include <mutex>
 #include <thread>
+#include <utility>
 #include <vector>
 
 #include "base/Log.h"
@@ -38,7 +39,7 @@ class Mixer {
         const auto found = sounds_.find(path);
         if (found == sounds_.end()) return;
         std::erase_if(waiting_, [&](const Waiting& each) { return each.sound == found->second; });
-        free(*found->second);
+        if (found->second != beginning_) free(*found->second);
         sounds_.erase(found);
     }
 
@@ -79,9 +80,9 @@ class Mixer {
         const std::lock_guard guard(lock_);
         music_ = sound(path, true);
         musicLoops_ = loop;
-        musicWaits_ = music_->state == Sound::coming;
-        if (musicWaits_) hurry(music_);
-        if (music_->state == Sound::ready) beginMusic();
+        musicWaits_ = music_->state != Sound::missing;
+        if (music_->state == Sound::coming) hurry(music_);
+        if (music_->state == Sound::ready) wake_.notify_one();
         if (music_->state != Sound::ready && open_) Mix_HaltMusic();
     }
 
@@ -202,8 +203,12 @@ class Mixer {
             logWarn("no sound: %s", Mix_GetError());
         }
         for (;;) {
-            wake_.wait(guard, [this] { return ending_ || !jobs_.empty(); });
+            wake_.wait(guard, [this] { return ending_ || !jobs_.empty() || musicCanBegin(); });
             if (ending_) break;
+            if (musicCanBegin()) {
+                beginMusic(guard);
+                continue;
+            }
             const SoundPtr sound = jobs_.front();
             jobs_.pop_front();
             guard.unlock();
@@ -219,10 +224,7 @@ class Mixer {
                 free(*sound);
                 continue;
             }
-            if (musicWaits_ && music_ == sound) {
-                musicWaits_ = false;
-                if (music) beginMusic();
-            }
+            if (!music && music_ == sound) musicWaits_ = false;
             for (const Waiting& each : waiting_) {
                 if (each.sound == sound && chunk) begin(each);
             }
@@ -245,9 +247,21 @@ class Mixer {
         if (paused_) Mix_Pause(channel);
     }
 
-    void beginMusic() {
-        if (!music_->music || Mix_PlayMusic(music_->music, musicLoops_ ? -1 : 1) != 0) return;
-        if (paused_) Mix_PauseMusic();
+    bool musicCanBegin() const { return musicWaits_ && music_->state == Sound::ready; }
+
+    /// Takes a while, too: nobody else waits for it.
+    void beginMusic(std::unique_lock<std::mutex>& guard) {
+        beginning_ = music_;
+        const int loops = musicLoops_ ? -1 : 1;
+        guard.unlock();
+        const bool plays = beginning_->music && Mix_PlayMusic(beginning_->music, loops) == 0;
+        guard.lock();
+        const SoundPtr sound = std::exchange(beginning_, nullptr);
+        if (music_ == sound) musicWaits_ = false;
+        if (plays && !music_) Mix_HaltMusic();  // stopped meanwhile
+        if (plays && paused_) Mix_PauseMusic();
+        const auto known = sounds_.find(sound->path);
+        if (known == sounds_.end() || known->second != sound) free(*sound);  // unloaded meanwhile
     }
 
     int channelOf(int handle) const {
@@ -277,7 +291,7 @@ class Mixer {
     std::map<std::string, SoundPtr> sounds_;
     std::vector<Waiting> waiting_;  // effects that begin once they are decoded
     std::vector<int> owners_;       // each channel's last handle
-    SoundPtr music_;
+    SoundPtr music_, beginning_;
     float musicVolume_ = 1, effectVolume_ = 1;
     int lastHandle_ = 0;
     bool open_ = false, ending_ = false, paused_ = false, musicLoops_ = false, musicWaits_ = false;

@@ -25,7 +25,19 @@
 namespace eng {
 namespace {
 
-using Words = std::map<std::string, std::string, std::less<>>;
+using Map = std::map<std::string, std::string, std::less<>>;
+
+/// What the words in braces mean: several maps on top of each other.
+struct Words {
+    std::vector<const Map*> maps;
+
+    const std::string* find(std::string_view name) const {
+        for (auto map = maps.rbegin(); map != maps.rend(); ++map)
+            if (const auto word = (*map)->find(name); word != (*map)->end()) return &word->second;
+        return nullptr;
+    }
+};
+
 using Place = std::function<std::string()>;  // file and line, wanted only when something is wrong
 constexpr int kDeepest = 12;                 // includes and values within each other; more is a circle
 
@@ -57,7 +69,7 @@ struct Pattern {
         }
     }
 
-    bool match(std::string_view path, Words& words, size_t at = 0) const {
+    bool match(std::string_view path, Map& words, size_t at = 0) const {
         if (at == pieces.size()) return path.empty();
         const Piece& piece = pieces[at];
         if (!piece.gap) return path.starts_with(piece.text) && match(path.substr(piece.text.size()), words, at + 1);
@@ -75,7 +87,7 @@ struct Pattern {
 struct Rule {
     Pattern match;
     std::vector<std::string> use;
-    Words words;
+    Map words;
     std::string svg;
 };
 
@@ -232,12 +244,13 @@ struct Art::Rules {
     struct Source {
         enum Kind { Tile, File, Drawing } kind = Tile;
         std::string file;  // a picture's full path, or the template
+        std::unique_ptr<const Map> gaps;
         Words words;
         Size size{kTile, kTile};
         bool even = false;  // can be drawn in strips
     };
 
-    std::unordered_map<std::string, std::map<std::string, Words, std::less<>>> sets;
+    std::unordered_map<std::string, std::map<std::string, Map, std::less<>>> sets;
     std::vector<Rule> rules;
     std::mutex lock;  // for the rest, which only grows: what was found once stays where it is
     std::unordered_map<std::string, std::string> templates;
@@ -259,8 +272,8 @@ struct Art::Rules {
         if (first(what)) logWarn("%s", what.c_str());
     }
 
-    static Words wordsOf(const rapidjson::Value& from) {
-        Words words;
+    static Map wordsOf(const rapidjson::Value& from) {
+        Map words;
         for (const auto& word : from.GetObject()) {
             if (word.value.IsString()) words[word.name.GetString()] = word.value.GetString();
         }
@@ -359,11 +372,9 @@ struct Art::Rules {
         size_t sign = name.find_first_of("+-");
         int percent = sign == name.npos ? 0 : std::atoi(std::string(name.substr(sign)).c_str());
         name = name.substr(0, sign);
-        auto found = words.find(name);
         std::string made;
-        if (found != words.end()) {
-            made =
-                found->second.find('{') == std::string::npos ? found->second : fill(found->second, words, file, deep);
+        if (const std::string* found = words.find(name)) {
+            made = found->find('{') == std::string::npos ? *found : fill(*found, words, file, deep);
         } else if (bar != inside.npos) {
             made = fill(inside.substr(bar + 1), words, file, deep);
         } else {
@@ -384,7 +395,7 @@ struct Art::Rules {
             tell(place() + path + " is missing");
             return "";
         }
-        Words own = words;
+        Map own;
         for (size_t at = path.size(); at < all.size();) {
             size_t end = std::min(all.find(' ', at + 1), all.size()), equals = all.find('=', at);
             if (equals < end) own[all.substr(at + 1, equals - at - 1)] = all.substr(equals + 1, end - equals - 1);
@@ -392,7 +403,9 @@ struct Art::Rules {
         }
         size_t head = text.find("<svg"), from = text.find('>', head), to = text.rfind("</svg>");
         if (head == text.npos || from == text.npos || to == text.npos) return "";
-        return fill(std::string_view(text).substr(from + 1, to - from - 1), own, path, deep);
+        Words changed = words;
+        changed.maps.push_back(&own);
+        return fill(std::string_view(text).substr(from + 1, to - from - 1), changed, path, deep);
     }
 
     static Size sizeOfFile(const std::string& full) {
@@ -442,9 +455,9 @@ struct Art::Rules {
 
     bool findRule(const std::string& path, Source& source) {
         for (const Rule& rule : rules) {
-            Words words;
-            if (!rule.match.match(path, words)) continue;
-            for (const auto& [name, value] : rule.words) words[name] = value;
+            Map gaps;
+            if (!rule.match.match(path, gaps)) continue;
+            Words words{{&gaps, &rule.words}};
             std::string missing;
             for (const std::string& use : rule.use) {
                 std::string name = fill(use, words, path);
@@ -456,7 +469,7 @@ struct Art::Rules {
                         auto entry = set->second.find(key);
                         if (entry == set->second.end()) continue;
                         known = true;
-                        for (const auto& [word, value] : entry->second) words[word] = value;
+                        words.maps.push_back(&entry->second);
                     }
                 }
                 if (!known) missing = name;
@@ -466,7 +479,9 @@ struct Art::Rules {
             if (!missing.empty()) tell(path + ": no set holds " + missing);
             source.kind = Source::Drawing;
             source.file = file;
+            source.gaps = std::make_unique<const Map>(std::move(gaps));
             source.words = std::move(words);
+            source.words.maps[0] = source.gaps.get();
             return true;
         }
         return false;

@@ -112,18 +112,32 @@ bool Pages::prepare(SDL_Surface& pixels) {
 
 Spot Pages::add(const SDL_Surface& pixels, bool opaque, bool smooth) {
     Spot spot;
-    if (!smooth || pixels.w > kLargest || pixels.h > kLargest) {
-        spot.page = &make(pixels.w, pixels.h, smooth, pixels.pixels);  // 4 bytes a pixel: rows without gaps
-        spot.page->opaque = opaque;
-    } else {
-        bool found = false;
-        for (auto& page : pages) found = found || (page->shared && find(*page, pixels.w, pixels.h, spot));
-        if (!found) find(makeShared(), pixels.w, pixels.h, spot);
-        glBindTexture(GL_TEXTURE_2D, spot.page->id);
-        glTexSubImage2D(GL_TEXTURE_2D, 0, spot.x, spot.y, pixels.w, pixels.h, GL_RGBA, GL_UNSIGNED_BYTE, pixels.pixels);
-    }
-    place(spot, pixels.w - 2, pixels.h - 2);
+    int rows = 0;
+    add(spot, rows, pixels.w * pixels.h, pixels, opaque, smooth);
     return spot;
+}
+
+bool Pages::add(Spot& spot, int& rows, int most, const SDL_Surface& pixels, bool opaque, bool smooth) {
+    const bool alone = !smooth || pixels.w > kLargest || pixels.h > kLargest;
+    const int next = alone ? std::min(pixels.h - rows, std::max(1, most / pixels.w)) : pixels.h;
+    const auto* from = static_cast<const uint8_t*>(pixels.pixels) + static_cast<size_t>(rows) * pixels.pitch;
+    if (rows == 0) {
+        const bool whole = next == pixels.h;
+        if (alone) {
+            spot.page = &make(pixels.w, pixels.h, smooth, whole ? from : nullptr);  // 4 bytes a pixel: no gaps
+            spot.page->opaque = opaque;
+        } else {
+            bool found = false;
+            for (auto& page : pages) found = found || (page->shared && find(*page, pixels.w, pixels.h, spot));
+            if (!found) find(makeShared(), pixels.w, pixels.h, spot);
+        }
+        place(spot, pixels.w - 2, pixels.h - 2);
+        if (alone && whole) return true;
+    }
+    glBindTexture(GL_TEXTURE_2D, spot.page->id);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, spot.x - 1, spot.y - 1 + rows, pixels.w, next, GL_RGBA, GL_UNSIGNED_BYTE, from);
+    rows += next;
+    return rows == pixels.h;
 }
 
 Spot Pages::addTarget(int width, int height) {

@@ -31,6 +31,8 @@ class Pages {
     static bool prepare(SDL_Surface& pixels);
     /// Copies prepared pixels to the card. They have a border: smoothing never reaches into the neighbour.
     static Spot add(const SDL_Surface& bordered, bool opaque, bool smooth = true);
+    /// The same for so many more pixels of a large picture; true when it is `done`. Small ones are it at once.
+    static bool add(Spot& spot, int& rows, int pixels, const SDL_Surface& bordered, bool opaque, bool smooth);
     static Spot addTarget(int width, int height);
     /// The frame that is being recorded may still show it, so the room is used again from the next one on.
     static void free(Spot& spot);

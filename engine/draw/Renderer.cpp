@@ -81,6 +81,7 @@ struct Batch {
 struct Place {
     Affine at;
     float passes = 1, own = 1;  // opacity for the branch below, and its own
+    float scale = 1;            // the node's own
     Blend blend;
     bool grey = false;
 };
@@ -150,6 +151,9 @@ uint32_t premultiplied(Color color, float opacity) {
 float fineness(float zoom) {
     return zoom <= 0.25f ? 0.25f : zoom <= 0.5f ? 0.5f : zoom <= 1.3f ? 1 : zoom <= 1.8f ? 1.5f : zoom <= 2.6f ? 2 : 3;
 }
+
+/// They are never finer than the screen: on a tall phone one of them would take 30 MB.
+bool isBackground(Size size) { return size.width * size.height > 500000; }
 
 struct LetterKey {
     char32_t letter;
@@ -374,17 +378,27 @@ struct Renderer::State {
 
     void triangles(const Spot& spot, std::span<const Vertex> points_, std::span<const uint16_t> corners_) {
         const Place& here = place();
+        static std::vector<Vec2> placed;
+        placed.resize(points_.size());
         Box bounds = Box::none();
-        for (const Vertex& one : points_) bounds.add(here.at.apply(one.at));
+        for (size_t i = 0; i < placed.size(); i++) bounds.add(placed[i] = here.at.apply(points_[i].at));
         if (points_.empty() || bounds.outside(now.clip)) return;
         if (now.masking) grow(bounds);
-        uint16_t first =
+        const uint16_t first =
             batch(spot.page, points_.size(), corners_.size(), !now.clipped || bounds.inside(now.clip), false);
-        for (const Vertex& one : points_) {
-            Vec2 uv{spot.u0 + (spot.u1 - spot.u0) * one.uv.x, spot.v0 + (spot.v1 - spot.v0) * one.uv.y};
-            now.points.push_back({here.at.apply(one.at), uv, premultiplied(one.color, here.own)});
+        const Vec2 from{spot.u0, spot.v0}, by{spot.u1 - spot.u0, spot.v1 - spot.v0};
+        Color ink = points_[0].color;  // mostly that of all
+        uint32_t color = premultiplied(ink, here.own);
+        now.points.resize(now.points.size() + points_.size());
+        Point* point = now.points.data() + now.points.size() - points_.size();
+        for (size_t i = 0; i < placed.size(); i++) {
+            const Vertex& one = points_[i];
+            if (one.color != ink) color = premultiplied(ink = one.color, here.own);
+            *point++ = {placed[i], {from.x + by.x * one.uv.x, from.y + by.y * one.uv.y}, color};
         }
-        for (uint16_t corner : corners_) now.corners.push_back(static_cast<uint16_t>(first + corner));
+        now.corners.resize(now.corners.size() + corners_.size());
+        uint16_t* corner = now.corners.data() + now.corners.size() - corners_.size();
+        for (const uint16_t one : corners_) *corner++ = static_cast<uint16_t>(first + one);
     }
 
     // --- pictures and letters ---
@@ -392,9 +406,7 @@ struct Renderer::State {
     /// Null while the picture is being drawn elsewhere. One that is not `seen` yet holds no frame up.
     const Spot* spotOf(Texture& texture, float zoom, bool seen = true) {
         texture.shown_ = frame;
-        // Backgrounds are never finer than the screen: on a tall phone one of them would take 30 MB.
-        constexpr float kBackground = 500000;
-        float finest = texture.size_.width * texture.size_.height > kBackground ? 1 : 3;
+        float finest = isBackground(texture.size_) ? 1 : 3;
         float wanted = std::max(now.densityX, now.densityY) * std::min(fineness(zoom), finest);
         bool there = texture.spot_.page && texture.spot_.page->id;
         if (there && (texture.path_.empty() || texture.drawnAt_ >= wanted * 0.8f)) return &texture.spot_;
@@ -416,28 +428,31 @@ struct Renderer::State {
             texture.coming_ = std::make_shared<DrawnPicture>(std::move(strips), scale);
         }
         if (!isThere(texture.coming_, seen)) return there ? &texture.spot_ : nullptr;
-        std::shared_ptr<DrawnPicture> drawn = std::exchange(texture.coming_, nullptr);
-        SDL_Surface*& pixels = drawn->letter.pixels;
+        DrawnPicture& drawn = *texture.coming_;
+        SDL_Surface*& pixels = drawn.letter.pixels;
         if (!pixels) {  // broken: the tile
             SDL_Surface* tile = Art::get().draw(texture.path_, scale);
-            if (tile) drawn->opaque = Pages::prepare(*tile);
+            if (tile) drawn.opaque = Pages::prepare(*tile);
             pixels = Art::join({tile}, true);
         }
         if (!pixels) return nullptr;
+        if (texture.next_.page && !texture.next_.page->id) texture.next_ = {}, texture.rows_ = 0;
+        const int most = seen ? pixels->w * pixels->h : std::max(0, kCopied - copied), before = texture.rows_;
+        const bool whole = Pages::add(texture.next_, texture.rows_, most, *pixels, drawn.opaque, texture.smooth_);
+        copied += kCopy + pixels->w * (whole ? pixels->h - before : texture.rows_ - before);
+        if (!whole) return there ? &texture.spot_ : nullptr;
         Pages::free(texture.spot_);
-        texture.spot_ = Pages::add(*pixels, drawn->opaque, texture.smooth_);
-        texture.drawnAt_ = scale < wanted ? wanted : drawn->scale;  // as fine as it can be, or as it was asked for
+        texture.spot_ = std::exchange(texture.next_, {});
+        texture.rows_ = 0;
+        texture.drawnAt_ = scale < wanted ? wanted : drawn.scale;  // as fine as it can be, or as it was asked for
+        texture.coming_ = nullptr;
         return &texture.spot_;
     }
 
     /// Has it drawn. One frame waits for a picture, the next ones do not.
     bool isThere(const std::shared_ptr<DrawnPicture>& picture, bool seen) {
         seen = seen && !now.gathers;
-        if (picture->ready && (seen || copied < kCopied)) {
-            const SDL_Surface* pixels = picture->letter.pixels;
-            copied += kCopy + (pixels ? pixels->w * pixels->h : 0);
-            return true;
-        }
+        if (picture->ready && (seen || copied < kCopied)) return true;
         picture->begin(!seen);
         if (seen && (!std::exchange(picture->awaited, true) || now.patience > 1)) now.awaited.push_back(picture);
         return false;
@@ -457,7 +472,10 @@ struct Renderer::State {
         if (one.coming) {
             if (!isThere(one.coming, true)) return nullptr;
             const Fonts::Letter& drawn = one.coming->letter;
-            if (drawn.pixels) one.spot = Pages::add(*drawn.pixels, false);
+            if (drawn.pixels) {
+                one.spot = Pages::add(*drawn.pixels, false);
+                copied += kCopy + drawn.pixels->w * drawn.pixels->h;
+            }
             one.x = drawn.x;
             one.y = drawn.y;
             one.coming = nullptr;
@@ -484,6 +502,7 @@ void Renderer::enter(const Node& node) {
     const Place& above = state_->place();
     Place here;
     here.at = above.at * node.placing();
+    here.scale = std::abs(node.scaleY());
     here.own = above.passes * static_cast<float>(node.opacity()) / 255;
     here.passes = node.cascadeOpacity() ? here.own : above.passes;
     here.grey = above.grey;
@@ -510,6 +529,7 @@ void Renderer::picture(const SpriteFrame& frame, Rect to, Color tint, bool flipX
     const bool clear = !now.masking && state_->place().own <= 0 && state_->place().blend == Blend::normal();
     const bool seen = !clear && !box.outside(now.clip);
     float zoom = std::abs(to.height) / part.height * std::max(1.0f, std::sqrt(at.c * at.c + at.d * at.d));
+    if (isBackground(size)) zoom *= std::min(1.0f, state_->place().scale);  // small in an album
     const Spot* spot = state_->spotOf(texture, zoom, seen);
     if (!seen) return;
     // Rather a late frame than one with nothing behind it.
@@ -793,6 +813,8 @@ void Renderer::State::recordAll(Node& root, const Place& start) {
                                [](const auto& picture) { return picture->ready.load(); });
         });
         if (now.patience > 1) continue;
+        // What came too late shows in the next frames.
+        if (std::ranges::none_of(now.awaited, [](const auto& picture) { return picture->ready.load(); })) break;
         now.begin(now.size);
         now.places[0] = start;
         root.visit(Renderer::get());

@@ -84,6 +84,7 @@ void Texture::setSmooth(bool on) {
 
 Texture::~Texture() {
     Pages::free(spot_);
+    Pages::free(next_);
     SDL_FreeSurface(own_);
 }
 

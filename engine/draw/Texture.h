@@ -51,6 +51,8 @@ class Texture : public Ref {
     float drawnAt_ = 0;                     // pixels a unit
     long shown_ = 0;                        // in which frame, last
     std::shared_ptr<DrawnPicture> coming_;  // while another thread draws it
+    Spot next_;                             // its place
+    int rows_ = 0;                          // that lie there already
     bool smooth_ = true, opaque_ = false;
     SDL_Surface* own_ = nullptr;  // pixels that no file can give again
 };

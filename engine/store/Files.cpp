@@ -61,6 +61,7 @@ std::string search(const std::string& path, Take take) {
     if (!take(full)) {
         full.clear();
         for (const std::string& folder : folders) {
+            if (path.starts_with(folder + "/")) continue;
             std::string there = Files::shipped(folder + "/" + path);
             if (!take(there)) continue;
             full = std::move(there);
@@ -74,8 +75,13 @@ std::string search(const std::string& path, Take take) {
 
 /// SDL also finds what lies packed in a phone's app. It would open a folder, too.
 SDL_RWops* open(const std::string& full) {
+#ifdef __ANDROID__
+    constexpr bool packed = true;
+#else
+    constexpr bool packed = false;
+#endif
     struct stat info;
-    if (::stat(full.c_str(), &info) == 0 && !S_ISREG(info.st_mode)) return nullptr;
+    if (::stat(full.c_str(), &info) == 0 ? !S_ISREG(info.st_mode) : !packed) return nullptr;
     return SDL_RWFromFile(full.c_str(), "rb");
 }
 

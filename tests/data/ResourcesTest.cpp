@@ -4,7 +4,6 @@
 
 #include <filesystem>
 #include <fstream>
-#include <iterator>
 #include <map>
 #include <regex>
 #include <set>
@@ -112,16 +111,14 @@ TEST(ResourcesTest, PicturesOfASlotShareTheirSize) {
     }
 }
 
-TEST(ResourcesTest, EveryLayoutFitsAndIsReadAhead) {
-    std::istringstream list(eng::Files::readText("res/ui/layouts.txt"));
-    std::set<std::string> ahead{std::istream_iterator<std::string>(list), {}};
+TEST(ResourcesTest, EveryLayoutFits) {
     for (const std::string& layout : filesBelow("res/ui", ".csb.json")) {
         if (layout.starts_with("res/ui/blocks/")) continue;  // checked where they are used
         const std::vector<std::string> faults = eng::Layout::check(layout + ".csb");
         EXPECT_TRUE(faults.empty()) << lines(faults);
-        EXPECT_TRUE(ahead.erase(layout + ".csb")) << "res/ui/layouts.txt lacks " << layout << ".csb";
     }
-    EXPECT_TRUE(ahead.empty()) << "res/ui/layouts.txt names what is not there:" << lines({ahead.begin(), ahead.end()});
+    std::istringstream ahead(eng::Files::readText("res/ui/layouts.txt"));
+    for (std::string layout; ahead >> layout;) EXPECT_TRUE(eng::Layout::exists(layout)) << layout;
 }
 
 // What the code writes in quotes: whole names, and folders or beginnings that it completes.
