@@ -113,8 +113,8 @@ std::string shade(const std::string& color, int percent) {
 
 // The first thing in an SVG that would come out wrong without a word, with its place; "" when all is well.
 std::string faultIn(std::string_view svg, size_t& at) {
-    static const std::set<std::string_view> unknown = {"text",  "clipPath", "mask",    "filter", "use",
-                                                       "style", "symbol",   "pattern", "image"};
+    static constexpr std::string_view unknown[] = {"text",  "clipPath", "mask",    "filter", "use",
+                                                   "style", "symbol",   "pattern", "image"};
     std::vector<std::string_view> open;
     for (at = svg.find('<'); at != svg.npos; at = svg.find('<', at)) {
         if (svg.substr(at).starts_with("<!--")) {
@@ -136,7 +136,8 @@ std::string faultIn(std::string_view svg, size_t& at) {
         bool closes = tag.starts_with('/');
         if (closes) tag.remove_prefix(1);
         std::string_view name = tag.substr(0, tag.find_first_of(" \t\r\n/"));
-        if (unknown.contains(name)) return "<" + std::string(name) + ">, which is not drawn";
+        if (std::ranges::find(unknown, name) != std::end(unknown))
+            return "<" + std::string(name) + ">, which is not drawn";
         if (closes) {
             if (open.empty() || open.back() != name) return "</" + std::string(name) + "> closes nothing";
             open.pop_back();

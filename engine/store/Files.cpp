@@ -32,7 +32,7 @@ struct Places {
 };
 
 Places& places() {
-    static Places places;
+    static Places& places = *new Places;  // a thread may still read while the program ends
     return places;
 }
 
@@ -75,13 +75,8 @@ std::string search(const std::string& path, Take take) {
 
 /// SDL also finds what lies packed in a phone's app. It would open a folder, too.
 SDL_RWops* open(const std::string& full) {
-#ifdef __ANDROID__
-    constexpr bool packed = true;
-#else
-    constexpr bool packed = false;
-#endif
     struct stat info;
-    if (::stat(full.c_str(), &info) == 0 ? !S_ISREG(info.st_mode) : !packed) return nullptr;
+    if (::stat(full.c_str(), &info) == 0 && !S_ISREG(info.st_mode)) return nullptr;
     return SDL_RWFromFile(full.c_str(), "rb");
 }
 

@@ -474,10 +474,10 @@ constexpr unsigned touchable = all & ~(Kind::node | Kind::particles | Kind::laye
 constexpr unsigned filled = Kind::panel | scrolling | Kind::layer;
 constexpr unsigned lettered = Kind::text | Kind::button | Kind::field;
 
-/// The whole vocabulary.
+/// The whole vocabulary. A thread may still read while the program ends.
 const std::unordered_map<std::string_view, Field>& vocabulary() {
     using P = NodePlan;
-    static const std::unordered_map<std::string_view, Field> fields = {
+    static const auto& fields = *new const std::unordered_map<std::string_view, Field>{
         {"name", {all, [](P& p, Value& v) { p.name = v.text(); }}},
         {"at", {all, [](P& p, Value& v) { p.at = v.point(); }}},
         {"mid", {all, [](P& p, Value& v) { p.at = v.point(), p.fromMiddle = true; }}},
