@@ -44,9 +44,9 @@ void TipMoveUpFormItem::showSD2021MoveUpTip() { showEvent("Node_sd2021"); }
 
 void TipMoveUpFormItem::showTip(std::function<void()> read) {
     setVisible(true);
+    run(act::sequence(act::delay(1.5f), act::call(std::move(read))));  // first: a slow frame may reach both ends
     run(act::sequence(act::moveBy(1, {0, 100}), act::together(act::moveBy(1, {0, 100}), act::fadeOut(1)),
                       act::removeSelf()));
-    run(act::sequence(act::delay(1.5f), act::call(std::move(read))));
 }
 
 bool TipMoveUpForm::init() { return Form::init() && load("form/tip/tipMoveUp.csb"); }

@@ -265,6 +265,13 @@ TEST_F(FormTest, ToastsStartOneAfterTheOther) {
     EXPECT_EQ(lines->childCount(), 0);
     Tell::toast("4");
     EXPECT_EQ(shown(), 1) << "an idle queue starts at once";
+
+    bool read = false;
+    Tell::afterToasts([&read] { read = true; });
+    run(1.4f);
+    EXPECT_FALSE(read);
+    eng::Director::frame(0.7f);
+    EXPECT_TRUE(read) << "it went in a slow frame";
 }
 
 TEST_F(FormTest, TheBubbleWaitsForItsTapAndCanStay) {
