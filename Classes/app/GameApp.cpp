@@ -26,6 +26,7 @@
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/UIManager.h"
+#include "ui/Video.h"
 
 using namespace eng;
 
@@ -51,6 +52,7 @@ static void forgetLastLife() {
     SoundManage::forget();
     TovSDK::forget();
     Orders::stopWaiting();
+    Video::forget();
 }
 
 bool GameApp::launch() {

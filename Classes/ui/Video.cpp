@@ -44,6 +44,10 @@ bool Video::comes(int placement) {
     return comes;
 }
 
+void Video::forget() {
+    for (const Request& one : std::exchange(requests, {})) one.end->giveUp();
+}
+
 /// He waits for the same video, now with what he wants now.
 static void replaceEarlier(int placement, const Node* owner) {
     const auto earlier = std::ranges::find_if(

@@ -22,6 +22,8 @@ class Video {
     /// On its way. What it will bring can't be had another way until it has come, or nobody believes in it any more;
     /// the player is told so.
     static bool comes(int placement);
+    /// The game begins anew: nobody waits any more.
+    static void forget();
 
     /// How the player is told.
     enum class Say { box, toast, stillLoading /* a toast that asks for patience */, nothing };

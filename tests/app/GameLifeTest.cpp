@@ -52,6 +52,10 @@ TEST_F(GameLifeTest, TheNextLifeInTheSameProcessIsLikeTheFirst) {
     const std::vector<std::string> title{"wait 1", "host getAgreePrivacyPolicy true", "wait 5"};
     std::vector<std::string> all = title;
     all.insert(all.end(), {"tap 320,170", "wait 7", "open ShopForm 1", "wait 1", "set DataSave_PlayerJBNum int 54321"});
+    // She leaves while a video is on its way.
+    all.insert(all.end(), {"set DataSave_SucPlantSeedCount1 text 1001_4", "set DataSave_HeChengInfoShowState bool true",
+                           "host playRewardAd never", "open HeChengForm", "wait 1", "tap item_1/Image_bg",
+                           "tap item_1/Image_bg", "tap Btn_hecheng_zsh", "wait 3", "tap Btn_hecheng_video"});
     for (int edition : {Edition::kDrelkNormal, Edition::kGooglePlay}) {
         const std::string first = live(edition, all);
         EXPECT_NE(first.find("ShopForm"), first.npos) << first;
