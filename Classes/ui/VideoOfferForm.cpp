@@ -42,7 +42,7 @@ void VideoOfferForm::watch() {
         dismiss();
     };
     const auto brokenOff = [this] {
-        if (offer_.oneTry) leave();
+        if (offer_.oneTry && !closing()) leave();
     };
     if (!Video::play(offer_.video, this, pay, done, brokenOff, offer_.saying) && offer_.nowOrNever) leave();
 }
