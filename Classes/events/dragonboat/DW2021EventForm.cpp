@@ -50,7 +50,10 @@ static const PointsShopValues goods{.goods = {{13906, 1},
 class DW2021EventDressNode : public PointsShopPage {
   public:
     explicit DW2021EventDressNode(Form* window) : PointsShopPage(window, "Node_dress", goods, "ScrollView_dress") {}
-    void refreshShowData() override { text("Text_ticektNum")->setText(events().getDW2021TicketNum()); }
+    void refreshShowData() override {
+        text("Text_ticektNum")->setText(events().getDW2021TicketNum());
+        PointsShopPage::refreshShowData();  // the wheel brings the same garments
+    }
 };
 
 bool DW2021EventForm::init() {

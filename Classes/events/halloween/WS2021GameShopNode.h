@@ -7,6 +7,6 @@ class WS2021GameShopNode : public PointsShopPage {
   public:
     explicit WS2021GameShopNode(Form* window);
     void refreshShowData() override;
-    /// Before a garment of the rose suit is given; `event` says from where.
+    /// Before a garment of the rose suit is given; `from` says where it came from.
     static void reportGarment(int garment, const Moment& from);
 };
