@@ -95,5 +95,5 @@ void DressGuide::completeGuideCall() {
         hud->onGuidCompleteCall();
     }
     report(moment::tourDone);
-    Tell::afterToasts(room_->whileHere([room = room_] { room->showSD2021Info(); }));
+    room_->goOnLater(&DressStartForm::showSD2021Info);
 }

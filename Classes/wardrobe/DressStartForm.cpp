@@ -2,13 +2,13 @@
 
 #include <algorithm>
 #include <cstdlib>
+#include <utility>
 
 #include "data/Moment.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "ui/ArenaReward.h"
-#include "ui/Tell.h"
 #include "ui/UIFactory.h"
 
 using namespace eng;
@@ -67,10 +67,15 @@ void DressStartForm::showGanEn2021Info() {
     openInfo(farewell || pass, farewell ? W::GanEn2021EventStopInfoForm : W::GanEn2021PassInfoForm);
 }
 
+void DressStartForm::showLvUpCon() {
+    if (!later_ || !layersEmpty()) return MainForm::showLvUpCon();
+    (this->*std::exchange(later_, nullptr))();
+}
+
 // --- every day ---
 
 void DressStartForm::judgeShowJingJiChangReward() {
-    const int place = ArenaReward::payDue([this] { Tell::afterToasts(whileHere([this] { showSign(); })); });
+    const int place = ArenaReward::payDue([this] { goOnLater(&DressStartForm::showSign); });
     if (place == 0) return showSign();
     report(moment::arenaPlace(place));
 }

@@ -14,6 +14,11 @@ class DressStartForm : public MainForm {
     void showSign() override;
     void showWuXingHaoPingForm();  ///< the rating
 
+    using Step = void (DressStartForm::*)();
+    /// For the end of a popup: this step comes when its toasts have gone, and what the player opened meanwhile.
+    void goOnLater(Step step) { later_ = step; }
+    void showLvUpCon() override;
+
     // --- what the first step is in other seasons ---
     void showHuoDongInfo() { showSD2021Info(); }
     void showChunJie2021Info();  ///< Spring Festival, then its red packet (hongbao)
@@ -31,8 +36,9 @@ class DressStartForm : public MainForm {
     void showUnlockMenuBtnGuide() { showSuitColectComplete(true); }
 
   private:
-    using Step = void (DressStartForm::*)();
     /// One window of this kind a run, while its season lasts; then, or without it, the next step.
     void openInfo(bool season, WINDOW_ID window, Step next = &DressStartForm::judgeShowJingJiChangReward);
     void openAndGoOn(WINDOW_ID window, Step next);
+
+    Step later_ = nullptr;
 };
