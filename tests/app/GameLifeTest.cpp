@@ -16,8 +16,10 @@
 #include "host/Driver.h"
 #include "host/MainQueue.h"
 #include "host/View.h"
+#include "platform/TovSDK.h"
 #include "store/Files.h"
 #include "time/Clock.h"
+#include "ui/Video.h"
 
 /// What a new player sees on the way through these steps, at whose end the game is left.
 static std::string live(int edition, const std::vector<std::string>& steps) {
@@ -43,6 +45,8 @@ class GameLifeTest : public testing::Test {
         eng::Clock::simulate(false);
         eng::Files::setBase(base);
         eng::Files::setWritable(writable);
+        TovSDK::forget();  // a life leaves that to the next one
+        Video::forget();
     }
     const std::string base = eng::Files::base(), writable = eng::Files::writable();
 };
