@@ -84,6 +84,7 @@ void Form::close(std::function<void()> then) {
     closing_ = true;
     moveOut([this, then = std::move(then)] {
         removeFromParent();
+        UIManager::removeForm(id_, this);
         if (closeCall_) closeCall_();
         if (then) then();
     });

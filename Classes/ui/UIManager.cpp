@@ -14,3 +14,7 @@ void UIManager::tell(std::initializer_list<WINDOW_ID> ids, void (Form::*call)())
 void UIManager::createForm(WINDOW_ID id, Form* form) {
     if (valid(id)) get().forms_[static_cast<int>(id)] = form;
 }
+
+void UIManager::removeForm(WINDOW_ID id, const Form* form) {
+    if (findForm(id) == form) get().forms_[static_cast<int>(id)] = {};
+}

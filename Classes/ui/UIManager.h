@@ -24,6 +24,7 @@ class UIManager : public tov::Singleton<UIManager> {
 
     /// Only for `Form`. The newest window of an id holds the slot.
     static void createForm(WINDOW_ID id, Form* form);
+    static void removeForm(WINDOW_ID id, const Form* form);  ///< somebody may hold it for longer
 
   private:
     std::array<eng::Weak<Form>, WINDOW_COUNT> forms_;
