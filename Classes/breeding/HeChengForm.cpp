@@ -24,6 +24,7 @@
 #include "ui/SwipedPages.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
+#include "ui/UIManager.h"
 #include "ui/Video.h"
 #include "ui/rewards/TipRewardForm.h"
 
@@ -157,10 +158,11 @@ void HeChengForm::onHeChengForGems() {
 void HeChengForm::onHeChengForVideo() {
     if (!chosen_.full()) return Tell::toast(msg::chooseTwoPlants);
     report(moment::synthesisVideo);
-    Video::play(video::combine, this, [pair = chosen_, window = Weak<HeChengForm>(this)] {
+    Video::play(video::combine, this, [pair = chosen_] {
         report(moment::synthesisWatched);
         const auto reveal = blend(pair);
-        window ? window.get()->doHeCheng(reveal) : reveal();
+        auto* window = UIManager::find<HeChengForm>();
+        window ? window->doHeCheng(reveal) : reveal();
     });
 }
 

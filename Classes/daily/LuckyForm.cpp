@@ -146,7 +146,7 @@ void LuckyForm::spin(RewardOffer offer) {
     player.finishXinShouRenWuItem(newcomersSpin);
 
     auto* wheel = UIManager::find<LuckyForm>();
-    if (!wheel || wheel->closing() || wheel->spin_) return popup->showTip();
+    if (!wheel || wheel->spin_) return popup->showTip();
     wheel->popup_ = popup;
     wheel->startRun(sector);
 }

@@ -82,9 +82,9 @@ void Form::closeFormScaleNode(Node* panel, std::function<void()> then) {
 void Form::close(std::function<void()> then) {
     if (closing_) return;
     closing_ = true;
+    UIManager::removeForm(id_, this);
     moveOut([this, then = std::move(then)] {
         removeFromParent();
-        UIManager::removeForm(id_, this);
         if (closeCall_) closeCall_();
         if (then) then();
     });

@@ -1,6 +1,6 @@
 #pragma once
-// Knows every open window by its id. A window registers itself when it is made and leaves when it is removed or dies,
-// so that the next of its id can open at once.
+// Knows every open window by its id. A window registers itself when it is made and leaves when it closes or dies, so
+// that the next of its id can open at once, and whatever comes late finds none that nobody will see any more.
 #include <array>
 #include <initializer_list>
 
@@ -24,7 +24,7 @@ class UIManager : public tov::Singleton<UIManager> {
 
     /// Only for `Form`. The newest window of an id holds the slot.
     static void createForm(WINDOW_ID id, Form* form);
-    static void removeForm(WINDOW_ID id, const Form* form);  ///< somebody may hold it for longer
+    static void removeForm(WINDOW_ID id, const Form* form);
 
   private:
     std::array<eng::Weak<Form>, WINDOW_COUNT> forms_;
