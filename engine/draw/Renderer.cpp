@@ -279,17 +279,21 @@ struct Renderer::State {
     /// Compiling takes a while: each of the first frames makes one, before a window needs it.
     void compileNext() {
         const auto* next = std::ranges::find(programs, 0u, &Program::id);
-        if (next != std::end(programs)) program(static_cast<Pass>(next - programs));
+        if (next == std::end(programs)) return;
+        program(static_cast<Pass>(next - programs));
+        if (next + 1 == std::end(programs)) glReleaseShaderCompiler();  // megabytes
     }
     const Program& program(Pass pass) {
         Program& made = programs[pass];
         if (made.id) return made;
         made.id = glCreateProgram();
-        glAttachShader(made.id, compile(GL_VERTEX_SHADER, "", kPlace));
-        glAttachShader(made.id, compile(GL_FRAGMENT_SHADER, kHead, kPaint[pass]));
+        const unsigned shaders[] = {compile(GL_VERTEX_SHADER, "", kPlace),
+                                    compile(GL_FRAGMENT_SHADER, kHead, kPaint[pass])};
+        for (const unsigned shader : shaders) glAttachShader(made.id, shader);
         const char* names[] = {"at", "uv", "color"};
         for (unsigned i = 0; i < 3; i++) glBindAttribLocation(made.id, i, names[i]);
         glLinkProgram(made.id);
+        for (const unsigned shader : shaders) glDetachShader(made.id, shader), glDeleteShader(shader);
         made.view = glGetUniformLocation(made.id, "view");
         made.threshold = glGetUniformLocation(made.id, "threshold");
         return made;
