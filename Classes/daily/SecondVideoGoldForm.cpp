@@ -10,6 +10,7 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "ui/Tell.h"
+#include "ui/UIManager.h"
 #include "ui/Video.h"
 #include "ui/rewards/TipRewardForm.h"
 
@@ -42,7 +43,8 @@ void SecondVideoGoldForm::zhizhenRotate() {
 void SecondVideoGoldForm::onVideoBtnClicked() {
     const int zone = zoneOf(pointer_->rotation());
     if (Video::play(
-            video::yetMoreCoins, this, [zone, dial = Weak<Node>(this)] { getReward(zone, dial ? kFirstVideo : 0); },
+            video::yetMoreCoins, this,
+            [zone] { getReward(zone, UIManager::find<SecondVideoGoldForm>() ? kFirstVideo : 0); },
             [this] { PopupForm::dismiss(); }))
         unschedule("swing");
 }

@@ -119,7 +119,7 @@ void DW2021EventLuckyNode::spinFree(const Weak<DW2021EventLuckyNode>& wheel) {
     const int slot = drawSlot();
     const Hold<DW2021EventRewardTipForm> prize = pay(slot, true);
     DW2021EventLuckyNode* here = wheel.get();
-    if (!here || here->turns_ || !here->panel()->seen()) {
+    if (!here || here->window_->closing() || here->turns_ || !here->panel()->seen()) {
         MainForm::attachToCurrent(prize, DW2021EventRewardTipForm::PLACE);
         return;
     }

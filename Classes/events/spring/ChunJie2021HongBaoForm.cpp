@@ -12,6 +12,7 @@
 #include "store/Store.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
+#include "ui/UIManager.h"
 #include "ui/Video.h"
 
 using namespace eng;
@@ -73,9 +74,10 @@ void ChunJie2021HongBaoRewardForm::showPrice() {
 
 void ChunJie2021HongBaoRewardForm::watch() {
     report(moment::redPacketVideo);
-    const auto pay = [packet = Weak<Node>(this)] {
+    const auto pay = [] {
         Earn::gems(kGems, false);
-        Tell::money(REWARD_GEMS, packet ? 2 * kGems : kGems);
+        const bool open = UIManager::find<ChunJie2021HongBaoRewardForm>();  // a closed one has told of the first gems
+        Tell::money(REWARD_GEMS, open ? 2 * kGems : kGems);
         report(moment::redPacketWatched);
     };
     Video::play(video::redPacket, this, pay, [this] {
