@@ -255,7 +255,7 @@ inline constexpr Moment halloweenGarmentEarned{um(1268)}, halloweenGarmentBought
 inline constexpr Moment halloweenRoseSuit{um(1270)}, halloweenRosePiece{event("Halloween_rose_suit")};
 
 // --- Christmas ---
-inline constexpr Moment treeSeedOpened{event("christmas_party_open")}, treePiece{event("christmas_party_clothes")};
+inline constexpr Moment treeSeedOpened{event("christmas_party_open")};
 inline constexpr Moment treeSeedWatched{event("christmas_party_ad"), event("tree_seed_get")};
 inline constexpr Moment suitShopOpened{event("store_clothes_open")}, blindBoxesOpened{event("blind_box_open")};
 inline constexpr Moment carolWatched{event("christmas_carol_ad")}, carolPiece{event("christmas_carol_clothes")};
