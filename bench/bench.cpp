@@ -97,6 +97,7 @@ class Played {
         game_.onFrame([this](double) {
             last_ = Cost().since(begun_);
             most_ = most_.most(last_);
+            if (began_ == 0) began_ = wall();
             eng::Workers::rest();  // as they can between a phone's frames
             glFinish();            // or frames that wait to be drawn pile up in the memory
             begun_ = Cost();
@@ -122,6 +123,7 @@ class Played {
         }
         return all / frames;
     }
+    double began() const { return began_; }  ///< when the first frame was there
     /// The most that a frame cost since this was asked last.
     Cost dearest() { return std::exchange(most_, none); }
     Cost dearest(const std::string& script) {
@@ -140,6 +142,7 @@ class Played {
         return all;
     }
     Cost begun_, last_ = none, most_ = none;
+    double began_ = 0;
     Game game_;
 };
 
@@ -166,7 +169,7 @@ void scene(const char* name, const std::string& script) {
 
 void firstFrame(const char* name) {
     Played game("");  // a script begins with a frame
-    say(name, wall() - started, "ms", 100);
+    say(name, game.began() - started, "ms", 100);
 }
 
 const std::string title = "host getAgreePrivacyPolicy true\nwait 6\nexpect window HomeForm\n";

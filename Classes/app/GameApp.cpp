@@ -70,7 +70,7 @@ bool GameApp::launch() {
     }
     EntityMgr::get().createEventCenterMgr();
     SceneManager::get().onGameInit();
-    if (view && view->shown()) Layout::readAhead("res/ui/layouts.txt");
+    if (view && view->shown()) Director::afterDrawing([] { Layout::readAhead("res/ui/layouts.txt"); });
     return true;
 }
 

@@ -31,7 +31,7 @@ struct Pool {
 #ifdef __GLIBC__
         mallopt(M_MMAP_THRESHOLD, 1 << 18);  // pictures leave the memory once they are on the card
         mallopt(M_TRIM_THRESHOLD, 1 << 22);  // but not what each frame takes and gives back
-        mallopt(M_ARENA_MAX, 1);             // and no thread keeps megabytes for itself
+        mallopt(M_ARENA_MAX, 2);             // and no thread keeps megabytes for itself
 #endif
         unsigned count = std::clamp(std::thread::hardware_concurrency(), 2u, 7u) - 1;
         for (unsigned i = 0; i < count; i++) threads.emplace_back([this] { run(); });
