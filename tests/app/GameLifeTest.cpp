@@ -12,7 +12,6 @@
 #include "data/Edition.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
-#include "draw/Renderer.h"
 #include "host/Driver.h"
 #include "host/MainQueue.h"
 #include "host/View.h"
@@ -69,27 +68,28 @@ TEST_F(GameLifeTest, TheNextLifeInTheSameProcessIsLikeTheFirst) {
     }
 }
 
-// As the thread of an activity runs it.
-TEST_F(GameLifeTest, ItNeedsNothingButTheStartAndALanguage) {
+/// As the thread of an activity does it, in English. Gives what the process ends with.
+static int liveTwice() {
     const std::string home = std::filesystem::temp_directory_path() / ("home" + std::to_string(::getpid()));
     ::setenv("XDG_DATA_HOME", home.c_str(), 1);
     char name[] = "", language[] = "en";
     char* words[] = {name, language};
+    int lives = 0;
     for (int i = 0; i < 2; ++i) {
-        bool seen = false;
         startVellumtide(nullptr);
-        eng::MainQueue::post(
-            [&] {
-                seen = !eng::Driver::find("ShapForm").empty();
-                eng::View::current()->leave();
-            },
-            0.1f);
-        EXPECT_EQ(playVellumtide(2, words), 0);
-        EXPECT_TRUE(seen);
-        EXPECT_FALSE(Edition::chinese);
-        EXPECT_TRUE(std::filesystem::exists(home + "/Vellumtide/saved.db"));
+        const auto look = [&] {
+            if (!eng::Driver::find("ShapForm").empty() && !Edition::chinese) ++lives;
+            eng::View::current()->leave();
+        };
+        eng::MainQueue::post(look, 0.1f);
+        if (playVellumtide(2, words) != 0) return 1;
     }
-    eng::Renderer::get().contextLost();  // it went with SDL
-    ::unsetenv("XDG_DATA_HOME");
+    const bool saved = std::filesystem::exists(home + "/Vellumtide/saved.db");
     std::filesystem::remove_all(home);
+    return lives == 2 && saved ? 0 : 1;
+}
+
+// In a process of its own, since SDL takes the graphics driver along when it quits.
+TEST(GameLifeDeathTest, ItNeedsNothingButTheStartAndALanguage) {
+    EXPECT_EXIT(::_exit(liveTwice()), testing::ExitedWithCode(0), "");
 }
