@@ -25,7 +25,7 @@ def panels():
     for name, (light, deep, line) in cards.items():
         ui(name, 80, 80, box(3, 6, 74, 72, 18, line), box(3, 3, 74, 71, 18, f"{light}>{deep}", line, 2.5), path("M20 8L60 8", None, "ffffff.8", 3))
     ui("card_on", 80, 80, box(2, 2, 76, 76, 20, HONEY[3]), box(4, 4, 72, 71, 18, HONEY[1], HONEY[2], 3), box(8, 8, 64, 63, 14, "fffefb>fff4d6"))
-    ui("frame_on", 80, 80, box(5, 5, 70, 70, 18, "fffbe0.25", HONEY[3], 9), box(5, 5, 70, 70, 18, None, HONEY[1], 5), box(5, 5, 70, 70, 18, None, "ffffff.9", 1.5))
+    ui("frame_on", 80, 80, box(5, 5, 70, 70, 18, None, HONEY[3], 9), box(5, 5, 70, 70, 18, None, HONEY[1], 5), box(5, 5, 70, 70, 18, None, "ffffff.9", 1.5))
     ui("tip", 64, 64, box(1, 1, 62, 62, 28, "4a2c20.82"), box(3, 3, 58, 58, 26, None, "ffe3bd.45", 2))
     ui("drawer", 80, 80, box(2, 3, 76, 76, 30, "5d372b.25"), box(2, 1, 76, 76, 30, "fffaf0.93>fff1d9.93", "e2b988", 2.5))
     ui("field", 80, 56, box(2, 2, 76, 52, 20, "e2b988"), box(3, 6, 74, 47, 18, "fffefb"), box(2, 2, 76, 52, 20, None, "cf9f6b", 2.5))
