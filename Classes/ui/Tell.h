@@ -47,7 +47,7 @@ class Tell {
     }
     /// The same with the badge of a video on its yes.
     static void askVideo(const std::string& text, std::function<void()> yes, std::function<void()> no = {});
-    /// The same with small buttons, for what is only play.
+    /// The same with "Play" for its yes.
     static void askMini(const std::string& text, std::function<void()> yes, std::function<void()> no = {});
     /// "Not enough …, get some in the shop?", and the way there. The window that sells makes room for the shop.
     static void coinsShort(Form* seller = nullptr);
