@@ -147,31 +147,33 @@ void RenderTarget::draw(Node* branch) {
 
 unsigned RenderTarget::glTexture() { return bind() ? texture_->spot_.page->id : 0; }
 
-SDL_Surface* RenderTarget::read() {
+SDL_Surface* RenderTarget::readMultiplied() {
     if (!bind()) return nullptr;
     SDL_Surface* picture = SDL_CreateRGBSurfaceWithFormat(0, wide_, high_, 32, SDL_PIXELFORMAT_RGBA32);
     if (!picture) return nullptr;
-    std::vector<uint8_t> pixels(static_cast<size_t>(wide_) * high_ * 4);
+    auto* pixels = static_cast<uint32_t*>(picture->pixels);  // 4 bytes a pixel: no gaps between the rows
+    const auto row = [&](int y) { return pixels + static_cast<size_t>(y) * wide_; };
     Bound bound(frame_);
-    glReadPixels(0, 0, wide_, high_, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
-    for (int y = 0; y < high_; y++) {  // the card's first row is the lowest
-        const uint8_t* from = pixels.data() + static_cast<size_t>(high_ - 1 - y) * wide_ * 4;
-        uint8_t* to = static_cast<uint8_t*>(picture->pixels) + static_cast<size_t>(y) * picture->pitch;
-        for (int x = 0; x < wide_; x++, from += 4, to += 4) {
-            unsigned a = from[3];
-            if (a == 255 || a == 0) {
-                std::memcpy(to, from, 4);
-                continue;
-            }
-            for (int c = 0; c < 3; c++) to[c] = static_cast<uint8_t>(std::min(255u, (from[c] * 255u + a / 2) / a));
-            to[3] = from[3];
-        }
+    glReadPixels(0, 0, wide_, high_, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
+    // The card's first row is the lowest.
+    for (int y = 0; y < high_ / 2; y++) std::swap_ranges(row(y), row(y + 1), row(high_ - 1 - y));
+    return picture;
+}
+
+SDL_Surface* RenderTarget::read() {
+    SDL_Surface* picture = readMultiplied();
+    if (!picture) return nullptr;
+    auto* at = static_cast<uint8_t*>(picture->pixels);
+    for (size_t left = static_cast<size_t>(wide_) * high_; left > 0; left--, at += 4) {
+        const unsigned a = at[3];
+        if (a == 255 || a == 0) continue;
+        for (int c = 0; c < 3; c++) at[c] = static_cast<uint8_t>(std::min(255u, (at[c] * 255u + a / 2) / a));
     }
     return picture;
 }
 
 Texture* RenderTarget::copy() {
-    return Texture::fromSurface(read(), static_cast<float>(wide_) / texture_->size().width);
+    return Texture::fromSurface(readMultiplied(), static_cast<float>(wide_) / texture_->size().width, true);
 }
 
 bool RenderTarget::write(const std::string& file) {

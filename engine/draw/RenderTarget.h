@@ -37,6 +37,7 @@ class RenderTarget : public Ref {
     ~RenderTarget() override;
 
   private:
+    SDL_Surface* readMultiplied();  ///< colours as the card has them, multiplied with their opacity
     bool bind();
     Hold<Texture> texture_;
     int wide_ = 0, high_ = 0, context_ = -1;

@@ -37,7 +37,7 @@ Texture* Texture::get(const std::string& path) {
     return texture;
 }
 
-Texture* Texture::fromSurface(SDL_Surface* surface, float scale) {
+Texture* Texture::fromSurface(SDL_Surface* surface, float scale, bool multiplied) {
     auto* made = new Texture;
     made->autorelease();
     if (!surface) return made;
@@ -47,7 +47,7 @@ Texture* Texture::fromSurface(SDL_Surface* surface, float scale) {
         surface = plain;
     }
     if (!surface) return made;
-    made->opaque_ = Pages::prepare(*surface);
+    made->opaque_ = !multiplied && Pages::prepare(*surface);
     made->size_ = {static_cast<float>(surface->w) / scale, static_cast<float>(surface->h) / scale};
     made->own_ = Art::join({surface}, true);
     return made;

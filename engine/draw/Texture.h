@@ -26,8 +26,8 @@ class Texture : public Ref {
   public:
     /// From the cache, by the path that the game uses (see ART.md). Never null: a missing picture is a soft tile.
     static Texture* get(const std::string& path);
-    /// From pixels (takes the surface over). `scale` pixels make one unit.
-    static Texture* fromSurface(SDL_Surface* surface, float scale = 1);
+    /// From pixels (takes the surface over). `scale` pixels make one unit. `multiplied`: with their opacity, already.
+    static Texture* fromSurface(SDL_Surface* surface, float scale = 1, bool multiplied = false);
     /// Drops what only the cache holds.
     static void removeUnused();
     /// The same, but spares some that were shown or drawn ahead lately: a window that was closed is often opened again.
