@@ -79,6 +79,7 @@ class Mixer {
     void playMusic(const std::string& path, bool loop) {
         const std::lock_guard guard(lock_);
         music_ = sound(path, true);
+        ++musicOrder_;
         musicLoops_ = loop;
         musicWaits_ = music_->state != Sound::missing;
         if (music_->state == Sound::coming) hurry(music_);
@@ -88,6 +89,7 @@ class Mixer {
 
     void stopMusic() {
         const std::lock_guard guard(lock_);
+        ++musicOrder_;
         music_ = nullptr;
         musicWaits_ = false;
         if (open_) Mix_HaltMusic();
@@ -252,13 +254,16 @@ class Mixer {
     /// Takes a while, too: nobody else waits for it.
     void beginMusic(std::unique_lock<std::mutex>& guard) {
         beginning_ = music_;
+        const int order = musicOrder_;
         const int loops = musicLoops_ ? -1 : 1;
         guard.unlock();
         const bool plays = beginning_->music && Mix_PlayMusic(beginning_->music, loops) == 0;
         guard.lock();
         const SoundPtr sound = std::exchange(beginning_, nullptr);
-        if (music_ == sound) musicWaits_ = false;
-        if (plays && !music_) Mix_HaltMusic();  // stopped meanwhile
+        if (order == musicOrder_)
+            musicWaits_ = false;
+        else if (plays)
+            Mix_HaltMusic();  // stopped meanwhile; the same piece may be wanted anew
         if (plays && paused_) Mix_PauseMusic();
         const auto known = sounds_.find(sound->path);
         if (known == sounds_.end() || known->second != sound) free(*sound);  // unloaded meanwhile
@@ -293,7 +298,7 @@ class Mixer {
     std::vector<int> owners_;       // each channel's last handle
     SoundPtr music_, beginning_;
     float musicVolume_ = 1, effectVolume_ = 1;
-    int lastHandle_ = 0;
+    int lastHandle_ = 0, musicOrder_ = 0;
     bool open_ = false, ending_ = false, paused_ = false, musicLoops_ = false, musicWaits_ = false;
 };
 
