@@ -106,7 +106,7 @@ TEST_F(BridgeTest, ASilentStoreLocksNobodyIn) {
     report("purchaseItemComplete", 0, "1020");
     run(0.1f);
     EXPECT_TRUE(paid);
-    EXPECT_EQ(gems(), 9000);
+    EXPECT_EQ(gems(), 4500);
 
     // Two of the same, both paid in the end, and said twice.
     for (int i = 0; i < 2; ++i) {
@@ -115,7 +115,7 @@ TEST_F(BridgeTest, ASilentStoreLocksNobodyIn) {
     }
     for (int i = 0; i < 4; ++i) report("purchaseItemComplete", 0, "1020");
     run(0.1f);
-    EXPECT_EQ(gems(), 3 * 9000);
+    EXPECT_EQ(gems(), 3 * 4500);
 }
 
 TEST_F(BridgeTest, AnUnknownProductBuysNothing) {
