@@ -7,7 +7,7 @@ namespace eng {
 class Text;
 }
 
-enum class Money : int { coins = 1, gems = 2 };
+enum class Money : int { coins, gems };
 
 class BtnNode_CTNode : public ControlBtnBaseNode {
   public:

@@ -26,7 +26,7 @@ class Rewards {
     static void showBought(const RewardDataList& rewards, std::function<void()> closed = {}, int message = 0);
     /// What came in an earlier step: the player has it, whether the popup is ever seen or not.
     static void showGiven(RewardGiver given, RewardOffer offer, int message);
-    /// Wins coins (1) or gems (2).
+    /// Wins `REWARD_COINS` or `REWARD_GEMS`.
     static void showMoney(int currency, int count, std::function<void()> closed = {});
     static void showGarment(int garment);
     /// Money for something that pays once ever; `key` remembers it. False when it was paid before.

@@ -18,7 +18,7 @@ class Spend {
     /// False: too few. `seller`: a window that makes room when the player goes to the shop, or null.
     static bool coins(int price, Form* seller, const Goods& goods) { return money(REWARD_COINS, price, seller, goods); }
     static bool gems(int price, Form* seller, const Goods& goods) { return money(REWARD_GEMS, price, seller, goods); }
-    /// By a table's type: 1 coins, any other gems.
+    /// By a table's type: `REWARD_COINS`, or else gems.
     static bool money(int buyType, int price, Form* seller, const Goods& goods);
     /// The same without a word when they are short.
     static bool quietly(int buyType, int price, const Goods& goods);

@@ -27,7 +27,7 @@ class Tell {
     /// "You got Coins x15". The things are named by a message, or by their own name.
     static void gain(const std::string& what, int count);
     static void gain(int messageId, int count) { gain(message(messageId), count); }
-    /// The same for coins (1) or gems (2) that were given, and they fly to their counter.
+    /// The same for `REWARD_COINS` or `REWARD_GEMS` that were given, and they fly to their counter.
     static void money(int currency, int count);
     /// One button. Nobody gets around what it leads to: then there is no cross.
     static void inform(const std::string& text, std::function<void()> then = {});
