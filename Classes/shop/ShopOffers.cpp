@@ -59,15 +59,19 @@ static int secondsLeft(int period) {
     return period - (now.minute * 60 + now.second) % period;
 }
 
+/// The periods begin anew with each hour.
+static bool inPeriodOf(const tov::Date& now, const tov::Date& last, int period) {
+    constexpr int upToTheHour = 4, all = 6;
+    const auto number = [period](const tov::Date& time) { return (time[4] * 60 + time[5]) / period; };
+    return last.size() >= all && std::equal(now.begin(), now.begin() + upToTheHour, last.begin()) &&
+           number(now) == number(last);
+}
+
 void ShopOffers::refresh() {
     const tov::Date last = TovUtils::SplitStringToInt(Store::getText(DataSave_ShopVideoSeedRefreshTime), ":");
-    const tov::Date now = TovUtils::now();
-    constexpr int upToTheHour = 4;
-    const bool sameHour =
-        last.size() >= upToTheHour && std::equal(now.begin(), now.begin() + upToTheHour, last.begin());
     for (Which which : {seed, gems, tools}) {
         offers_[which].left = secondsLeft(offers_[which].period);
-        if (!sameHour || (which == seed && !savedSeed()))
+        if (!inPeriodOf(TovUtils::now(), last, offers_[which].period) || (which == seed && !savedSeed()))
             renew(which);
         else
             show(offers_[which]);

@@ -1,7 +1,7 @@
 #pragma once
 // The three offers below the shop's seeds, which renew by the clock: a seed at a discount every half hour, gems for a
-// video every ten minutes, tools for a video every quarter. One that was taken comes back when its countdown ends, or
-// in a later hour when the shop is opened again.
+// video every ten minutes, tools for a video every quarter. One that was taken comes back when its countdown ends,
+// whether the shop is open then or not.
 #include "ui/Widgets.h"
 
 class ShopOffers : public eng::Node {

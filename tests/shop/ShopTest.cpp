@@ -250,8 +250,14 @@ TEST_F(ShopVisitTest, WhatIsTakenComesBackByTheClock) {
     Store::setBool(DataSave_ShopVideoZshGetState, true);
     leave(shop);
 
+    shop = openAt(10, 9, 59);
+    EXPECT_FALSE(open(shop, gemOffer));
+    leave(shop);
     shop = openAt(10, 25, 0);
-    EXPECT_FALSE(open(shop, gemOffer)) << "taken in this hour";
+    EXPECT_TRUE(open(shop, gemOffer)) << "its countdown has ended while the shop was closed";
+    Store::setBool(DataSave_ShopVideoZshGetState, true);
+    leave(shop);
+    shop = openAt(10, 25, 0);
     EXPECT_EQ(left(shop, gemOffer), "00:05:00");
     run(299);
     EXPECT_FALSE(open(shop, gemOffer));
