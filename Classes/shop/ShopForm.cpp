@@ -22,7 +22,9 @@ bool ShopForm::init() {
     auto* packs = tabs_.add<ShopPacksPage>("Btn_libao");
     auto* coins = tabs_.add<ShopCoinsPage>("Btn_duihuan");
     if (!Purchase::possible()) {
-        for (const char* tab : {"Btn_seed", "Btn_chongzhi", "Btn_libao", "Btn_duihuan"}) node(tab)->setVisible(false);
+        for (const char* tab : {"Btn_chongzhi", "Btn_libao"}) node(tab)->setVisible(false);
+        node("Btn_seed")->setX(node("Btn_chongzhi")->x());
+        node("Btn_duihuan")->setX(node("Btn_libao")->x());
         report(moment::shopWithoutPaying);
     }
     turnTo(static_cast<int>(firstPage_));
@@ -45,6 +47,10 @@ bool ShopForm::init() {
 
 ShopForm::~ShopForm() { TovSDK::get().hideBannerAD(); }
 
-void ShopForm::turnTo(int page) { tabs_.turnTo(Purchase::possible() ? page : static_cast<int>(EUIShopType::seeds)); }
+/// Without a store there are still seeds, gems for a video beside them, and coins for gems.
+void ShopForm::turnTo(int page) {
+    const bool open = Purchase::possible() || page == static_cast<int>(EUIShopType::coins);
+    tabs_.turnTo(open ? page : static_cast<int>(EUIShopType::seeds));
+}
 
 void ShopForm::onGameResumeCall() { seeds_->refreshOffers(); }

@@ -8,10 +8,11 @@
 #include "data/GradeLists.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
-#include "data/SaveKeys.h"
+#include "data/PurchaseId.h"
 #include "data/VideoId.h"
 #include "events/SuitReport.h"
 #include "player/Player.h"
+#include "shop/Goods.h"
 #include "shop/Purchase.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
@@ -70,7 +71,7 @@ bool WuYi_WXMJ_2021Form::init() {
         });
     });
     onButton("Node_xingguang", [this] { useStarLight(); });
-    node("Node_xingguang")->setVisible(Purchase::possible());
+    node("Node_xingguang")->setVisible(Purchase::possible() || Goods::isBought(purchase::mayDayPack));
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::WuYi_WXMJInfo_2021Form); });
     onClick("Btn_close", [this] { dismiss(); });
 
@@ -171,7 +172,10 @@ void WuYi_WXMJ_2021Form::waitForVideo(bool runs, float seconds) {
 }
 
 void WuYi_WXMJ_2021Form::useStarLight() {
-    if (!Store::getBool(DataSave_WuYi2021ShiZiHaveBuy)) return Tell::toast(msg::needsMayDayPack);
+    if (!Goods::isBought(purchase::mayDayPack)) {
+        if (UIFactory::open(WINDOW_ID::WuYiPurchse2021Form)) Tell::toast(msg::needsMayDayPack);
+        return;
+    }
     if (!fight_.running() || fight_.hp() < 1 || fight_.secondsLeft(TapFight::starLight) > 0) return;
     fight_.start(TapFight::starLight);
     refreshBooster(TapFight::starLight);
