@@ -17,30 +17,24 @@
 #include "ui/MainForm.h"
 #include "ui/UIFactory.h"
 
-/// A main form with its two dialog layers and nothing else.
-template <WINDOW_ID id>
-class PlainMainForm : public MainForm {
+/// A main form with its two dialog layers and nothing else; of `RoomForm` with what comes up by itself.
+template <WINDOW_ID id, class Base = MainForm>
+class PlainMainForm : public Base {
   public:
     static constexpr WINDOW_ID ID = id;
-    PlainMainForm() : MainForm(id) {}
+    PlainMainForm() : Base(id) {}
     bool init() override {
         if (!Form::init()) return false;
         for (const char* name : {"secondBaseNode", "thirdBaseNode"}) {
             eng::Node* layer = eng::Node::create();
             layer->setName(name);
-            addChild(layer);
+            this->addChild(layer);
         }
-        initLayers();
+        this->initLayers();
         return true;
     }
-    void showLvUpCon() override { ++noticesAsked; }
-    void showSuitColectComplete(bool) override {}
-    void showSeedShengWangUp() override {}
-    void showSign() override {}
     void showCameraPicLayout() override {}
     void onPetChangeCall() override {}
-
-    int noticesAsked = 0;
 };
 using PlainDressRoom = PlainMainForm<WINDOW_ID::DressForm>;
 using PlainGarden = PlainMainForm<WINDOW_ID::LandControlForm>;

@@ -21,6 +21,7 @@
 #include "ui/Hud.h"
 #include "ui/Layout.h"
 #include "ui/MainForm.h"
+#include "ui/RoomForm.h"
 #include "ui/Tell.h"
 #include "ui/TipMoveUpForm.h"
 #include "ui/UIFactory.h"
@@ -171,7 +172,7 @@ void SceneManager::showAddZuanShiAnim(int amount, Vec2 from) {
 }
 
 void SceneManager::judgeShouldShowBianYi() {
-    if (auto* garden = dynamic_cast<MainForm*>(UIManager::findForm(W::LandControlForm))) garden->showPlantBianYi();
+    if (auto* garden = dynamic_cast<RoomForm*>(UIManager::findForm(W::LandControlForm))) garden->showPlantBianYi();
 }
 
 void SceneManager::showColItemInfoPage(int kind, int id) { UIFactory::open(W::CollectItemInfoForm, {kind, id}); }

@@ -17,7 +17,6 @@
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "store/Store.h"
-#include "ui/Announcer.h"
 #include "ui/Layout.h"
 #include "ui/Rewards.h"
 #include "ui/Spend.h"
@@ -71,6 +70,7 @@ bool HeChengForm::init() {
     onClick("Btn_close", [this] { dismiss(); });
 
     node("Node_heChengTeXiao")->setVisible(false);
+    layOver({node("Node_info")});
     node("Node_info")->setVisible(firstTime(DataSave_HeChengInfoShowState));
     onClick("btn_info", [this] { node("Node_info")->setVisible(true); });
     fillIn(text("Text_rules"), {{"gems", HeChengFailForm::kGems}});
@@ -193,8 +193,5 @@ bool HeChengFailForm::init() {
 }
 
 void HeChengFailForm::dismiss() {
-    close([] {
-        Tell::money(REWARD_GEMS, kGems);
-        Announcer::next();
-    });
+    close([] { Tell::money(REWARD_GEMS, kGems); });
 }

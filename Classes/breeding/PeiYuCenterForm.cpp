@@ -12,7 +12,6 @@
 #include "player/BreedingStock.h"
 #include "player/Player.h"
 #include "shop/Purchase.h"
-#include "ui/Announcer.h"
 #include "ui/RulesForm.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
@@ -61,7 +60,7 @@ void PeiYuCenterForm::onEnter() {
 void PeiYuCenterForm::dismiss() {
     close([] {
         const bool offer = Player::get().getPeiYuOpenCount() % 3 == 0;
-        if (!offer || !offerAnyPack()) Announcer::next();
+        if (offer) offerAnyPack();
     });
 }
 

@@ -20,6 +20,7 @@
 #include "ui/ScrollView.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
+#include "ui/Video.h"
 
 using namespace eng;
 
@@ -106,17 +107,25 @@ void RenWuForm::onPlayerGetRewardCall(const RenWuData& task) {
     TovSDK::get().showInterstitialAd(ad::taskRewardTaken);
 }
 
-/// Leads to where it is done.
+static void inGarden(void (LandControlForm::*call)()) {
+    RoomForm::go(EGameFormId::garden, [call] {
+        if (auto* garden = UIManager::find<LandControlForm>()) (garden->*call)();
+    });
+}
+
+/// Leads to where it is done, or says why it can't be just now.
 void RenWuForm::onItemDoBtnClick(const RenWuData& task) {
     constexpr int wheelLevel = 8;
-    const bool inGarden = task.type == callFlowers || task.type == plant || task.type == spinWheel;
     if (task.type == spinWheel && Player::get().getPlayerLv() < wheelLevel) return Tell::inform(msg::wheelFromLevel8);
-    auto* garden = UIManager::find<LandControlForm>();
-    if (inGarden && !garden) return SceneManager::get().switchTo(EGameFormId::garden);
-    dismiss();
-    if (task.type == spinWheel) UIFactory::open<LuckyForm>();
-    if (task.type != plant) return;
-    if (!Player::get().haveSeedNum()) return garden->showShopForm(EUIShopType::seeds);
-    if (Hud* hud = Hud::current()) hud->hideCBNode();
-    garden->showPlantList();
+    if (task.type == watchVideos && !Video::ready(video::freeSeeds)) return Tell::inform(msg::noVideo);
+    close([type = task.type] {
+        switch (type) {
+            case callFlowers: return inGarden(&LandControlForm::call);
+            case plant: return inGarden(&LandControlForm::sow);
+            case spinWheel: return RoomForm::go(EGameFormId::garden, [] { UIFactory::open<LuckyForm>(); });
+            case sharePhoto: return MainForm::current()->showCameraPicLayout();
+            case watchVideos: UIFactory::open(WINDOW_ID::ShopFreeForm); return;
+            default: return;
+        }
+    });
 }

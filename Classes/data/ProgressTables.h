@@ -53,7 +53,7 @@ class AchiveDataList : public DataTable<AchiveData> {
 };
 
 struct RenWuData {
-    enum Type : int { callFlowers = 1, plant = 2, spinWheel = 4, countsOthers = 6 };
+    enum Type : int { callFlowers = 1, plant = 2, spinWheel = 4, sharePhoto = 5, countsOthers = 6, watchVideos = 7 };
 
     explicit RenWuData(const Cells& row);
     const RewardData* getRewardData() const { return &reward; }

@@ -91,8 +91,10 @@ void DiceBoardForm::refreshRewardItem() {
         const DiceTileData* row = values_.tile(tile);
         cells_[tile - 1]->setVisible(row && row->rewardType > 0 && board.rewards[tile - 1] == 0);
     }
-    Tell::insteadOf(node("Btn_touzi_video"), allFound() ? msg::allFound : 0);
+    refreshButtons();
 }
+
+void DiceBoardForm::refreshButtons() { Tell::insteadOf(node("Btn_touzi_video"), allFound() ? msg::allFound : 0); }
 
 bool DiceBoardForm::allFound() const {
     return std::ranges::none_of(cells_, [](const Node* cell) { return cell->visible(); });

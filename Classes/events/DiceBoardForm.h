@@ -56,6 +56,8 @@ class DiceBoardForm : public PopupForm {
     /// brings comes by itself.
     static void throwFree(const DiceBoardValues& values, const eng::Weak<DiceBoardForm>& window, int points);
     bool allFound() const;  ///< every tile has paid
+    /// The buttons below the road. When nothing is left to find, that is said in place of the video's one.
+    virtual void refreshButtons();
 
   private:
     void buildRoad();

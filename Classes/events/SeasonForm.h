@@ -1,7 +1,6 @@
 #pragma once
 // The window that the news of a season lead into, by the "go" of a rules window. Who comes from there opens it with
-// `fromNews`: he has just read the rules, and the dress room's sign-in follows the close button. The back key and all
-// other openers lead back to where he was.
+// `fromNews`: he has just read the rules.
 #include "ui/PopupForm.h"
 
 class SeasonForm : public PopupForm {
@@ -10,7 +9,6 @@ class SeasonForm : public PopupForm {
     SeasonForm(WINDOW_ID id, bool fromNews) : PopupForm(id), fromNews_(fromNews) {}
 
   protected:
-    void bindClose();
     /// The rules come up by themselves once; the saved key remembers it.
     void showRulesOnce(const char* savedFlag, WINDOW_ID rules);
 

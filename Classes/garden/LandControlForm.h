@@ -5,13 +5,13 @@
 #include <memory>
 #include <string>
 
-#include "ui/MainForm.h"
+#include "ui/RoomForm.h"
 
 class GardenGuide;
 class LandForm;
 class PlantBar;
 
-class LandControlForm : public MainForm {
+class LandControlForm : public RoomForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::LandControlForm;
     LandControlForm();
@@ -21,28 +21,25 @@ class LandControlForm : public MainForm {
     // --- the bar with seeds and potions ---
     void showPlantList();
     void hidePlantList();
+    /// The bar with the seeds, or the shop for a player who has none.
+    void sow();
+    /// Opens a flower in bloom, to call its garment. Without one it must be sown first, if there is a free plot.
+    void call();
     LandForm* field() const { return field_; }
 
-    // --- notices and the key box ---
-    /// After a harvest that brought the third key its box comes first.
-    void showLvUpCon() override;
-    /// The next plant that changed (bianyi), then the notices that both main forms have.
-    void showPlantBianYi() override;
-    /// A plant changed: remembered until its popup was seen, here or at the next visit.
+    /// A plant changed (bianyi): remembered until its popup was seen.
     static void showPlantBianYi1(int plot, int seed, int mutated);
-    /// The key box if its three keys are together, else the offer that is due.
-    void showKeyBoxForm();
-    void showSign() override;
 
     GardenGuide* guide() const { return guide_.get(); }  ///< while the newcomer's guide runs
 
     void onPetChangeCall() override;
+    /// Folds the open bar in. While the guide runs, that needs it.
+    bool onKeyBackPressedCall() override;
 
   protected:
     std::vector<eng::Node*> photoParts() const override;
 
   private:
-    bool openKeyBox();
     void addHud();
     void initBar();
 

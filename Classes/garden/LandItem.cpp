@@ -22,7 +22,6 @@
 #include "player/PlayerNotices.h"
 #include "player/TaskMgr.h"
 #include "store/Store.h"
-#include "ui/Announcer.h"
 #include "ui/GuideHand.h"
 #include "ui/Hud.h"
 #include "ui/Layout.h"
@@ -111,11 +110,13 @@ void LandItem::onLandClick() {
 }
 
 void LandItem::onKongLandTouched() {
-    LandControlForm* form = garden();
-    if (!form) return;
-    if (!Player::get().haveSeedNum()) return form->showShopForm(EUIShopType::seeds);
-    if (Hud* hud = Hud::current()) hud->hideCBNode();
-    form->showPlantList();
+    if (LandControlForm* form = garden()) form->sow();
+}
+
+bool LandItem::showBloom() {
+    if (busy_ || plant_.state() != State::grown) return false;
+    onProBtnTouched();
+    return true;
 }
 
 void LandItem::showLockLandInfo() {
@@ -222,7 +223,6 @@ void LandItem::finishStage(int plot) {
 void LandItem::onJiaSuBtnTouched() { changed(plant_.finishStage(GardenGuide::current())); }
 
 void LandItem::onJinBiBtnTouched() {
-    const Announcer::Hold levelsComeAfterwards;
     const LandPlant::Pay pay = plant_.collect();
     if (pay.coins > 0) {
         Tell::money(REWARD_COINS, pay.coins);

@@ -24,6 +24,8 @@ class LandItem : public eng::Node, public TimeController {
     void onEnter() override;
 
     const LandPlant& plant() const { return plant_; }
+    /// Opens the window to call it; false unless it is in bloom.
+    bool showBloom();
     /// The plot's running stage ends at once, also when the garden is not on the screen.
     static void finishStage(int plot);
 

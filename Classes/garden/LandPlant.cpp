@@ -13,7 +13,6 @@
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "player/TaskMgr.h"
-#include "ui/Announcer.h"
 
 using tov::Date;
 using tov::TovUtils;
@@ -194,7 +193,6 @@ void LandPlant::rollTrouble(LandTrouble::Kind kind, bool guide) {
 LandPlant::Pay LandPlant::collect() {
     Pay pay;
     if (state() != State::paying) return pay;
-    const Announcer::Hold popupsComeAfterwards;
     const eng::Store::Together together;
     record_.PlantGetReward = true;
     save();

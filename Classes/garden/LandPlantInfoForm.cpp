@@ -13,9 +13,9 @@
 #include "garden/GardenGuide.h"
 #include "garden/LandItem.h"
 #include "garden/LandPlant.h"
+#include "garden/SeedCall.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
-#include "ui/Announcer.h"
 #include "ui/FameText.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/Spend.h"
@@ -79,6 +79,11 @@ void LandPlantInfoForm::showPlant() {
     showCall();
 }
 
+static std::string written(const SeedCall::Chance& chance) {
+    const std::string seed = std::to_string(chance.seed) + "%";
+    return chance.fame > 0 ? seed + " +" + std::to_string(chance.fame) + "%" : seed;
+}
+
 /// What a call gives, its chances and its prices.
 void LandPlantInfoForm::showCall() {
     std::string prize;
@@ -96,16 +101,15 @@ void LandPlantInfoForm::showCall() {
     }
     text("lab_call_reward")->setText(prize);
 
-    const int fame = LandPlant::fameLevel(seed_->id);
     const int penalty = LandPlant::penalty(Player::get().getLandPlantInfo(plot_));
-    std::string coinRate = std::to_string(seed_->callCoinsRate) + "%";
-    if (fame >= 3) coinRate += fame == 3 ? " +10%" : " +20%";
+    const SeedCall::Chance forCoins = SeedCall::chance(*seed_, SeedCall::By::coins, penalty);
     auto *rate = text("Text_callRateNum_jb"), *loss = text("Text_callRateLoss_jb");
-    rate->setText(coinRate);
-    loss->setText(penalty > 0 ? "-" + std::to_string(penalty) + "%" : "");
+    rate->setText(written(forCoins));
+    loss->setText(forCoins.loss > 0 ? "-" + std::to_string(forCoins.loss) + "%" : "");
     loss->setX(rate->x() + rate->size().width + 8);
-    text("Text_callRateNum_zsh")->setText(std::to_string(seed_->callGemsRate) + "%");
-    text("Text_callCost_jb")->setText(fame == 4 ? Tell::message(msg::free) : std::to_string(seed_->callCoins));
+    text("Text_callRateNum_zsh")->setText(written(SeedCall::chance(*seed_, SeedCall::By::gems, penalty)));
+    text("Text_callCost_jb")
+        ->setText(LandPlant::fameLevel(seed_->id) == 4 ? Tell::message(msg::free) : std::to_string(seed_->callCoins));
     const bool firstCall = GardenGuide::current();
     text("Text_callCost_zsh")->setText(firstCall ? Tell::message(msg::free) : std::to_string(seed_->callGems));
 
@@ -171,7 +175,7 @@ void LandPlantInfoForm::onPlantReduceTimeCall(int secondsLeft) {
 
 void LandPlantInfoForm::choose(Choice choice) {
     if (closing()) return;
-    close(Announcer::next);
+    close();
     if (const auto call = std::exchange(choice_, {})) call(choice);
 }
 

@@ -16,7 +16,6 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "scene/Director.h"
-#include "ui/Announcer.h"
 #include "ui/GuideHand.h"
 #include "ui/Layout.h"
 #include "ui/Rewards.h"
@@ -304,7 +303,6 @@ void PlantBar::dragTo(const std::string& picture, bool left, Vec2 at) {
 void PlantBar::endDrag() {
     if (!dragged_) return;
     std::exchange(dragged_, nullptr)->removeFromParent();
-    Announcer::next();  // what was due meanwhile
 }
 
 void PlantBar::moveSeed(const SeedData& seed, Vec2 at) {

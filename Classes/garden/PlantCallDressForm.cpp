@@ -16,7 +16,6 @@
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
-#include "ui/Announcer.h"
 #include "ui/Layout.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
@@ -47,19 +46,14 @@ bool PlantCallDressForm::init() {
 }
 
 void PlantCallDressForm::bindButtons() {
-    onClick("Btn_later", [this] { leave(); })->setTouchEnabled(!GardenGuide::current());
+    for (const char* way : {"Btn_later", "Btn_sell", "Btn_continue"}) onClick(way, [this] { leave(); });
+    node<Widget>("Btn_later")->setTouchEnabled(!GardenGuide::current());
     onClick("Btn_go", [this] { onGo(); });
-    onClick("Btn_sell", [this] {
-        Tell::money(dress_->sellType, dress_->sellPrice);
-        leave();
-    });
-    onClick("Btn_continue", [this] { leave(); });
     for (const char* part : {"Node_dressUp", "Node_sell", "Node_continue"}) {
         node(part)->setVisible(false);
         Node* video = node("Node_onceVideo", node(part));
         video->setVisible(offersMore());
-        const bool sold = part == std::string("Node_sell");
-        onClick(node<Widget>("Btn_video", video), [this, sold] { callAgain(sold); });
+        onClick(node<Widget>("Btn_video", video), [this] { callAgain(); });
     }
     node("Text_videosellTip")->setVisible(offersMore());
     node("Btn_close")->setVisible(false);
@@ -69,7 +63,7 @@ void PlantCallDressForm::bindButtons() {
 
 void PlantCallDressForm::showDress() {
     Player& player = Player::get();
-    const bool owned = player.getDressHaveGet(dress_->id);
+    sold_ = player.getDressHaveGet(dress_->id);
     image("Image_icon")->setPicture(dress_->iconRes);
     widgetRunPiaoFuAnim(node("Image_icon"));
 
@@ -78,10 +72,10 @@ void PlantCallDressForm::showDress() {
     node("Node_dressTag")->addChild(part);
 
     text("Text_info")
-        ->setText(Tell::message(owned ? msg::ownedGarment : msg::calledGarment) + dress_->getDressName() +
-                  Tell::message(owned ? msg::ownedGarmentEnd : msg::calledGarmentEnd));
-    showPart(owned ? "Node_sell" : "Node_dressUp");
-    if (owned) {
+        ->setText(Tell::message(sold_ ? msg::ownedGarment : msg::calledGarment) + dress_->getDressName() +
+                  Tell::message(sold_ ? msg::ownedGarmentEnd : msg::calledGarmentEnd));
+    showPart(sold_ ? "Node_sell" : "Node_dressUp");
+    if (sold_) {
         image("Image_sell_tag")->setPicture(Player::getRewardIconByType(dress_->sellType));
         text("Text_sellNum")->setText(dress_->sellPrice);
     }
@@ -126,7 +120,7 @@ void PlantCallDressForm::showPrize() {
     image("Image_icon")->setPicture("res/pic/" + picture);
     widgetRunPiaoFuAnim(node("Image_icon"));
     text("Text_info")->setText(Tell::message(message));
-    showPart("Node_dressUp");
+    showPart(leadsOn() ? "Node_dressUp" : "Node_continue");
 }
 
 void PlantCallDressForm::giveLionPart() {
@@ -185,12 +179,21 @@ void PlantCallDressForm::summon() {
 
 // --- the ways out ---
 
-/// To the window that `go` opens, which keeps everything else waiting, or back to the garden.
-void PlantCallDressForm::leave(std::function<Form*()> go) {
-    close([go = std::move(go)] {
-        if (go && go()) return;
-        Announcer::next();
-    });
+void PlantCallDressForm::leave() {
+    if (closing()) return;
+    if (sold_) Tell::money(dress_->sellType, dress_->sellPrice);
+    close();
+}
+
+bool PlantCallDressForm::onKeyBackPressedCall() {
+    if (node("Node_infoNode")->visible() && !GardenGuide::current()) leave();
+    return true;
+}
+
+/// A chocolate is a chocolate, and out of season nobody wants a part of the lion.
+bool PlantCallDressForm::leadsOn() const {
+    return result_ == leaves || result_ == pumpkin ||
+           (result_ >= lionPart && TovSDK::get().isHuoDongTime(kSpringFestival));
 }
 
 void PlantCallDressForm::onGo() {
@@ -200,24 +203,21 @@ void PlantCallDressForm::onGo() {
         if (GardenGuide* guide = GardenGuide::current()) guide->goingToWear(*dress_);
         return SceneManager::get().switchTo(EGameFormId::dressRoom);
     }
-    leave([result = result_]() -> Form* {
+    close([result = result_] {
         constexpr int wheel = 3, lion = 3, demon = 3;  // the pages
         if (result == leaves) return UIFactory::open(W::DW2021EventForm, {wheel});
         if (result == pumpkin && EventCenterMgr::isInWS2021Days() < 1)
             return UIFactory::open(W::WS2021GameForm, {demon});
-        if (result == pumpkin) {
-            report(moment::synthesisFromCall);
-            return UIFactory::open(W::HeChengForm);
-        }
-        const bool runs = result != chocolate && TovSDK::get().isHuoDongTime(kSpringFestival);
-        return runs ? UIFactory::open(W::ChunJie2021EventForm, {lion}) : nullptr;
+        if (result >= lionPart && result < pumpkin) return UIFactory::open(W::ChunJie2021EventForm, {lion});
+        report(moment::synthesisFromCall);
+        return UIFactory::open(W::HeChengForm);
     });
 }
 
-void PlantCallDressForm::callAgain(bool sold) {
+void PlantCallDressForm::callAgain() {
     report(moment::callAgainVideo);
-    if (!Video::ready(video::callAgain)) return sold ? Tell::inform(msg::noVideo) : Tell::toast(msg::videoLoading);
-    if (sold) Tell::money(dress_->sellType, dress_->sellPrice);
+    if (!Video::ready(video::callAgain)) return sold_ ? Tell::inform(msg::noVideo) : Tell::toast(msg::videoLoading);
+    if (sold_) Tell::money(dress_->sellType, dress_->sellPrice);
     removeFromParent();
     if (const auto call = std::exchange(videoCall_, {})) call();
 }

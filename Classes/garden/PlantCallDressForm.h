@@ -16,6 +16,8 @@ class PlantCallDressForm : public Form {
     enum Result { failed = 0, leaves = 1000, chocolate = 2000, lionPart = 3001, pumpkin = 4000 };
     PlantCallDressForm(int result, bool offerRetry) : Form(ID), result_(result), offerRetry_(offerRetry) {}
     bool init() override;
+    /// Leaves, once the result was seen. The guide leads on with its own button.
+    bool onKeyBackPressedCall() override;
 
     /// Plays a video and calls once more.
     void setVideoCall(std::function<void()> call) { videoCall_ = std::move(call); }
@@ -30,12 +32,14 @@ class PlantCallDressForm : public Form {
     void give(const DressData& dress);
     void giveLionPart();
 
-    void leave(std::function<Form*()> go = {});
+    bool leadsOn() const;  ///< there is a window where the prize is used
+    void leave();
     void onGo();
-    void callAgain(bool sold);
+    void callAgain();
 
     int result_;
     bool offerRetry_;
     const DressData* dress_ = nullptr;
+    bool sold_ = false;  // the player had it already
     std::function<void()> videoCall_;
 };

@@ -16,7 +16,6 @@
 #include "player/Player.h"
 #include "player/TaskMgr.h"
 #include "store/Store.h"
-#include "ui/Announcer.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
 #include "ui/Video.h"
@@ -32,9 +31,10 @@ static const T& drawn(const std::vector<T>& from) {
     return from[static_cast<std::size_t>(std::rand()) % from.size()];
 }
 
-int SeedCall::fameBonus() const {
-    const int level = LandPlant::fameLevel(seed_->id);
-    return level == 4 ? 20 : level == 3 ? 10 : 0;
+SeedCall::Chance SeedCall::chance(const SeedData& seed, By by, int penalty) {
+    if (seed.id == kRose && !missingStarters().empty()) return {100};
+    const int level = LandPlant::fameLevel(seed.id), fame = level == 4 ? 20 : level == 3 ? 10 : 0;
+    return by == By::coins ? Chance{seed.callCoinsRate, fame, penalty} : Chance{seed.callGemsRate, fame};
 }
 
 void SeedCall::call(By by, int penalty) {
@@ -51,9 +51,7 @@ void SeedCall::call(By by, int penalty) {
     }
     player.setSeedHavePlantNum(seed_->id, player.getSeedHavePlantNum(seed_->id) + 1);
     penalty_ = by == By::coins ? penalty : 0;
-    const int rate = (by == By::coins ? seed_->callCoinsRate : seed_->callGemsRate) + fameBonus() - penalty_;
-    const bool certain = seed_->id == kRose && !missingStarters().empty();
-    attempt(certain ? 100 : rate, true);
+    attempt(chance(*seed_, by, penalty_).all(), true);
 }
 
 void SeedCall::attempt(int rate, bool offerRetry) const {
@@ -93,7 +91,6 @@ int SeedCall::drawResult() const {
 }
 
 void SeedCall::show(int result, bool offerRetry) const {
-    const Announcer::Hold popupsComeAfterwards;  // a suit may be whole now: first the garment itself is seen
     // Made in any case, since it gives what it shows: a slow video may come while another call is seen.
     auto* window = eng::makeWith<PlantCallDressForm>(result, offerRetry);
     window->setVideoCall([again = *this] { again.retry(); });
@@ -104,10 +101,9 @@ void SeedCall::show(int result, bool offerRetry) const {
 void SeedCall::retry() const {
     const auto watched = [again = *this] {
         report(moment::callAgainWatched);
-        const int rate = again.seed_->callCoinsRate + again.fameBonus() - again.penalty_;
         SeedCall next = again;
         next.penalty_ = 0;
-        next.attempt(std::max(90, rate), Edition::isHarder());
+        next.attempt(std::max(90, chance(*again.seed_, By::coins, again.penalty_).all()), Edition::isHarder());
     };
     Video::play(video::callAgain, nullptr, watched);
 }

@@ -10,6 +10,14 @@ class SeedCall {
     explicit SeedCall(const SeedData& seed) : seed_(&seed) {}
 
     enum class By { coins = 1, gems = 2, synthesis = 3 };  ///< the last one: kept as material
+
+    /// What a call has to hope for, in percent: that of the seed, more for its fame, less for weeds and pests.
+    struct Chance {
+        int seed, fame = 0, loss = 0;
+        int all() const { return seed + fame - loss; }
+    };
+    static Chance chance(const SeedData& seed, By by, int penalty);
+
     /// `penalty`: percent that weeds and pests cost a call with coins.
     void call(By by, int penalty);
     void seedCallSuc() const;
@@ -19,7 +27,6 @@ class SeedCall {
     void seedCallFial(bool offerRetry) const;
     void retry() const;
     void show(int result, bool offerRetry) const;
-    int fameBonus() const;
     int drawResult() const;
 
     const SeedData* seed_;

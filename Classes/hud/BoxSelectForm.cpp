@@ -9,7 +9,6 @@
 #include "data/RewardData.h"
 #include "player/Earn.h"
 #include "player/Player.h"
-#include "ui/Announcer.h"
 #include "ui/Layout.h"
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
@@ -76,6 +75,6 @@ void BoxSelectForm::onBoxTouchCall(BoxSelectItem* chosen, int gems) {
     after(2, [this, gems] {
         Rewards::showItem(Player::getRewardIconByType(REWARD_GEMS), Tell::message(msg::gems), gems,
                           [gems] { SceneManager::get().showAddZuanShiAnim(gems); });
-        close(Announcer::next);
+        close();
     });
 }

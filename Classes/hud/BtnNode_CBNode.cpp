@@ -76,10 +76,7 @@ void BtnNode_CBNode::showCBNode() {
 }
 
 void BtnNode_CBNode::openSeeds() {
-    auto* garden = UIManager::find<LandControlForm>();
-    if (!garden) return;
-    hideCBNode();
-    garden->showPlantList();
+    if (auto* garden = UIManager::find<LandControlForm>()) garden->showPlantList();
 }
 
 // --- scenes: from level 4 on, or for a video ---

@@ -43,7 +43,6 @@ void BtnNode_RTNode::refreshSeasonBtns() { setShown("Btn_sd2021_ye", inGarden() 
 
 void BtnNode_RTNode::openLucky() {
     if (!hud_->openWindow("Btn_lucky")) return;
-    hud_->showCBNode();
     if (auto* garden = UIManager::find<LandControlForm>()) garden->hidePlantList();
 }
 

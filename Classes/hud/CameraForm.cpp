@@ -5,6 +5,7 @@
 #include "action/Action.h"
 #include "app/SoundManage.h"
 #include "data/MessageId.h"
+#include "data/ProgressTables.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "draw/RenderTarget.h"
@@ -13,7 +14,6 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "scene/Director.h"
-#include "ui/Announcer.h"
 #include "ui/MainForm.h"
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
@@ -48,10 +48,7 @@ bool CameraForm::init() {
 }
 
 void CameraForm::dismiss() {
-    close([] {
-        TovSDK::get().showInterstitialAd(ad::cameraCloses);
-        Announcer::next();
-    });
+    close([] { TovSDK::get().showInterstitialAd(ad::cameraCloses); });
 }
 
 /// The picture covers the screen and shrinks into its frame.
@@ -119,10 +116,11 @@ void CameraForm::saveCapturePicture() {
 }
 
 void CameraForm::saved() {
+    // Where the phone can't share, a saved photo does for the day's task.
+    if (wish_ == Wish::share || !TovSDK::get().canShowShareTip())
+        Player::get().addRenWuCompletNum(RenWuData::sharePhoto);
     if (wish_ == Wish::save) return Tell::inform(msg::photoSaved);
     TovSDK::get().shareToEmail(file_);
-    constexpr int photoShared = 5;
-    Player::get().addRenWuCompletNum(photoShared);
     after(1, [] {
         constexpr int gems = 10;
         Rewards::showMoneyOnce(HaveGetSharePicReward, REWARD_GEMS, gems);

@@ -5,6 +5,7 @@
 #include "basics/TovLayout.h"
 #include "minigames/MiniGTools.h"
 #include "scene/Director.h"
+#include "ui/Form.h"
 #include "ui/Layout.h"
 
 using namespace eng;
@@ -19,7 +20,7 @@ Scene* MiniGameScene::sceneWith(Layer* layer) {
 }
 
 void MiniGameScene::onKeyReleased(Key key) {
-    if (key == Key::back) onBack();
+    if (Form::keyCounts() && key == Key::back) onBack();
 }
 
 void MiniGameScene::load(const std::string& layout) {

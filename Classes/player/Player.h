@@ -6,7 +6,7 @@
 //     player.setSelectedPetId(1001);
 //
 // Money, seeds and potions come with `Earn`; money goes with `Spend`. A grant of several things is one change: hold
-// notices and saving together around it (`News::Hold`, `eng::Store::Together`).
+// saving together around it (`eng::Store::Together`).
 #include "player/PlayerChunJie2021.h"  // the Spring Festival
 #include "player/PlayerDaily.h"        // sign-in, lucky wheel, key box
 #include "player/PlayerDresses.h"      // garments, suits, the outfit

@@ -8,7 +8,6 @@
 #include "data/Moment.h"
 #include "event/Notices.h"
 #include "player/Earn.h"
-#include "player/News.h"
 #include "player/PlayerNotices.h"
 #include "player/PlayerTasks.h"
 
@@ -67,7 +66,6 @@ void PlayerDresses::setDressHaveGet(int garment, bool owned) {
     const bool before = owned_.get(garment);
     if (before && owned) return;
 
-    const News::Hold popupsComeAfterwards;
     bool suitDone = false;
     {
         const eng::Store::Together together;
@@ -91,10 +89,7 @@ void PlayerDresses::setDressHaveGet(int garment, bool owned) {
     }
     eng::Notices::post(Notice_DressClothNumChange);
     if (owned) report(moment::garments, ownedCount_);
-    if (suitDone) {
-        report(moment::suits, complete_);
-        News::post();
-    }
+    if (suitDone) report(moment::suits, complete_);
 }
 
 int PlayerDresses::giveDress(const DressData& garment) {

@@ -5,7 +5,6 @@
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
 #include "event/Notices.h"
-#include "player/News.h"
 #include "player/PlayerNotices.h"
 #include "player/PlayerTasks.h"
 
@@ -35,7 +34,6 @@ int PlayerLevel::needed(int level) const {
 }
 
 void PlayerLevel::setPlayerLv(int level) {
-    const News::Hold popupsComeAfterwards;
     const int old = level_;
     level = std::clamp(level, 1, std::max(1, getLevelCount()));
     {
@@ -48,11 +46,9 @@ void PlayerLevel::setPlayerLv(int level) {
     if (level <= old) return;
     if (level <= 30) report(moment::level(level));
     report(moment::levelUp, level);
-    News::post();
 }
 
 void PlayerLevel::setPlayerExp(int exp) {
-    const News::Hold popupsComeAfterwards;
     const eng::Store::Together together;
     const int top = getLevelCount();
     while (level_ < top && exp >= needed(level_)) {

@@ -10,7 +10,9 @@ class PlayerRun {
     int getYinDaoDressId() const { return yinDaoDressId_; }  ///< the garment called during it
     void setYinDaoDressId(int value) { yinDaoDressId_ = value; }
 
-    // --- the start-up chain of the main forms, and what was shown in this run ---
+    // --- what comes up by itself (`RoomForm`), and what was shown in this run ---
+    int getVisitStepsLeft() const { return visitStepsLeft_; }  ///< of what a visit brings
+    void setVisitStepsLeft(int value) { visitStepsLeft_ = value; }
     bool isSignChecked() const { return signChecked_; }  ///< the day's sign-in was looked at
     void setSignChecked(bool is) { signChecked_ = is; }
     bool isWuXingShown() const { return wuXingShown_; }  ///< the rating prompt
@@ -66,6 +68,7 @@ class PlayerRun {
   private:
     bool yinDaoRunning_ = false;
     int yinDaoDressId_ = 0;
+    int visitStepsLeft_ = 0;
     bool signChecked_ = false;
     bool wuXingShown_ = false;
     bool shopLiBaoShown_ = false;

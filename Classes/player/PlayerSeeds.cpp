@@ -7,7 +7,6 @@
 #include "data/GardenTables.h"
 #include "event/Notices.h"
 #include "player/EventCenterMgr.h"
-#include "player/News.h"
 #include "player/PlayerNotices.h"
 #include "player/PlayerTasks.h"
 
@@ -39,9 +38,7 @@ void PlayerSeeds::setSeedShengWangNum(int seed, int points) {
         fame_.set(seed, points);
         if (now == 4 && before < 4) tasks_.addAhiveCompleteNum(11);
     }
-    if (now <= before) return;
-    addSeedFameLvUpArr(seed);
-    News::post();
+    if (now > before) addSeedFameLvUpArr(seed);
 }
 
 int PlayerSeeds::getSeedShengWangLvByShengWangNum(int points) {

@@ -82,10 +82,7 @@ void BlindBox::show() {
     for (const Prize& prize : batch.prizes)
         if (prize.row.rewardType == MangHeShopData::suit) suits.push_back(prize.row.rewardDate);
     const auto closed = [suits, then = std::exchange(batch.then, {})] {
-        Announcer::showSuits(Announcer::finished(suits), [then] {
-            if (then) then();
-            Announcer::next();
-        });
+        Announcer::showSuits(Announcer::finished(suits), then);
         Notices::post(Notice_SeedNum_Change);
         Notices::post(Notice_Gold_Change);
         Notices::post(Notice_DressClothNumChange);

@@ -19,7 +19,6 @@
 #include "player/Player.h"
 #include "shop/BlindBox.h"
 #include "store/Store.h"
-#include "ui/Announcer.h"
 #include "ui/Hud.h"
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
@@ -275,7 +274,6 @@ void Goods::beginDay() {
 
 void Goods::deliver(int id, OrderReport by) {
     const Store::Together together;
-    const Announcer::Hold popupsComeAfterwards;
     const Item& item = find(id);
     const std::function<void()> then = bonusAfter(id, by);
     if (item.key && (!item.daily || isOrder(by))) Store::setBool(item.key, true);  // a gift leaves today's one for sale

@@ -18,9 +18,9 @@ static RewardDataList rewardOf(int place, int prize) {
     }
 }
 
-int ArenaReward::payDue(std::function<void()> closed) {
+int ArenaReward::payDue() {
     const eng::Store::Together paidOnce;
     const auto [place, prize] = Arena::renewDay();
-    if (place > 0) Rewards::show(rewardOf(place, prize), std::move(closed), msg::arenaPlace(place));
+    if (place > 0) Rewards::show(rewardOf(place, prize), {}, msg::arenaPlace(place));
     return place;
 }

@@ -1,10 +1,8 @@
 #pragma once
 // What the flower arena (jingjichang) pays once a day for the flowers won since the last time. The dress room asks when
 // it opens, the arena's window whenever it shows the ranks: whoever comes first on a new day pays.
-#include <functional>
-
 class ArenaReward {
   public:
-    /// Answers the place that was paid, 1 to 4, or 0. When the popup of a paid one has closed, `closed` runs.
-    static int payDue(std::function<void()> closed = {});
+    /// Answers the place that was paid, 1 to 4, or 0.
+    static int payDue();
 };

@@ -1,6 +1,7 @@
 #include "ui/Form.h"
 
 #include <algorithm>
+#include <utility>
 #include <vector>
 
 #include "action/Action.h"
@@ -16,6 +17,7 @@
 #include "scene/Scene.h"
 #include "time/Schedule.h"
 #include "ui/Layout.h"
+#include "ui/MainForm.h"
 #include "ui/UIManager.h"
 
 using namespace eng;
@@ -34,24 +36,29 @@ Form* Form::of(Node* node) {
     return static_cast<Form*>(node);
 }
 
-/// What is drawn above answers first; hidden windows are not asked.
+/// What is drawn above answers first; hidden windows are not asked. A window that nobody closed keeps the room.
 static bool anybodyHandledBack() {
     std::vector<Form*> open;
     Director::running()->eachFromTop([&open](Node* node) {
         if (auto* form = dynamic_cast<Form*>(node)) open.push_back(form);
     });
-    return std::ranges::any_of(open, [](Form* form) { return form->seen() && form->onKeyBackPressedCall(); });
+    const MainForm* room = MainForm::current();
+    return std::ranges::any_of(open, [](Form* form) { return form->seen() && form->onKeyBackPressedCall(); }) ||
+           (room && room->hasWindow());
 }
 
-// Every open window hears every key; the lock lets only the first of them act. It ends by time, whatever becomes of the
-// scene meanwhile.
-void Form::onKeyReleased(Key key) {
+// It ends by time, whatever becomes of the scene meanwhile.
+bool Form::keyCounts() {
     SceneManager& scenes = SceneManager::get();
-    if (scenes.backKeyLocked) return;
-    scenes.backKeyLocked = true;
+    if (std::exchange(scenes.backKeyLocked, true)) return false;
     Schedule::after(&scenes, "BACK_KEY_LOCK", 0.2f, [&scenes] { scenes.backKeyLocked = false; });
-    if (key != Key::back) return;
+    return true;
+}
 
+// Every open window hears every key; only the first of them acts.
+void Form::onKeyReleased(Key key) {
+    if (!keyCounts() || key != Key::back) return;
+    SceneManager& scenes = SceneManager::get();
     if (scenes.curSceneId == ESceneID::home) {
         if (anybodyHandledBack()) return;
         TovSDK::get().showInterstitialAd(ad::leaving);

@@ -31,11 +31,13 @@ class Form : public eng::Layer {
     /// The window that holds this node; null outside any.
     static Form* of(eng::Node* node);
 
-    // --- the back key ---
-    /// The windows on the screen are asked from the top down until one returns true: it acted, or it wants to stay.
-    /// When nobody wants the key, it leads home. `PopupForm` closes.
+    // --- the back key: it closes what lies on top, and leaves a room only when nothing does ---
+    /// Everything on the screen is asked from the top down until one returns true: it acted, or it wants to stay.
+    /// `PopupForm` closes; a room, asked last, folds its bar in. When nobody wants the key, it leads home.
     virtual bool onKeyBackPressedCall() { return false; }
     void onKeyReleased(eng::Key key) override;
+    /// Keys within 0.2 s are one press, whoever hears them: false for all but the first.
+    static bool keyCounts();
 
     // --- what the clock and the app's life tell open windows; of midnight they hear by Notice_New_Day ---
     /// Shows its data anew. The clock asks the event tasks each second.
@@ -60,8 +62,6 @@ class Form : public eng::Layer {
     void setBusy(bool busy);
     /// For whoever opened the window and waits for its end.
     void setCloseCall(std::function<void()> call) { closeCall_ = std::move(call); }
-    /// For a window that hands on to the next one: whoever waits goes on after that.
-    std::function<void()> takeCloseCall() { return std::exchange(closeCall_, {}); }
 
     // --- small helps for widgets, also those of a window's cells ---
     /// Click sound when the finger goes down, press scaling, a lock of `lock` seconds, and nothing once the window

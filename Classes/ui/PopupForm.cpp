@@ -1,14 +1,25 @@
 #include "ui/PopupForm.h"
 
+#include <algorithm>
+
 #include "app/SceneManager.h"
 #include "app/SoundManage.h"
 #include "platform/TovSDK.h"
-#include "ui/Announcer.h"
+
+bool PopupForm::onKeyBackPressedCall() {
+    const auto part = std::ranges::find_if(over_, &eng::Node::seen);
+    part == over_.end() ? dismiss() : (*part)->setVisible(false);
+    return true;
+}
+
+void PopupForm::layOver(std::initializer_list<eng::Node*> parts) {
+    over_ = parts;
+    for (eng::Node* part : parts) part->setVisible(false);
+}
 
 void PopupForm::dismiss() {
     close([ad = ad_] {
         if (ad) TovSDK::get().showInterstitialAd(ad);
-        Announcer::next();
     });
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 // The usual window over garden and dress room. It comes with a sound, and its close button, the back key and whatever
-// else means "enough" go through `dismiss`. When it has gone, the next notice that waits may come up.
+// else means "enough" go through `dismiss`.
 //
 //     class TheSetForm : public PopupForm {
 //       public:
@@ -18,6 +18,9 @@
 //     }
 //
 // With its line in UIFactory.cpp everybody opens it by `UIFactory::open(WINDOW_ID::TheSetForm)`.
+#include <initializer_list>
+#include <vector>
+
 #include "ui/Form.h"
 
 enum class RES_SOUND_ID : int;
@@ -26,14 +29,14 @@ class PopupForm : public Form {
   public:
     /// `ad`: the interstitial that follows its end, 0 for none.
     explicit PopupForm(WINDOW_ID id, int ad = 0) : Form(id), ad_(ad) {}
-    bool onKeyBackPressedCall() override {
-        dismiss();
-        return true;
-    }
+    bool onKeyBackPressedCall() override;
 
   protected:
     /// The player wants it to go. A window with something left to do then overrides it.
     virtual void dismiss();
+    /// Parts of the window that lie over the rest of it while they are seen: the back key takes them away first. They
+    /// are hidden now.
+    void layOver(std::initializer_list<eng::Node*> parts);
 
     /// As `Form::load`, with the sound of a popup or another one.
     bool load(const std::string& path);
@@ -43,4 +46,5 @@ class PopupForm : public Form {
 
   private:
     int ad_;
+    std::vector<eng::Node*> over_;
 };

@@ -29,7 +29,7 @@ static void fill(TipRewardForm* popup, RewardGiver given) {
 }
 
 TipRewardForm* Rewards::popup(const RewardDataList& rewards, RewardOffer offer) {
-    TipRewardForm* popup = TipRewardForm::create(offer);  // first: it holds notices back until it is seen
+    TipRewardForm* popup = TipRewardForm::create(offer);
     RewardGiver giver;
     giver.give(rewards);
     fill(popup, std::move(giver));
@@ -100,13 +100,9 @@ static RewardGiver give(const RewardDataList& rewards) {
     return giver;
 }
 
-void Rewards::toast(const RewardDataList& rewards) {
-    const Announcer::Hold popupsComeAfterwards;
-    tell(give(rewards));
-}
+void Rewards::toast(const RewardDataList& rewards) { tell(give(rewards)); }
 
 void Rewards::grant(const RewardDataList& rewards) {
-    const Announcer::Hold popupsComeAfterwards;
     give(rewards);
     Notices::post(Notice_Gold_Change);
 }

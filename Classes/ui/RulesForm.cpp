@@ -104,10 +104,7 @@ bool RulesForm::init() {
     onClick("Btn_close", [this] { dismiss(); });
     if (eng::Node* go = content()->maybe("Btn_go")) {
         go->setVisible(withGo_ && rules_.go);
-        onClick("Btn_go", [this] {
-            setCloseCall({});  // whoever waits for the end goes on after the event
-            close(rules_.go);
-        });
+        onClick("Btn_go", [this] { close(rules_.go); });
     }
     if (rules_.figures) fillIn(text("Text_rules"), rules_.figures());
     while (eng::Node* page = content()->maybe("Image_bg_" + std::to_string(pages_.size() + 1))) pages_.push_back(page);

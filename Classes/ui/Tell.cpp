@@ -19,11 +19,9 @@ std::string Tell::message(int id) { return Player::get().getMessageById(id); }
 
 void Tell::toast(const std::string& text) { SceneManager::get().showTipMoveUp(text); }
 
-void Tell::afterToasts(std::function<void()> call) {
-    if (auto* toasts = UIManager::find<TipMoveUpForm>())
-        toasts->afterToasts(std::move(call));
-    else
-        call();
+bool Tell::toasting() {
+    const auto* toasts = UIManager::find<TipMoveUpForm>();
+    return toasts && toasts->unread();
 }
 
 void Tell::insteadOf(std::initializer_list<Node*> parts, int messageId) {

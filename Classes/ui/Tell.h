@@ -20,8 +20,8 @@ class Tell {
     /// A line that rises and fades.
     static void toast(const std::string& text);
     static void toast(int messageId) { toast(message(messageId)); }
-    /// For a popup that comes up by itself: runs once the player could read the toasts that are on their way.
-    static void afterToasts(std::function<void()> call);
+    /// Some couldn't be read yet: what comes up by itself waits.
+    static bool toasting();
     /// "Coins x15"
     static std::string counted(const std::string& what, int count);
     /// "You got Coins x15". The things are named by a message, or by their own name.

@@ -2,7 +2,6 @@
 
 #include "action/Action.h"
 #include "app/SoundManage.h"
-#include "ui/Announcer.h"
 #include "ui/MainForm.h"
 
 using namespace eng;
@@ -69,7 +68,7 @@ void TipForm::answer(const std::function<void()>& callback) {
     closeTipForm();
 }
 
-void TipForm::closeTipForm() { close(Announcer::next); }
+void TipForm::closeTipForm() { close(); }
 
 bool TipForm::onKeyBackPressedCall() {
     answer(noCallback ? noCallback : okCallback);

@@ -1,7 +1,6 @@
 #include "ui/TipMoveUpForm.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "action/Action.h"
 #include "data/Edition.h"
@@ -77,20 +76,10 @@ void TipMoveUpForm::showSD2021MoveUpTip() {
 void TipMoveUpForm::showMessage2() {
     if (!readyToShow || pendingItems.empty()) return;
     readyToShow = false;
-    pendingItems.front()->showTip([this] { onRead(); });
+    pendingItems.front()->showTip([this] { --unread_; });
     pendingItems.pop_front();
     run(act::sequence(act::delay(0.3f), act::call([this] {
                           readyToShow = true;
                           showMessage2();
                       })));
-}
-
-void TipMoveUpForm::onRead() {
-    if (--unread_ > 0) return;
-    for (const auto& call : std::exchange(afterwards_, {})) call();
-}
-
-void TipMoveUpForm::afterToasts(std::function<void()> call) {
-    if (unread_ == 0) return call();
-    afterwards_.push_back(std::move(call));
 }

@@ -2,7 +2,6 @@
 // The toasts: lines of text that rise from the middle of the screen and fade, at least 0.3 s apart. Home, garden and
 // dress room each hold one queue, which goes with them; everybody else calls `Tell::toast`.
 #include <deque>
-#include <vector>
 
 #include "ui/Form.h"
 
@@ -29,18 +28,15 @@ class TipMoveUpForm : public Form {
     TipMoveUpForm() : Form(ID) {}
     bool init() override;
     void showMessage(const std::string& text);
-    void showShiYi2021Tip();     ///< National Day
-    void showSD2021MoveUpTip();  ///< Christmas
-    /// Runs when everything that waits or rises now could be read; at once when there is nothing.
-    void afterToasts(std::function<void()> call);
+    void showShiYi2021Tip();                     ///< National Day
+    void showSD2021MoveUpTip();                  ///< Christmas
+    bool unread() const { return unread_ > 0; }  ///< some wait, or were too short on the screen to be read
 
   private:
     TipMoveUpFormItem* add();
     void showMessage2();
-    void onRead();
 
     std::deque<TipMoveUpFormItem*> pendingItems;
     int unread_ = 0;
-    std::vector<std::function<void()>> afterwards_;
     bool readyToShow = true;
 };

@@ -9,7 +9,6 @@
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
-#include "ui/Announcer.h"
 #include "ui/CellList.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/TabPages.h"
@@ -70,7 +69,8 @@ static std::vector<int> listed(EUICollectType kind) {
         constexpr int secret = 1051, firstPurchase = 1048;
         ids = player.getSuitDataList().getBtweenFameSuitIds(1, 10);
         std::erase(ids, secret);
-        if (!TovSDK::get().canPayEstimate()) std::erase(ids, firstPurchase);
+        if (!TovSDK::get().canPayEstimate() && player.getSuitPartGetNum(firstPurchase) == 0)
+            std::erase(ids, firstPurchase);
     } else {
         for (const auto& [id, row] : player.getSceneSelDataList().rows()) ids.push_back(id);
     }
@@ -146,8 +146,5 @@ void CollectionForm::hideCollectionForm() {
 bool CollectionForm::onKeyBackPressedCall() { return shown_ && SlidingForm::onKeyBackPressedCall(); }
 
 void CollectionForm::dismiss() {
-    close([] {
-        TovSDK::get().showInterstitialAd(ad::bookCloses);
-        Announcer::next();
-    });
+    close([] { TovSDK::get().showInterstitialAd(ad::bookCloses); });
 }

@@ -21,7 +21,7 @@ using namespace eng;
 
 static bool guideRuns() { return Player::get().isYinDaoRunning(); }
 
-DressForm::DressForm() : DressStartForm(ID) {}
+DressForm::DressForm() : RoomForm(ID) {}
 DressForm::~DressForm() = default;
 
 bool DressForm::init() {
@@ -37,7 +37,7 @@ bool DressForm::init() {
     if (guideRuns())
         guide_ = std::make_unique<DressGuide>(this, bar_.get());
     else
-        showSD2021Info();
+        greet();
     if (firstTime("HaveSaveFirstOpenGameAdjust")) report(moment::dressRoom);
     if (Edition::versionType == Edition::kDrelkIos && TovSDK::get().shouldShowShiMing_Drelk()) {
         Player::get().setShiMingFlag(1);
@@ -130,6 +130,12 @@ void DressForm::initBar() {
 }
 
 void DressForm::hideDressBtnNode() { bar_->hide(); }
+
+bool DressForm::onKeyBackPressedCall() {
+    if (!bar_->shown()) return false;
+    if (!guideRuns()) bar_->hide();
+    return true;
+}
 
 void DressForm::wear(const DressData& garment) {
     Player& player = Player::get();

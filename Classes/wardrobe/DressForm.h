@@ -3,7 +3,7 @@
 // the right edge (`DressBar`). `SceneManager` opens it; it writes what the model wears.
 #include <memory>
 
-#include "wardrobe/DressStartForm.h"
+#include "ui/RoomForm.h"
 
 class DressBar;
 class DressGuide;
@@ -11,7 +11,7 @@ class PersonNode;
 class PetNode;
 struct DressData;
 
-class DressForm : public DressStartForm {
+class DressForm : public RoomForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::DressForm;
     DressForm();
@@ -23,6 +23,8 @@ class DressForm : public DressStartForm {
     void hideDressBtnNode() override;
     void onPetChangeCall() override;
     void onGameResumeCall() override;
+    /// Slides the open list of garments away. While the guide runs, that needs it.
+    bool onKeyBackPressedCall() override;
 
   protected:
     ~DressForm() override;

@@ -95,5 +95,5 @@ void DressGuide::completeGuideCall() {
         hud->onGuidCompleteCall();
     }
     report(moment::tourDone);
-    room_->goOnLater(&DressStartForm::showSD2021Info);
+    room_->greet();
 }

@@ -2,7 +2,6 @@
 
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
-#include "ui/Announcer.h"
 #include "ui/UIFactory.h"
 #include "wardrobe/PetShopForm.h"
 
@@ -13,9 +12,7 @@ bool PetGetTipForm::init() {
     text("Text_name")->setText(pet->getPetName());
     onClick("Btn_Summon", [this] {
         if (summon_) summon_();
-        close([] {
-            if (!UIFactory::open<PetShopForm>()) Announcer::next();
-        });
+        close([] { UIFactory::open<PetShopForm>(); });
     });
     onClick("Btn_close", [this] { dismiss(); });
     open();

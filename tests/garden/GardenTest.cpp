@@ -24,7 +24,7 @@ class GardenTest : public GameTest {
     static LandControlForm* open() {
         enterGame();
         scenes().onGameGoToGameForm(EGameFormId::garden);
-        run(0.1f);
+        run(0.2f);
         return UIManager::find<LandControlForm>();
     }
     static const SeedData& seed(int id) { return *player().getSeedDataList().getSeedDataByID(id); }

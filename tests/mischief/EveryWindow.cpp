@@ -3,11 +3,15 @@
 #include <algorithm>
 #include <cstdio>
 #include <regex>
+#include <set>
 #include <string>
+#include <utility>
 #include <vector>
 
+#include "app/SceneManager.h"
 #include "base/Log.h"
 #include "desktop/Script.h"
+#include "event/Touches.h"
 #include "mischief/RandomPlay.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
@@ -15,17 +19,25 @@
 #include "ui/UIManager.h"
 #include "ui/Widgets.h"
 
-static Form* anyWindow() {
-    for (const std::string& name : RandomPlay::windows())
-        if (Form* form = UIManager::findForm(windowId(name.c_str())); form && form->isRunning()) return form;
-    return nullptr;
+using eng::Node;
+using std::string;
+
+/// The windows that lie over the room, the topmost first.
+static std::vector<Form*> openWindows() {
+    std::vector<Form*> open;
+    if (const MainForm* room = MainForm::current())
+        for (Node* layer : {room->getThirdBaseNode(), room->getSecondBaseNode()})
+            layer->eachFromTop([&](Node* node) {
+                if (auto* form = dynamic_cast<Form*>(node); form && form->seen()) open.push_back(form);
+            });
+    return open;
 }
 
 /// A text that names a number of the game, "[day]", which nobody has put in.
-static std::string withoutNumber() {
+static string withoutNumber() {
     static const std::regex name("\\[[a-z]+\\]");
-    std::string found;
-    eng::Director::running()->eachFromTop([&](eng::Node* node) {
+    string found;
+    eng::Director::running()->eachFromTop([&](Node* node) {
         if (const auto* text = dynamic_cast<eng::Text*>(node);
             text && std::regex_search(text->text(), name) && node->seen())
             found = text->text();
@@ -33,58 +45,131 @@ static std::string withoutNumber() {
     return found;
 }
 
-int EveryWindow::visit(Game& game) {
-    const auto say = [&](const std::string& line) { return Script::execute(game, line); };
-    const auto closeAll = [&] {
-        const eng::Size screen = eng::Director::windowSize();
-        for (int i = 0; i < 12 && anyWindow(); ++i) {
-            if (UIManager::findForm(WINDOW_ID::PlantCallDressForm) &&
-                !UIManager::findForm(WINDOW_ID::GuideDialogForm))  // the only one that the key doesn't close
-                for (const char* button : RandomPlay::callButtons) say(std::string("tap ") + button);
-            else
-                say("back");
-            say("wait 2.5");
-            if (i % 4 >= 2)
-                say("tap " + RandomPlay::written(
-                                 {screen.width / 2, i % 4 == 2 ? screen.height / 2 : 60}));  // a few wait for a finger
-        }
-        return !anyWindow();
-    };
+/// One press of the key closes one window. What it did wrong, or "".
+static string pressBack(Game& game) {
+    std::vector<eng::Weak<Form>> below;
+    for (Form* form : openWindows()) below.emplace_back(form);
+    const string top = below.empty() ? "the room" : below.front().get()->name();
+    if (!below.empty()) below.erase(below.begin());
+    Script::execute(game, "back");
+    Script::execute(game, "wait 2.5");
+    if (!MainForm::current()) return "the back key leaves the room over " + top;
+    for (const eng::Weak<Form>& form : below)
+        if (!form || !form.get()->isRunning()) return "the back key closes more than " + top;
+    return "";
+}
+
+static string closeAll(Game& game) {
+    const eng::Size screen = eng::Director::windowSize();
+    for (int i = 0; i < 12 && !openWindows().empty(); ++i) {
+        if (const string fault = pressBack(game); !fault.empty()) return fault;
+        if (i % 4 >= 2)  // a few wait for a finger
+            Script::execute(game,
+                            "tap " + RandomPlay::written({screen.width / 2, i % 4 == 2 ? screen.height / 2 : 60}));
+    }
+    return openWindows().empty() ? "" : "does not close";
+}
+
+static void enter(Game& game) {
     for (const char* line : {"host getAgreePrivacyPolicy true", "set DataSave_XinShouYinDaoHaveDone bool true",
                              "set DataSave_PlayerLevel int 12", "wait 6", "tap 320,170", "wait 8"})
-        say(line);
-    closeAll();
-    const auto comeBack = [&] {
-        if (!MainForm::current()) say("wait 6");  // on the way to the other room
-        if (MainForm::current()) return false;
-        say("tap 320,170");
-        say("wait 8");
-        closeAll();
-        return true;
-    };
+        Script::execute(game, line);
+    closeAll(game);
+}
 
+static void comeBack(Game& game) {
+    for (const char* line : {"wait 6", "tap 320,170", "wait 8"})
+        if (!MainForm::current()) Script::execute(game, line);
+    closeAll(game);
+}
+
+int EveryWindow::visit(Game& game) {
+    const auto say = [&](const string& line) { return Script::execute(game, line); };
+    enter(game);
     // They show what has just happened, and refuse to come without it.
-    const std::vector<std::string> notAlone = {"LandPlantInfoForm", "ChunJie2021HongBaoRewardForm",
-                                               "SD2021MangHeRewardForm"};
+    const std::vector<string> notAlone = {"LandPlantInfoForm", "ChunJie2021HongBaoRewardForm",
+                                          "SD2021MangHeRewardForm"};
     int faults = 0;
-    for (const std::string& name : RandomPlay::windows()) {
+    for (const string& name : RandomPlay::windows()) {
         say("set DataSave_SignLastTime text 0");  // the sign-in opens once a day
         const int warnings = eng::warningCount();
-        const std::string refused = say("open " + name + " " + RandomPlay::argumentsOf(name).front());
+        const string refused = say("open " + name + " " + RandomPlay::argumentsOf(name).front());
         say("wait 1.5");
-        const std::string unfilled = withoutNumber();
-        const bool closed = refused.empty() ? closeAll() : true;
-        const bool left = comeBack();
-        const bool alone = std::ranges::count(notAlone, name) == 0;
-        const char* fault = !refused.empty() && alone         ? "does not open"
-                            : !closed                         ? "does not close"
-                            : left                            ? "leads out of the game"
-                            : warnings != eng::warningCount() ? "complains"
-                            : !unfilled.empty()               ? "doesn't say a number"
-                                                              : nullptr;
-        if (fault) std::fprintf(stderr, "%s %s %s\n", name.c_str(), fault, (refused + unfilled).c_str());
-        faults += fault != nullptr;
-        if (!closed) return faults;
+        const string unfilled = withoutNumber();
+        string fault = refused.empty() ? closeAll(game) : "";
+        if (!MainForm::current()) comeBack(game);
+        if (!refused.empty() && std::ranges::count(notAlone, name) == 0) fault = "does not open";
+        if (fault.empty() && warnings != eng::warningCount()) fault = "complains";
+        if (fault.empty() && !unfilled.empty()) fault = "doesn't say a number";
+        if (fault.empty()) continue;
+        std::fprintf(stderr, "%s: %s %s\n", name.c_str(), fault.c_str(), (refused + unfilled).c_str());
+        ++faults;
+        if (!openWindows().empty()) return faults;
+    }
+    return faults;
+}
+
+// --- the rooms ---
+
+using Spot = std::pair<string, eng::Vec2>;
+
+/// What a finger would find, by its name.
+static std::vector<Spot> touchable() {
+    std::vector<Spot> found;
+    for (const eng::Vec2 at : RandomPlay::places())
+        for (const Node* node : eng::Touches::under(at))
+            if (const eng::Vec2 middle = node->worldBounds().middle(); (middle - at).length() < 1) {
+                found.emplace_back(node->name(), at);
+                break;
+            }
+    return found;
+}
+
+static std::multiset<string> names() {
+    std::multiset<string> all;
+    for (const Spot& spot : touchable()) all.insert(spot.first);
+    all.erase("Panel_Box");  // the gift box comes by when it likes
+    return all;
+}
+
+/// The back key brings the room back to how it was.
+static string tap(Game& game, const Spot& spot, const std::multiset<string>& before, bool twice) {
+    const EGameFormId room = SceneManager::get().curGameFormId;
+    Script::execute(game, "tap " + RandomPlay::written(spot.second));
+    Script::execute(game, "wait 1.5");
+    if (SceneManager::get().curGameFormId != room) return "";  // it leads elsewhere
+    for (int i = 0; i < 10 && names() != before; ++i) {
+        Script::execute(game, "back");
+        if (twice) {
+            Script::execute(game, "wait 0.1");
+            Script::execute(game, "back");
+        }
+        Script::execute(game, "wait 2.5");
+        if (!MainForm::current()) return "the back key leaves the room over what it opened";
+    }
+    return names() == before ? "" : "the back key doesn't close what it opened";
+}
+
+int EveryWindow::tapAround(Game& game) {
+    enter(game);
+    int faults = 0;
+    for (const char* way : {"Btn_land", "Btn_dress"}) {
+        const auto go = [&] {
+            Script::execute(game, string("tap ") + way);
+            Script::execute(game, "wait 7");
+            closeAll(game);
+        };
+        go();
+        const std::vector<Spot> places = touchable();
+        const std::multiset<string> before = names();
+        for (const Spot& place : places) {
+            const string fault = tap(game, place, before, (&place - places.data()) % 2);
+            if (!fault.empty()) std::fprintf(stderr, "%s: %s\n", place.first.c_str(), fault.c_str());
+            faults += !fault.empty();
+            comeBack(game);
+            if (!UIManager::findForm(way == string("Btn_land") ? WINDOW_ID::LandControlForm : WINDOW_ID::DressForm))
+                go();
+        }
     }
     return faults;
 }

@@ -28,8 +28,6 @@ class RandomPlay {
     /// The names of all that a player may open by himself.
     static std::vector<std::string> windows();
     static std::vector<std::string> argumentsOf(const std::string& window);
-    /// What a call (`PlantCallDressForm`) waits for, as the only window that the back key doesn't close.
-    static constexpr const char* callButtons[] = {"Btn_later", "Btn_continue", "Btn_sell", "Btn_go"};
 
   private:
     void say(const std::string& line);

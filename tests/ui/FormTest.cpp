@@ -153,7 +153,7 @@ TEST_F(FormTest, WhoIsShortOfMoneyInTheShopIsShownItsOtherPage) {
 }
 
 TEST_F(FormTest, AClosingWindowsCellsRestAndItsSuccessorMayHaveItsId) {
-    PlainDressRoom* room = enterGame();
+    enterGame();
     auto* shop = add(UIFactory::show<OneRowShop>(1));
     Form* next = nullptr;
     shop->setCloseCall([&] { next = add(UIFactory::show<OneRowShop>(2)); });
@@ -164,7 +164,6 @@ TEST_F(FormTest, AClosingWindowsCellsRestAndItsSuccessorMayHaveItsId) {
     run(0.2f);
     EXPECT_NE(next, nullptr);
     EXPECT_EQ(UIManager::findForm(W::ShopForm), next);
-    EXPECT_EQ(room->noticesAsked, 1);
 }
 
 TEST_F(FormTest, AnAnswerForAWindowThatHasGoneReachesNobody) {
@@ -194,7 +193,6 @@ TEST_F(FormTest, ATipBoxTakesOneAnswer) {
         {EUITipType::video, "Btn_video_no", "no"},
     };
     PlainDressRoom* room = enterGame();
-    int asked = 0;
     for (const auto& one : cases) {
         SCOPED_TRACE(one.button ? one.button : "back");
         std::string answer;
@@ -212,7 +210,6 @@ TEST_F(FormTest, ATipBoxTakesOneAnswer) {
         run(0.3f);
         EXPECT_EQ(answer, one.answer);
         EXPECT_EQ(UIManager::findForm(W::TipForm), nullptr);
-        EXPECT_EQ(room->noticesAsked, ++asked) << "what waited behind the box comes up once";
     }
     EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom) << "a closing box keeps the back key";
 
@@ -266,12 +263,10 @@ TEST_F(FormTest, ToastsStartOneAfterTheOther) {
     Tell::toast("4");
     EXPECT_EQ(shown(), 1) << "an idle queue starts at once";
 
-    bool read = false;
-    Tell::afterToasts([&read] { read = true; });
     run(1.4f);
-    EXPECT_FALSE(read);
+    EXPECT_TRUE(Tell::toasting());
     eng::Director::frame(0.7f);
-    EXPECT_TRUE(read) << "it went in a slow frame";
+    EXPECT_FALSE(Tell::toasting()) << "it went in a slow frame";
 }
 
 TEST_F(FormTest, TheBubbleWaitsForItsTapAndCanStay) {

@@ -12,6 +12,7 @@
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/PlayerNotices.h"
+#include "ui/RoomForm.h"
 #include "ui/Spend.h"
 #include "ui/Tell.h"
 #include "ui/TipForm.h"
@@ -27,13 +28,7 @@ using W = WINDOW_ID;
 
 namespace {
 
-/// The bare dress room with the notices that every main form has.
-class Room : public PlainDressRoom {
-  public:
-    void showLvUpCon() override { MainForm::showLvUpCon(); }
-    void showSuitColectComplete(bool orAnyAtAll) override { MainForm::showSuitColectComplete(orAnyAtAll); }
-    void showSeedShengWangUp() override { MainForm::showSeedShengWangUp(); }
-};
+using Room = PlainMainForm<W::DressForm, RoomForm>;
 
 class RewardsTest : public GameTest {
   protected:
@@ -88,15 +83,12 @@ using Seen = std::vector<std::string>;
 TEST_F(RewardsTest, EverythingIsSeenOnceInOrderAndPaidOnce) {
     int closed = 0;
     player().setSeedShengWangNum(1003, 499);
-    {
-        const Announcer::Hold grant;
-        player().setSeedShengWangNum(1003, 500);
-        Rewards::show({"[3,8,8,8]", "[[235],[1001,1],[1002,1],[1001,1]]"}, [&] {
-            ++closed;
-            EXPECT_EQ(player().getSuitCompleteArr(), std::vector<int>()) << "suits come first";
-            EXPECT_EQ(player().getLvUpCount(), 3) << "levels come afterwards";
-        });
-    }
+    player().setSeedShengWangNum(1003, 500);
+    Rewards::show({"[3,8,8,8]", "[[235],[1001,1],[1002,1],[1001,1]]"}, [&] {
+        ++closed;
+        EXPECT_EQ(player().getSuitCompleteArr(), std::vector<int>()) << "suits come first";
+        EXPECT_EQ(player().getLvUpCount(), 3) << "levels come afterwards";
+    });
     const std::string complete = Tell::message(101085);
     EXPECT_EQ(seeAll(),
               (Seen{"Rewards", "玫瑰套装" + complete, "雏菊套装" + complete, "Level 2", "Level 3", "Level 4", "Fame"}));
@@ -107,7 +99,7 @@ TEST_F(RewardsTest, EverythingIsSeenOnceInOrderAndPaidOnce) {
     EXPECT_EQ(player().getPlayerJb(), 150 + 250 + sold);
     EXPECT_EQ(player().getPlayerZsh(), 5 + 10 + 10);
     EXPECT_EQ(player().getPlayerLv(), 4);
-    Announcer::next();
+    run(0.5f);
     EXPECT_TRUE(screenFree());
 }
 
@@ -119,13 +111,12 @@ TEST_F(RewardsTest, ARefusedSuitPopupWaitsAndHoldsNobodyUp) {
     EXPECT_EQ(seeAll(), (Seen{"Rewards", "Level 2"}));
     EXPECT_TRUE(closed);
     UIFactory::standIn(W::TipSuitCompleteForm, opener);
-    Announcer::next();
+    run(0.2f);
     EXPECT_EQ(seeAll().size(), 1u);
     EXPECT_EQ(player().getPlayerZsh(), 10);
 }
 
 TEST_F(RewardsTest, GivesEachKind) {
-    const Announcer::Hold noPopups;
     player().setDressHaveGet(10101, true);
     const auto state = [] {
         const Player& p = Player::get();

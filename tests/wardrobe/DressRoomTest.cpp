@@ -2,6 +2,7 @@
 // comes up by itself when the room opens.
 #include "wardrobe/DressForm.h"
 
+#include <algorithm>
 #include <set>
 
 #include "GameTest.h"
@@ -49,7 +50,7 @@ class DressRoomTest : public GameTest {
         refused.clear();
         standIn<DressForm>();
         standInPlain<W::GanEn2021PassInfoForm, W::SignForm, W::WuXingForm, W::NewAddOpenLiBaoForm,
-                     W::CollectItemInfoForm, W::TipSuitCompleteForm>();
+                     W::CollectItemInfoForm, W::TipSuitCompleteForm, W::TipLevelUpForm, W::TipSeedFameLvUpForm>();
         HostCalls::use(host);
         HostReports::listen();
         Player::get().setSignChecked(true);
@@ -273,11 +274,12 @@ TEST_F(DressRoomTest, ThePetTalksWhileItStands) {
 
 // --- what comes up by itself ---
 
+using Seen = std::vector<std::string>;
+
 class StartTest : public DressRoomTest {
   protected:
-    /// Everything is due: season pass, arena, sign-in, rating, offer, a finished suit. Closes what comes, one after the
-    /// other, and answers what it was.
-    std::vector<std::string> start() {
+    /// Season pass, arena, sign-in, rating, offer, a finished suit.
+    void makeAllDue(const std::string& lastSign = "0") {
         host->answer("canPayEstimate", "true");
         Clock::set({2021, 12, 1, 9, 0, 0});
         Store::setText(DataSave_LastSaveJingJiTime, "2021:11:29:20:00:00");
@@ -289,37 +291,102 @@ class StartTest : public DressRoomTest {
         player().setWuXingShown(false);
         player().setSceneVisitCount(4);
         player().setSuitCompleteArr({1001});
+        player().setSignLastTime(lastSign);
         opened.clear();
-        open();
-        for (int i = 0; i < 8 && !room->layersEmpty(); ++i) {
-            run(1.5f);
-            if (UIManager::find<TipRewardForm>()) {
-                opened.emplace_back("reward");
-                back();
-            } else {
-                for (W id : {W::GanEn2021PassInfoForm, W::SignForm, W::WuXingForm, W::NewAddOpenLiBaoForm,
-                             W::TipSuitCompleteForm})
-                    if (Form* form = UIManager::findForm(id)) form->close();
-            }
-            run(3);  // what came is told before the next one comes
+    }
+    /// Closes what came up, and goes on at once. Answers what it was, "" for nothing.
+    static std::string closeOne(const std::function<void()>& then = [] {}) {
+        constexpr W windows[] = {W::GanEn2021PassInfoForm, W::SignForm,       W::WuXingForm,
+                                 W::NewAddOpenLiBaoForm,   W::TipLevelUpForm, W::TipSuitCompleteForm,
+                                 W::TipSeedFameLvUpForm};
+        const auto open = std::ranges::find_if(windows, [](W id) { return UIManager::findForm(id); });
+        std::string name;
+        if (UIManager::find<TipRewardForm>()) {
+            name = "reward";
+            run(1);
+            back();
+            run(0.2f);
+            then();
+        } else if (open != std::end(windows)) {
+            name = opened.back();
+            if (*open == W::SignForm) player().setSignLastTime("2021:12:01:09:00:00");
+            UIManager::findForm(*open)->close(then);
+        } else {
+            then();
         }
+        run(3);  // what came is told before the next one comes
+        return name;
+    }
+    /// Closes what comes, one after the other, and answers what it was.
+    std::vector<std::string> start(const std::string& lastSign = "0") {
+        makeAllDue(lastSign);
+        open();
+        Seen seen;
+        for (int i = 0; i < 8; ++i)
+            if (const std::string one = closeOne(); !one.empty()) seen.push_back(one);
         EXPECT_TRUE(room->layersEmpty());
-        return opened;
+        return seen;
     }
 };
-using Seen = std::vector<std::string>;
 
 TEST_F(StartTest, EachStepLeadsOnOnceAlsoWhenItIsRefused) {
-    const std::string pass = "GanEn2021PassInfoForm 1";
-    EXPECT_EQ(start(), (Seen{pass, "reward", "SignForm"}));
+    const std::string pass = "GanEn2021PassInfoForm 1", suit = "TipSuitCompleteForm 1001";
+    EXPECT_EQ(start(), (Seen{pass, "reward", "SignForm", suit}));
     refused = {W::SignForm};
-    EXPECT_EQ(start(), (Seen{pass, "reward", "WuXingForm"}));
+    EXPECT_EQ(start(), (Seen{pass, "reward", "WuXingForm", suit}));
     refused = {W::SignForm, W::WuXingForm};
-    EXPECT_EQ(start(), (Seen{pass, "reward", "NewAddOpenLiBaoForm 1"}));
+    EXPECT_EQ(start(), (Seen{pass, "reward", "NewAddOpenLiBaoForm 1", suit}));
     refused = {W::SignForm, W::WuXingForm, W::NewAddOpenLiBaoForm};
-    EXPECT_EQ(start(), (Seen{pass, "reward", "TipSuitCompleteForm 1001"}));
+    EXPECT_EQ(start(), (Seen{pass, "reward", suit}));
     refused = {W::GanEn2021PassInfoForm, W::SignForm, W::WuXingForm, W::NewAddOpenLiBaoForm, W::TipSuitCompleteForm};
     EXPECT_EQ(start(), (Seen{"reward"}));
+}
+
+/// Whatever the player does in between, the rest still comes, once, and in its order.
+TEST_F(StartTest, WhatWaitsComesInEveryRoom) {
+    standIn<PlainMainForm<W::LandControlForm, RoomForm>>();
+    const auto toOtherRoom = [] {
+        const bool dressing = scenes().curGameFormId == EGameFormId::dressRoom;
+        scenes().onGameGoToGameForm(dressing ? EGameFormId::garden : EGameFormId::dressRoom);
+    };
+    const auto thereAndBack = [&] {
+        toOtherRoom();
+        run(0.05f);
+        toOtherRoom();
+    };
+    const auto away = [] {
+        scenes().onGamePauseCall();
+        run(1);
+        scenes().onGameResumeCall();
+    };
+    const auto home = [] {
+        scenes().onStatusChanged(ESceneID::home);
+        run(0.1f);
+        scenes().nextSceneId = ESceneID::game;
+        scenes().onStatusChanged(ESceneID::load);
+    };
+    const std::pair<const char*, std::function<void()>> ways[] = {{"goes on", [] {}},
+                                                                  {"changes the room", toOtherRoom},
+                                                                  {"comes back", thereAndBack},
+                                                                  {"pauses", away},
+                                                                  {"goes home", home}};
+    const Seen all{"GanEn2021PassInfoForm 1", "reward", "SignForm", "TipLevelUpForm 1 2", "TipSuitCompleteForm 1001",
+                   "TipSeedFameLvUpForm 1003"};
+    for (const auto& [way, go] : ways)
+        for (std::size_t after = 0; after < all.size(); ++after) {
+            SCOPED_TRACE(testing::Message() << way << " after " << all[after]);
+            makeAllDue();
+            host->answer("canPayEstimate", "false");
+            player().setWuXingDone();
+            player().setLvUpCount(1);
+            player().setSeedFameLvUpArr({1003});
+            open();
+            run(0.2f);
+            Seen seen;
+            for (std::size_t i = 0; i < all.size() + 2; ++i)
+                if (const std::string one = i == after ? closeOne(go) : closeOne(); !one.empty()) seen.push_back(one);
+            EXPECT_EQ(seen, all);
+        }
 }
 
 TEST_F(StartTest, TheArenaPaysOnceADay) {
@@ -341,8 +408,7 @@ TEST_F(StartTest, SignInIsAskedForOnceADay) {
                                     {"2021:11:30:23:59:59", true},
                                     {"2021:12:01:00:00:00", false},
                                     {"", true}}) {
-        player().setSignLastTime(last);
-        const Seen seen = start();
+        const Seen seen = start(last);
         EXPECT_EQ(std::count(seen.begin(), seen.end(), "SignForm"), due) << last;
     }
 }
@@ -357,6 +423,7 @@ TEST_F(StartTest, TheSpringFestivalLeadsOnOnce) {
         player().setHuoDongInfoShown(false);
         player().setSignChecked(false);
         opened.clear();
+        room->greet();
         room->showChunJie2021Info();
         run(1);
         Form* overview = UIManager::findForm(W::ChunJie2021AllInfoForm);
@@ -371,7 +438,7 @@ TEST_F(StartTest, TheSpringFestivalLeadsOnOnce) {
             run(1);
             EXPECT_EQ(opened, Seen{});
             back();
-            run(1);
+            run(3);
             EXPECT_EQ(player().getPlayerZsh(), 8);
         }
         EXPECT_EQ(opened, Seen{"SignForm"});

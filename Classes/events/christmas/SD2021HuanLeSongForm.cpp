@@ -29,7 +29,7 @@ bool SD2021HuanLeSongForm::init() {
         onClick(node<Widget>("tag_icon", node(itemName(i), node("selectItemBaseNode"))), [this, i] { choose(i); });
     onClick("Btn_video", [this] { sing(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021HuanLeSongInfoForm); });
-    bindClose();
+    onClick("Btn_close", [this] { dismiss(); });
     refreshDataShow();
     showRulesOnce(HaveShowSD2021HuanLeSongInfo, WINDOW_ID::SD2021HuanLeSongInfoForm);
     open();

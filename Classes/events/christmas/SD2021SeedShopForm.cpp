@@ -25,7 +25,7 @@ bool SD2021SeedShopForm::init() {
     if (!Form::init() || !load("huodong/shengdan2021/SD2021_Ye.csb")) return false;
     addChild(SeedShop::create(node("Node_seed"), values));
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021SeedShopInfoForm); });
-    bindClose();
+    onClick("Btn_close", [this] { dismiss(); });
     showRulesOnce(HaveShowSD2021SeedShopInfo, WINDOW_ID::SD2021SeedShopInfoForm);
     open();
     report(moment::treeSeedOpened);

@@ -28,7 +28,7 @@ bool WS2021GameForm::init() {
     tabs_.add<WS2021GamePetNode>("Btn_pet");
     tabs_.add<WS2021GameShopNode>("Btn_shop");
     tabs_.turnTo(first_ == withSomethingToTake ? pageWithSomethingToTake() : first_);
-    bindClose();
+    onClick("Btn_close", [this] { dismiss(); });
     observe(Notice_New_Day, [this](const std::string&) { tabs_.refresh(); });
     open();
     return true;

@@ -39,22 +39,15 @@ ShiYi2021TianMiForm::ShiYi2021TianMiForm() : DiceBoardForm(ID, values) {}
 bool ShiYi2021TianMiForm::init() {
     if (!DiceBoardForm::init()) return false;
     Node *choice = node("Node_stepSel"), *offer = node("Node_cardBuy");
-    for (Node* panel : {choice, offer}) panel->setVisible(false);
+    layOver({choice, offer});
     for (const char* shade : {"Panel_shadow_stepSel", "Panel_shadow_cardBuy"})
         TovLayout::setRelativePos(node(shade), TovAlignment::bottomLeft, ETovScale::both);
 
     onClick("Btn_renyi", [this, choice, offer] {
         report(moment::sweetCardWatched);
         choose(0);
-        if (cards() < 1 && allFound()) return Tell::toast(msg::allFound);  // no more cards are worth their price
         (cards() > 0 ? choice : offer)->setVisible(true);
     });
-    if (!Purchase::possible()) {  // the others move together
-        node("Btn_renyi")->setVisible(false);
-        node("Btn_touzi")->setX(-110);
-        node("Btn_touzi_video")->setX(110);
-    }
-    refreshRenYiBtnShow();
 
     for (int steps = 1; steps <= 6; ++steps)
         onClick(
@@ -69,17 +62,24 @@ bool ShiYi2021TianMiForm::init() {
     // Also for cards that were asked for here before and are paid only now.
     observe(Notice_Buy_Result_Suc, [this, offer](const std::string& id) {
         if (id != std::to_string(purchase::stepCards)) return;
-        refreshRenYiBtnShow();
+        refreshButtons();
         offer->setVisible(false);
         Tell::gain(msg::freeStep, 5);
     });
-    observe(Notice_BuyCheck_Result_Suc, [this](const std::string&) { refreshRenYiBtnShow(); });
+    observe(Notice_BuyCheck_Result_Suc, [this](const std::string&) { refreshButtons(); });
     onClick(node<Widget>("Btn_close", offer), [offer] { offer->setVisible(false); });
     return true;
 }
 
-void ShiYi2021TianMiForm::refreshRenYiBtnShow() {
-    node<Button>("Btn_renyi")->setTitle(Tell::counted(Tell::message(msg::freeStep), cards()));
+/// Cards that were paid for can always be used; more are sold while there is something to find. Without their button
+/// the others move together.
+void ShiYi2021TianMiForm::refreshButtons() {
+    auto* card = node<Button>("Btn_renyi");
+    card->setTitle(Tell::counted(Tell::message(msg::freeStep), cards()));
+    card->setVisible(cards() > 0 || (Purchase::possible() && !allFound()));
+    node("Btn_touzi")->setX(card->visible() ? -188 : -110);
+    node("Btn_touzi_video")->setX(card->visible() ? 190 : 110);
+    DiceBoardForm::refreshButtons();
 }
 
 void ShiYi2021TianMiForm::choose(int steps) {
@@ -92,7 +92,7 @@ void ShiYi2021TianMiForm::useCard() {
     if (cards() < 1) return;
     const Store::Together cardForStep;
     EventCenterMgr::get().setShiYi2021TianMiCardNum(cards() - 1);
-    refreshRenYiBtnShow();
+    refreshButtons();
     node("Node_stepSel")->setVisible(false);
     report(moment::sweetCardUsed);
     throwFree(values, this, chosen_);

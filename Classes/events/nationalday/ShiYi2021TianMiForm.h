@@ -11,8 +11,10 @@ class ShiYi2021TianMiForm : public DiceBoardForm {
     ShiYi2021TianMiForm();
     bool init() override;
 
+  protected:
+    void refreshButtons() override;
+
   private:
-    void refreshRenYiBtnShow();
     void choose(int steps);
     void useCard();
 

@@ -33,10 +33,7 @@ bool ChunJie2021HongBaoForm::init() {
 }
 
 void ChunJie2021HongBaoForm::openPacket() {
-    Form* reward = UIFactory::open(WINDOW_ID::ChunJie2021HongBaoRewardForm);
-    if (!reward) return;
-    reward->setCloseCall(takeCloseCall());
-    close();
+    if (UIFactory::open(WINDOW_ID::ChunJie2021HongBaoRewardForm)) close();
 }
 
 bool ChunJie2021HongBaoRewardForm::init() {

@@ -9,7 +9,6 @@
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "store/Store.h"
-#include "ui/Announcer.h"
 #include "ui/Tell.h"
 
 using eng::Store;
@@ -24,14 +23,12 @@ int first(const std::vector<int>& drawn) { return drawn.empty() ? 0 : drawn.fron
 }  // namespace
 
 void RewardGiver::give(const RewardDataList& rewards) {
-    const Announcer::Hold popupsComeAfterwards;
     const Store::Together together;
     listSize_ = rewards.count();
     for (const RewardData& reward : rewards) give(reward);
 }
 
 void RewardGiver::give(const RewardData& r) {
-    const Announcer::Hold popupsComeAfterwards;
     const Store::Together together;
     Player& player = Player::get();
     const SeedDataList& seeds = player.getSeedDataList();

@@ -11,7 +11,6 @@
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "store/Store.h"
-#include "ui/Announcer.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/Tell.h"
 #include "ui/Video.h"
@@ -90,7 +89,6 @@ void TipLevelUpForm::showUnlock() {
     report(moment::unlockTold);
     GuideDialogForm* bubble = GuideDialogForm::create();
     bubble->setContentStr(getUnlockInfo2(new_->level));
-    bubble->setBgClickLisner(Announcer::next);  // the popup may have gone before it
     bubble->showGuideForm();
 }
 
@@ -115,6 +113,5 @@ void TipLevelUpForm::dismiss() {
     close([] {
         // No ad between two levels climbed at once.
         if (Player::get().getLvUpCount() == 0) TovSDK::get().showInterstitialAd(ad::levelUpCloses);
-        Announcer::next();
     });
 }

@@ -14,6 +14,7 @@
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
+#include "ui/Announcer.h"
 #include "ui/Layout.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
@@ -173,10 +174,8 @@ void TipRewardForm::showTip() {
     report(moment::rewardShown);
     const bool empty = given_.cells.empty() && nodes_.empty();
     if (empty || !MainForm::attachToCurrent(this, PLACE)) {
-        tellClosed();
-        return noticesWait_.reset();
+        return tellClosed();
     }
-    noticesWait_.reset();
     layOut();
     showTraded();
     text("Text_tipword")->setText(tipWord_);
@@ -205,7 +204,7 @@ void TipRewardForm::closeTipRewardForm() {
     ending_ = true;
     tellClosed();
     hideTapPanel();
-    close(Announcer::next);
+    close();
 }
 
 // --- 100 coins for a video, and a pointer that swings, for yet more ---

@@ -11,9 +11,6 @@
 //     popup->showTip();
 //
 // Finished suits come up when the player closes it, levels after it has gone.
-#include <optional>
-
-#include "ui/Announcer.h"
 #include "ui/rewards/CelebrationForm.h"
 #include "ui/rewards/RewardGiver.h"
 
@@ -83,6 +80,5 @@ class TipRewardForm : public CelebrationForm {
     std::vector<eng::Node*> nodes_;
     std::string tipWord_;
     std::function<void()> dismissed_, closed_, bonus_;
-    std::optional<Announcer::Hold> noticesWait_{std::in_place};  // until it is on the screen
     bool ending_ = false;
 };

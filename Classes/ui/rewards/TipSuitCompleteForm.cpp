@@ -5,7 +5,6 @@
 #include "data/MessageId.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
-#include "ui/Announcer.h"
 #include "ui/Tell.h"
 
 bool TipSuitCompleteForm::init() {
@@ -24,5 +23,5 @@ void TipSuitCompleteForm::dismiss() {
     if (closing()) return;
     hideTapPanel();
     SceneManager::get().showAddZuanShiAnim(gems_);
-    close([closed = std::move(closed_)] { closed ? closed() : Announcer::next(); });
+    close(std::move(closed_));
 }

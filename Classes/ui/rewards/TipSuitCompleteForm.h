@@ -9,7 +9,7 @@ class TipSuitCompleteForm : public CelebrationForm {
     static constexpr Place PLACE{Place::upper, 100};
     explicit TipSuitCompleteForm(int suit) : CelebrationForm(ID), suit_(suit) {}
     bool init() override;
-    /// Runs once it has gone, in place of the next notice.
+    /// Runs once it has gone.
     void setCloseCallBack(std::function<void()> call) { closed_ = std::move(call); }
 
   protected:

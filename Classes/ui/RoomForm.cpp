@@ -1,0 +1,255 @@
+#include "ui/RoomForm.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <iterator>
+#include <utility>
+
+#include "app/SceneManager.h"
+#include "basics/TovUtils.h"
+#include "data/Moment.h"
+#include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
+#include "store/Store.h"
+#include "ui/Announcer.h"
+#include "ui/ArenaReward.h"
+#include "ui/Hud.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+
+using namespace eng;
+using W = WINDOW_ID;
+
+// --- the list ---
+
+namespace {
+
+struct Step {
+    bool (RoomForm::*show)();
+    bool ends = false;  // nothing else of the visit comes after it
+};
+constexpr Step kVisit[] = {{&RoomForm::showSD2021Info},
+                           {&RoomForm::judgeShowJingJiChangReward},
+                           {&RoomForm::showSign, true},
+                           {&RoomForm::showWuXingHaoPingForm, true},
+                           {&RoomForm::showNewAddLiBao, true}};
+constexpr int kSteps = std::size(kVisit);
+
+}  // namespace
+
+static std::function<void()> onArrival;
+
+RoomForm::RoomForm(W id) : MainForm(id), arrived_(std::exchange(onArrival, {})) {
+    every(0.1f, "waiting", [this](float) {
+        if (isFree()) showNext();
+    });
+}
+
+/// What came before was told, too, and no video or purchase is on its way. The newcomer's guide comes before all.
+bool RoomForm::isFree() const {
+    const SceneManager& scenes = SceneManager::get();
+    return scenes.inGameScene() && current() == this && layersEmpty() && !Tell::toasting() && !scenes.backKeyBlocked &&
+           !Player::get().isYinDaoRunning();
+}
+
+bool RoomForm::showNext() {
+    if (const auto call = std::exchange(arrived_, {})) {
+        call();
+        return true;
+    }
+    Player& player = Player::get();
+    while (const int left = player.getVisitStepsLeft()) {
+        const Step& step = kVisit[kSteps - left];
+        player.setVisitStepsLeft(left - 1);
+        if (!(this->*step.show)()) continue;
+        if (step.ends) player.setVisitStepsLeft(0);
+        return true;
+    }
+    return showKeyBoxForm() || showLvUpCon() || showPlantBianYi() || showSuitColectComplete() || showSeedShengWangUp();
+}
+
+void RoomForm::greet() { Player::get().setVisitStepsLeft(kSteps); }
+void RoomForm::greetWithOffer() { Player::get().setVisitStepsLeft(std::max(Player::get().getVisitStepsLeft(), 1)); }
+
+void RoomForm::go(EGameFormId room, std::function<void()> then) {
+    if (SceneManager::get().curGameFormId == room) return then();
+    onArrival = std::move(then);
+    SceneManager::get().switchTo(room);
+}
+
+// --- the season ---
+
+static bool chance(int percent) { return std::rand() % 100 < percent; }
+static bool runs(int event) { return EventCenterMgr::get().getEventIsInEventTime(event); }
+
+/// They bring a button that leads to what they tell about.
+Form* RoomForm::openInfo(bool season, W window) {
+    Player& player = Player::get();
+    if (player.isHuoDongInfoShown() || !season) return nullptr;
+    player.setHuoDongInfoShown(true);
+    return UIFactory::open(window, {1});
+}
+
+bool RoomForm::showSD2021Info() {
+    const bool carols = EventCenterMgr::isInSD2021Time() && chance(50);
+    const bool pass = TovSDK::get().getTongXingLastTime() >= 0;
+    return openInfo(carols || pass, carols ? W::SD2021HuanLeSongInfoForm : W::GanEn2021PassInfoForm);
+}
+
+bool RoomForm::showChunJie2021Info() {
+    Form* info = openInfo(TovSDK::get().isHuoDongTime(1), W::ChunJie2021AllInfoForm);
+    if (!info) return showHongBaoForm();
+    info->setCloseCall(whileHere([this] { showHongBaoForm(); }));
+    return true;
+}
+
+bool RoomForm::showHongBaoForm() {
+    return Player::get().isHongBaoDue() && UIFactory::open(W::ChunJie2021HongBaoForm, {1});
+}
+
+bool RoomForm::showWuYiAllInfo2021() { return openInfo(runs(1001), W::WuYi_AllInfo_2021Form); }
+bool RoomForm::showDuanWuAllInfo2021() { return openInfo(runs(1004), W::DW2021AllInfoForm); }
+bool RoomForm::showXRJAllInfo2021() { return openInfo(runs(1006), W::XRJ2021_AllInfoForm); }
+bool RoomForm::showWS2021Info() { return openInfo(EventCenterMgr::isInWS2021Days() <= 0, W::WS2021InfoForm); }
+
+bool RoomForm::showShiYiAllInfo2021() {
+    return openInfo(runs(1009), std::rand() % 2 ? W::ShiYi2021TianMiInfoForm : W::ShiYi2021ShouWeiInfoForm);
+}
+
+bool RoomForm::showGanEn2021Info() {
+    const bool farewell =
+        EventCenterMgr::isInGanEn2021Time() && !EventCenterMgr::get().getEndEventArr().empty() && chance(50);
+    const bool pass = TovSDK::get().getTongXingLastTime() >= 0;
+    return openInfo(farewell || pass, farewell ? W::GanEn2021EventStopInfoForm : W::GanEn2021PassInfoForm);
+}
+
+// --- every day ---
+
+bool RoomForm::judgeShowJingJiChangReward() {
+    const int place = ArenaReward::payDue();
+    if (place > 0) report(moment::arenaPlace(place));
+    return place > 0;
+}
+
+bool RoomForm::showSign() {
+    Player& player = Player::get();
+    const bool checked = player.isSignChecked();
+    player.setSignChecked(true);
+    return !checked && !player.isSignedToday() && UIFactory::open(W::SignForm);
+}
+
+bool RoomForm::showWuXingHaoPingForm() {
+    Player& player = Player::get();
+    if (player.getPlayerLv() <= 1 || player.isWuXingDone()) return false;
+    if (player.isWuXingShown() && !chance(30)) return false;
+    player.setWuXingShown(true);
+    return UIFactory::open(W::WuXingForm);
+}
+
+// --- gift packs ---
+
+void RoomForm::countVisit() {
+    Player& player = Player::get();
+    player.setSceneVisitCount(player.getSceneVisitCount() + 1);
+    if (!TovSDK::get().canPayEstimate()) return;
+    if (!Store::getBool(DataSave_YiYuanBuyState) || !Store::getBool(DataSave_SanYuanBuyState))
+        player.setOfferVisitCount(player.getOfferVisitCount() + 1);
+    if (player.isYinDaoRunning()) return;
+    newcomerOffer_ = player.getSceneVisitCount() > 4 && !Store::getBool(DataSave_XinRenTeHuiState);
+    packOffer_ = !newcomerOffer_ && player.getOfferVisitCount() >= 4;
+}
+
+bool RoomForm::showNewAddLiBao() {
+    if (!offerDue() || !TovSDK::get().canPayEstimate()) return false;
+    if (newcomerOffer_) {
+        Player::get().setSceneVisitCount(0);
+        return UIFactory::open(W::NewAddOpenLiBaoForm, {1});
+    }
+    Player::get().setOfferVisitCount(0);
+    return showPackOffer();
+}
+
+bool RoomForm::showPackOffer() {
+    struct Offer {
+        W window;
+        int pack;
+    };
+    std::vector<Offer> offers;
+    if (!Store::getBool(DataSave_YiYuanBuyState)) offers.push_back({W::NewAddOpenLiBaoForm, 2});
+    if (!Store::getBool(DataSave_SanYuanBuyState)) offers.push_back({W::NewAddOpenLiBaoForm, 3});
+    constexpr int springFestival = 1;
+    for (int pack = 1; pack <= 2 && TovSDK::get().isHuoDongTime(springFestival); ++pack)
+        if (Player::get().getChunJie2021TeHuiState(pack) == 0)
+            offers.insert(offers.end(), 3, {W::ChunJie2021TeHuiForm, pack});
+    for (int pack = 1; pack <= 3; ++pack) offers.push_back({W::PeiYuOpenLiBaoForm, pack});
+    const bool christmas = !Store::getBool(DataSave_SD2021NewDressHaveBuy);
+    if (christmas) offers.push_back({W::SD2021PurchaseForm, 0});
+
+    Offer drawn = offers[static_cast<std::size_t>(std::rand()) % offers.size()];
+    if (christmas && std::rand() % 100 < 30) drawn = offers.back();
+    return UIFactory::open(drawn.window, {drawn.pack});
+}
+
+bool RoomForm::showShopLiBaoForm() {
+    Player& player = Player::get();
+    if (!TovSDK::get().canPayEstimate() || (player.isShopLiBaoShown() && !chance(20))) return false;
+    player.setShopLiBaoShown(true);
+    return UIFactory::open(W::GameOpenLiBaoForm);
+}
+
+bool RoomForm::showWanShengJieInfo() {
+    if (Player::get().isWanShengJieInfoShown()) return false;
+    Player::get().setWanShengJieInfoShown(true);
+    return UIFactory::open(W::NiuDanInfoForm);
+}
+
+// --- what the profile keeps ---
+
+bool RoomForm::showKeyBoxForm() {
+    if (!Player::get().isKeyBoxReady() || !UIFactory::open(W::JiuGongBoxForm)) return false;
+    Player::get().setKeyBoxReady(false);
+    return true;
+}
+
+/// Each level has its reward and may open something, so each has its popup.
+bool RoomForm::showLvUpCon() {
+    Player& player = Player::get();
+    const int climbed = player.getLvUpCount();
+    if (climbed <= 0) return false;
+    if (Hud* hud = Hud::current()) hud->refreshBtnShowOnLvUp();
+    const int level = std::max(1, player.getPlayerLv() - climbed + 1);
+    const Store::Together paidOnce;
+    if (!UIFactory::open(W::TipLevelUpForm, {std::max(1, level - 1), level})) return false;
+    player.setLvUpCount(climbed - 1);
+    return true;
+}
+
+bool RoomForm::showPlantBianYi() {
+    for (int plot = 1001; plot <= 1008; ++plot) {
+        const std::string key = savedKey(DataSave_ShowPlantBianYi_, plot);
+        const std::vector<int> change = tov::TovUtils::SplitStringToInt(Store::getText(key), ":");
+        if (change.empty()) continue;
+        Store::setText(key, "");
+        Store::flush();
+        if (change.size() == 2 && UIFactory::open(W::BianYiCongradulateForm, {change[0], change[1]})) return true;
+    }
+    return false;
+}
+
+bool RoomForm::showSuitColectComplete() {
+    for (int suit : Player::get().getSuitCompleteArr()) {
+        if (!Announcer::showSuit(suit)) continue;
+        if (suit >= 1038 && suit <= 1040) report(moment::suit(suit));
+        return true;
+    }
+    return false;
+}
+
+bool RoomForm::showSeedShengWangUp() {
+    std::vector<int> risen = Player::get().getSeedFameLvUpArr();
+    if (risen.empty() || !UIFactory::open(W::TipSeedFameLvUpForm, {risen.front()})) return false;
+    risen.erase(risen.begin());
+    Player::get().setSeedFameLvUpArr(risen);
+    return true;
+}
