@@ -15,7 +15,14 @@
 
 using namespace eng;
 
-static BlindBox::Batch batch;
+static BlindBox::Batch given;
+
+/// The batches that came up together. What they have to say waits for the last one.
+static struct {
+    std::vector<BlindBox::Batch> batches;
+    std::size_t place = 0;
+    Weak<Form> window;
+} turn;
 
 Figures BlindBox::chances() {
     const MangHeShopDataList& table = Player::get().getMangHeShopDataList();
@@ -58,7 +65,7 @@ std::vector<int> BlindBox::getMangHeRewardIds(int count) {
 const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes, std::function<void()> then) {
     Player& player = Player::get();
     const Store::Together together;
-    batch = {{}, 0, std::move(then)};
+    Batch batch{{}, 0, std::move(then)};
     for (int id : prizes) {
         const MangHeShopData* row = player.getMangHeShopDataList().getMangHeShopDataByID(id);
         if (!row) continue;
@@ -72,23 +79,45 @@ const BlindBox::Batch& BlindBox::give(const std::vector<int>& prizes, std::funct
     }
     RedGems held;
     held.count.set(Earn::sum(held.count, batch.baoshi));
-    return batch;
+    return given = std::move(batch);
 }
 
-const BlindBox::Batch& BlindBox::last() { return batch; }
+BlindBox::Batch BlindBox::take() { return std::exchange(given, {}); }
 
-void BlindBox::show() {
+const BlindBox::Batch& BlindBox::shown() {
+    static const Batch none;
+    return turn.place < turn.batches.size() ? turn.batches[turn.place] : none;
+}
+
+static void tellAll(const std::vector<BlindBox::Batch>& batches) {
     std::vector<int> suits;
-    for (const Prize& prize : batch.prizes)
-        if (prize.row.rewardType == MangHeShopData::suit) suits.push_back(prize.row.rewardDate);
-    const auto closed = [suits, then = std::exchange(batch.then, {})] {
-        Announcer::showSuits(Announcer::finished(suits), then);
-        Notices::post(Notice_SeedNum_Change);
-        Notices::post(Notice_Gold_Change);
-        Notices::post(Notice_DressClothNumChange);
+    for (const BlindBox::Batch& batch : batches)
+        for (const BlindBox::Prize& prize : batch.prizes)
+            if (prize.row.rewardType == MangHeShopData::suit) suits.push_back(prize.row.rewardDate);
+    Announcer::showSuits(Announcer::finished(suits), [batches] {
+        for (const BlindBox::Batch& batch : batches)
+            if (batch.then) batch.then();
+    });
+    Notices::post(Notice_SeedNum_Change);
+    Notices::post(Notice_Gold_Change);
+    Notices::post(Notice_DressClothNumChange);
+}
+
+static void showNext() {
+    const auto closed = [] {
+        if (++turn.place < turn.batches.size()) return showNext();
+        tellAll(std::exchange(turn, {}).batches);
     };
-    if (Form* window = UIFactory::open(WINDOW_ID::SD2021MangHeRewardForm))
+    Form* window = UIFactory::open(WINDOW_ID::SD2021MangHeRewardForm);
+    turn.window = window;
+    if (window)
         window->setCloseCall(closed);
     else
         closed();
+}
+
+void BlindBox::show(Batch batch) {
+    if (!turn.window.get()) turn = {};  // it went with its scene
+    turn.batches.push_back(std::move(batch));
+    if (turn.batches.size() == 1) showNext();
 }

@@ -37,10 +37,14 @@ class BlindBox {
         int baoshi = 0;              ///< red gems
         std::function<void()> then;  ///< after everything was shown
     };
-    /// Gives these prizes, without any notice. What came can be read until the next ones are given.
+    /// Gives these prizes, without any notice. `show` or `take` is for them until the next ones are given.
     static const Batch& give(const std::vector<int>& prizes, std::function<void()> then = {});
-    static const Batch& last();
-    /// Opens the result window for them. When it closes, numbers on the screen are brought up to date, the suits that
-    /// they finished come up one after the other, and then whatever their giver has to say.
-    static void show();
+    /// For a window that has something to show before them. Empty when they are on the screen already.
+    static Batch take();
+    /// Opens the result window for them, when its turn comes: several purchases may be reported together. After the
+    /// last one numbers on the screen are brought up to date, the suits that they finished come up one after the other,
+    /// and then whatever their givers have to say.
+    static void show(Batch batch = take());
+    /// For the result window.
+    static const Batch& shown();
 };

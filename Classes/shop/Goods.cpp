@@ -32,7 +32,7 @@ namespace {
 using moment::adjust, moment::um;
 
 /// Made in this game, on this phone.
-bool isOrder(OrderReport by) { return by == OrderReport::purchase || by == OrderReport::late; }
+bool isOrder(OrderReport by) { return by != OrderReport::restored && by != OrderReport::code; }
 
 // --- goods of another kind than rewards ---
 
@@ -180,11 +180,17 @@ const Item& find(int id) {
     return item == std::end(items) ? plain : *item;
 }
 
+/// 0 for what the Christmas shop doesn't sell.
+int suitOfShop(int id) {
+    for (const auto& [row, suit] : Player::get().getClothShopDataList().rows())
+        if (suit.purchaseItemId() == id) return suit.suitId;
+    return 0;
+}
+
 /// The rows of gems and gift packs name their purchase item by its product id in edition 1.
 RewardDataList fromShop(int id) {
+    if (const int suit = suitOfShop(id)) return RewardData(REWARD_SUIT, {suit, 1});
     const Player& player = Player::get();
-    for (const auto& [row, suit] : player.getClothShopDataList().rows())
-        if (suit.purchaseItemId() == id) return RewardData(REWARD_SUIT, {suit.suitId, 1});
     const PurchaseItemData* item = player.getPurchaseItemDataList().getPurchaseItemDataByID(id);
     if (!item) return {};
     const std::string key = item->getPurchaseItemIdStr(Edition::kGooglePlay);
@@ -227,7 +233,7 @@ void giveLate(int id, const RewardDataList& rewards) {
 
 bool bonusDue(int id, OrderReport by) {
     if (!isOrder(by) || Store::getBool(DataSave_XinRenTeHuiState)) return false;
-    const bool whatever = by == OrderReport::late || id == purchase::seasonPass;
+    const bool whatever = by != OrderReport::purchase || id == purchase::seasonPass;
     return whatever || TovSDK::get().getPayAmount() >= static_cast<float>(Goods::sumForBonus());
 }
 
@@ -267,16 +273,22 @@ bool Goods::isBought(int id) {
     return item.isBought ? item.isBought() : item.key && Store::getBool(item.key);
 }
 
+bool Goods::isSoldOnce(int id) {
+    const Item& item = find(id);
+    return item.isBought || (item.key && !item.daily) || suitOfShop(id);
+}
+
 void Goods::beginDay() {
     for (const Item& item : items)
         if (item.daily) Store::setBool(item.key, false);
 }
 
-void Goods::deliver(int id, OrderReport by) {
+void Goods::deliver(int id, OrderReport by, bool ofToday) {
     const Store::Together together;
     const Item& item = find(id);
     const std::function<void()> then = bonusAfter(id, by);
-    if (item.key && (!item.daily || isOrder(by))) Store::setBool(item.key, true);  // a gift leaves today's one for sale
+    // A gift leaves today's one for sale, and so does an order of yesterday.
+    if (item.key && (!item.daily || (isOrder(by) && ofToday))) Store::setBool(item.key, true);
     // "Any purchase removes the ads"
     if (by != OrderReport::code && TovSDK::get().offersNoAds()) Player::get().setHaveBuyNoAD(true);
 

@@ -1,94 +1,192 @@
 #include "shop/OrderBook.h"
 
 #include <algorithm>
+#include <iterator>
+#include <string>
 #include <vector>
 
 #include "basics/TovUtils.h"
 #include "data/SaveKeys.h"
+#include "data/ShopTables.h"
+#include "player/Player.h"
+#include "shop/Goods.h"
 #include "store/Store.h"
 
 using eng::Store;
 using tov::TovUtils;
-using Items = std::vector<int>;
 
-static Items read(const char* key) { return TovUtils::SplitStringToInt(Store::getText(key), "_"); }
+namespace {
 
-static void write(const char* key, const Items& items) {
-    if (items.empty())
-        Store::remove(key);
-    else
-        Store::setText(key, TovUtils::join(items, "_"));
+struct Order {
+    enum State {
+        open,
+        overtaken,  ///< has no answer, but a later one of the same item came
+        refused,
+        given  ///< its goods came before its purchase was reported
+    };
+    int item = 0;
+    State state = open;
+    int day = 0;  ///< 20210501; 0 is unknown
+    bool unanswered() const { return state == open || state == overtaken; }
+};
+/// The one that was spoken of last stands at the end.
+using Book = std::vector<Order>;
+
+int today() {
+    const tov::Date now = TovUtils::now();
+    return (now[0] * 100 + now[1]) * 100 + now[2];
 }
 
-static Items openOrders() {
-    Items items = read(EarlierBuyItemIds);
-    items.push_back(Store::getInt(LastBuyItemId));
-    std::erase(items, 0);
-    return items;
+// --- as it is saved ---
+
+int latestOpen(const Book& book) {
+    const auto order = std::ranges::find_if(book.rbegin(), book.rend(), &Order::unanswered);
+    return order == book.rend() ? 0 : order->item;
 }
 
-static bool save(Items items) {
-    Store::setInt(LastBuyItemId, items.empty() ? 0 : items.back());
-    if (!items.empty()) items.pop_back();
-    write(EarlierBuyItemIds, items);
+/// Earlier versions of the game kept orders in three places.
+Book read() {
+    Book book;
+    for (int item : TovUtils::SplitStringToInt(Store::getText(RefusedItemIds), "_"))
+        book.push_back({item, Order::refused});
+    for (int item : TovUtils::SplitStringToInt(Store::getText(EarlierBuyItemIds), "_")) book.push_back({item});
+    const bool early = !book.empty();
+    for (const std::string& text : TovUtils::SplitString(Store::getText(OrderedItems), "_")) {
+        std::vector<int> parts = TovUtils::SplitStringToInt(text, ":");
+        parts.resize(3);
+        book.push_back({parts[0], static_cast<Order::State>(parts[1]), parts[2]});
+    }
+    if (const int last = Store::getInt(LastBuyItemId); early || last != latestOpen(book)) book.push_back({last});
+    std::erase_if(book, [](const Order& order) { return order.item == 0; });
+    return book;
+}
+
+bool write(const Book& book) {
+    std::string text;
+    for (const Order& order : book)
+        text += (text.empty() ? "" : "_") + TovUtils::join({order.item, order.state, order.day}, ":");
+    // Empty texts stay: a key that is gone could come back from an older copy of a damaged file.
+    Store::setText(OrderedItems, text);
+    Store::setInt(LastBuyItemId, latestOpen(book));
+    for (const char* early : {RefusedItemIds, EarlierBuyItemIds})
+        if (!Store::getText(early).empty()) Store::setText(early, "");
     return Store::flush();
 }
 
+bool hasCome(int item) {
+    return std::ranges::count(TovUtils::SplitStringToInt(Store::getText(DeliveredItemIds), "_"), item) > 0;
+}
+
+void setCome(int item) {
+    if (hasCome(item)) return;
+    const std::string others = Store::getText(DeliveredItemIds);
+    Store::setText(DeliveredItemIds, others + (others.empty() ? "" : "_") + std::to_string(item));
+}
+
+// --- which order is meant ---
+
+template <class Fits>
+Book::iterator latest(Book& book, const Fits& fits) {
+    const auto order = std::find_if(book.rbegin(), book.rend(), fits);
+    return order == book.rend() ? book.end() : std::prev(order.base());
+}
+
+/// The one under way will have an answer of its own: others come first.
+template <class Fits>
+Book::iterator latestButFor(int underWay, Book& book, const Fits& fits) {
+    const auto waited = latest(book, [&](const Order& o) { return o.item == underWay && o.state == Order::open; });
+    const auto other =
+        latest(book, [&](const Order& o) { return (waited == book.end() || &o != &*waited) && fits(o); });
+    return other == book.end() && waited != book.end() && fits(*waited) ? waited : other;
+}
+
+bool isHad(int item) { return Goods::isSoldOnce(item) && Goods::isBought(item); }
+
+Book::iterator meant(Book& book, OrderReport by, int item, int underWay) {
+    const auto isIn = [item](Order::State state) {
+        return [=](const Order& o) { return o.item == item && o.state == state; };
+    };
+    if (by == OrderReport::purchase)
+        return item == underWay ? latest(book, isIn(Order::open))
+                                : latest(book, [item](const Order& o) { return o.item == item; });
+    if (by == OrderReport::late)
+        return latestButFor(underWay, book, [](const Order& o) {
+            const bool known = Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(o.item);
+            return known && o.unanswered() && !isHad(o.item);
+        });
+    if (isHad(item)) return book.end();
+    const auto order = latestButFor(underWay, book, isIn(Order::open));
+    return order != book.end() || hasCome(item) ? order : latest(book, isIn(Order::refused));
+}
+
+/// Its goods come now.
+void settle(Book& book, Book::iterator place, OrderReport by) {
+    Order order = *place;
+    for (auto earlier = book.begin(); earlier != place; ++earlier)
+        if (earlier->item == order.item && earlier->state == Order::open) earlier->state = Order::overtaken;
+    book.erase(place);
+    order.state = Order::given;
+    if (Goods::isSoldOnce(order.item))
+        std::erase_if(book, [&](const Order& other) { return other.item == order.item; });
+    else if (by != OrderReport::purchase)
+        book.push_back(order);
+}
+
+}  // namespace
+
+// --- entries ---
+
 bool OrderBook::add(int item) {
-    const Items before = openOrders();
-    Items items = before;
-    items.push_back(item);
-    if (save(items)) return true;
-    save(before);
+    const Book before = read();
+    Book book = before;
+    book.push_back({item, Order::open, today()});
+    if (write(book)) return true;
+    write(before);
     return false;
 }
 
-bool OrderBook::strike(int item) {
-    Items items = openOrders();
-    const auto place = std::ranges::find(items, item);
-    if (place == items.end()) return false;
-    items.erase(place);
-    save(items);
-    return true;
+void OrderBook::withdraw(int item) {
+    Book book = read();
+    const auto order = latest(book, [item](const Order& o) { return o.item == item && o.state == Order::open; });
+    if (order == book.end()) return;
+    book.erase(order);
+    write(book);
 }
 
 void OrderBook::refuse(int item) {
+    Book book = read();
+    const auto order = latest(book, [item](const Order& o) { return o.item == item && o.unanswered(); });
+    if (order == book.end()) return;
+    order->state = Order::refused;
+    write(book);
+}
+
+bool OrderBook::isOpen(int item) {
+    return std::ranges::any_of(read(), [item](const Order& o) { return o.item == item && o.state == Order::open; });
+}
+
+std::optional<OrderBook::Due> OrderBook::enter(OrderReport by, int item, int underWay) {
     const Store::Together together;
-    if (!strike(item)) return;
-    Items items = read(RefusedItemIds);
-    items.push_back(item);
-    write(RefusedItemIds, items);
+    Book book = read();
+    const auto order = meant(book, by, item, underWay);
+    if (order == book.end()) {
+        if (by == OrderReport::late || hasCome(item) || Goods::isBought(item)) return {};
+        setCome(item);
+        return Due{item, by == OrderReport::owned ? OrderReport::restored : by};
+    }
+    if (order->state == Order::given) {
+        book.erase(order);
+        write(book);
+        return {};
+    }
+    const Due due{order->item, by, order->day == 0 || order->day == today()};
+    settle(book, order, by);
+    write(book);
+    setCome(due.item);
+    return due;
 }
 
-bool OrderBook::strikeRefused(int item) {
-    Items items = read(RefusedItemIds);
-    const auto place = std::ranges::find(items, item);
-    if (place == items.end()) return false;
-    items.erase(place);
-    write(RefusedItemIds, items);
-    return true;
-}
-
-void OrderBook::forgetRefused(int item) {
-    Items items = read(RefusedItemIds);
-    if (std::erase(items, item)) write(RefusedItemIds, items);
-}
-
-int OrderBook::latest(int underWay) {
-    Items items = openOrders();
-    if (!items.empty() && items.back() == underWay) std::ranges::rotate(items, items.end() - 1);
-    return items.empty() ? 0 : items.back();
-}
-
-bool OrderBook::hasCome(int item) { return std::ranges::count(read(DeliveredItemIds), item) > 0; }
-
-void OrderBook::setCome(int item) {
-    if (hasCome(item)) return;
-    Items items = read(DeliveredItemIds);
-    items.push_back(item);
-    write(DeliveredItemIds, items);
-    Store::flush();
-}
+// --- codes ---
 
 bool OrderBook::addCode() {
     const int before = Store::getInt(OpenCodeCount);

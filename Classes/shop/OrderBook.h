@@ -1,24 +1,40 @@
 #pragma once
-// What the store and the redeem service owe the player, and what has come, as it is saved. `Orders` owns the pen: every
+// The orders that the store has not settled and the items that came, as they are saved. `Orders` owns the pen: every
 // entry changes in the same step as the goods.
+//
+// The store names no order, only its item or nothing at all. What it reports is about
+//
+//     a purchase        the item's order under way, else the one that was spoken of last. Each payment is reported once
+//                       like this, so a second report is a second payment: of an order that was refused, or left.
+//     a late order      the latest one of all that has no answer; the one under way only if there is no other
+//     an item as owned  its latest order, if that has no answer. Items that came are listed as well: so one that came
+//                       since then, or was refused, is no news.
+//
+// Goods that came by the last two wait for their purchase in the book: it brings nothing more. What is sold once leaves
+// no other order of it behind. A report that fits no order counts once for each item: the player has a new phone.
+#include <optional>
+
+enum class OrderReport;
 
 class OrderBook {
   public:
     /// One more order of this item. False when it can't be saved; then it isn't in the book either.
     static bool add(int item);
-    /// False when there is no such order.
-    static bool strike(int item);
-    /// The store refused an order; slow kinds of payment are paid after all, perhaps in a later run.
+    /// The latest one was not even asked for.
+    static void withdraw(int item);
+    /// The store refused it; slow kinds of payment are paid after all, perhaps in a later run.
     static void refuse(int item);
-    /// Strikes out one that was refused; false when there is none.
-    static bool strikeRefused(int item);
-    static void forgetRefused(int item);
-    /// The order that a report without a name is about: the latest one, before the one under way. 0 for none.
-    static int latest(int underWay);
+    /// Waits for the store's first word.
+    static bool isOpen(int item);
 
-    /// Came to this installation, by an order that the store named.
-    static bool hasCome(int item);
-    static void setCome(int item);
+    /// Whose goods are due now.
+    struct Due {
+        int item;
+        OrderReport by;     ///< `restored` for an owned item that was not ordered here
+        bool today = true;  ///< ordered today
+    };
+    /// Enters a report, of `item` if the store names one. Nothing when the goods have come.
+    static std::optional<Due> enter(OrderReport by, int item, int underWay);
 
     // --- redeem codes sent and not answered ---
     static bool addCode();

@@ -1,5 +1,7 @@
 #include "shop/Orders.h"
 
+#include <optional>
+
 #include "data/ShopTables.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
@@ -32,7 +34,7 @@ void Orders::purchaseItem(int item) {
     TovSDK& sdk = TovSDK::get();
     if (sdk.testMode) return NotifyBuyItemResult(true, item);
     if (sdk.askStore(item)) return;
-    OrderBook::strike(item);
+    OrderBook::withdraw(item);
     underWay = 0;
     Notices::post(Notice_Buy_Result_Fail);
 }
@@ -44,32 +46,24 @@ void Orders::exchange(const std::string& code) {
 
 // --- reported ---
 
-/// Strikes the order out. False: its goods have come.
-static bool due(int item, OrderReport by) {
-    const bool ordered = OrderBook::strike(item);
-    const bool paidAfterAll = !ordered && by == OrderReport::purchase && OrderBook::strikeRefused(item);
-    if (ordered) OrderBook::forgetRefused(item);  // from now on a second report is more likely to be this one's
-    if (!ordered && !paidAfterAll && (OrderBook::hasCome(item) || Goods::isBought(item))) return false;
-    OrderBook::setCome(item);
-    return true;
-}
-
-static bool deliver(int item, OrderReport by) {
-    const bool awaited = by == OrderReport::purchase || underWay == item;
+static bool deliver(OrderReport by, int item = 0) {
+    const int waitedFor = underWay;
     {
         const Store::Together orderForGoods;
-        if (!due(item, by)) return false;
-        if (underWay == item) underWay = 0;
-        Goods::deliver(item, by);
+        const std::optional<OrderBook::Due> due = OrderBook::enter(by, item, underWay);
+        if (!due) return false;
+        if (!OrderBook::isOpen(underWay)) underWay = 0;
+        item = due->item;
+        Goods::deliver(item, due->by, due->today);
     }
     TovSDK::get().refreshNoAdData();
-    if (awaited) Notices::post(Notice_Buy_Result_Suc, item);
+    if (by == OrderReport::purchase || underWay != waitedFor) Notices::post(Notice_Buy_Result_Suc, item);
     return true;
 }
 
 void Orders::NotifyBuyItemResult(bool ok, int item) {
     if (ok && known(item)) {
-        deliver(item, OrderReport::purchase);
+        deliver(OrderReport::purchase, item);
         return;
     }
     if (!known(item) && !underWay) return;
@@ -80,12 +74,10 @@ void Orders::NotifyBuyItemResult(bool ok, int item) {
     Notices::post(Notice_Buy_Result_Fail);
 }
 
-void Orders::onPruchseLouDanCall() {
-    if (const int item = OrderBook::latest(underWay); known(item)) deliver(item, OrderReport::late);
-}
+void Orders::onPruchseLouDanCall() { deliver(OrderReport::late); }
 
 void Orders::onCheckPayCompleteCall(int item) {
-    if (known(item) && deliver(item, OrderReport::owned)) Notices::post(Notice_BuyCheck_Result_Suc, item);
+    if (known(item) && deliver(OrderReport::owned, item)) Notices::post(Notice_BuyCheck_Result_Suc, item);
 }
 
 void Orders::onExchangeSucCall(int item) {

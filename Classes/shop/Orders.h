@@ -4,9 +4,14 @@
 //     the window asks   Purchase → Orders → TovSDK → the host
 //     the host reports  HostReports → Orders → Goods → the player's profile → a notice → the window
 //
-// An order is in the `OrderBook`, saved, before the store hears of it, and is struck out in the same step in which its
-// goods come. So whoever kills the game at any moment leaves it to the next run, and its goods come once, whoever
-// reports it and however often. A report without an order counts once, for a player who has a new phone.
+// An order is in the `OrderBook`, saved, before the store hears of it, and is settled there in the same step in which
+// its goods come. So whoever kills the game at any moment leaves it to the next run, and
+//
+//     a payment brings its goods once, whichever report of it comes first and however many follow, with all that
+//     belongs to it; what is sold once never comes twice; an order that was refused or left gives nothing and takes
+//     nothing from another; and where two truths look the same from here, the player has paid.
+//
+// Which order a report is about stands at the `OrderBook`.
 //
 // Windows that sell something call `Purchase`; only the window for redeem codes calls `exchange`.
 #include <string>

@@ -161,6 +161,21 @@ TEST_F(BridgeTest, ALateOrderIsDeliveredOnce) {
     EXPECT_EQ(everyStart("1040"), 1710) << "the player has it";
 }
 
+TEST_F(BridgeTest, WhatWasNotOrderedHereIsNoPurchase) {
+    Store::setBool(DataSave_XinRenTeHuiState, false);
+    host->answer("exchange", "1012");
+    Orders::exchange("SPRING");
+    report("checkItemComplete", 0, "1011");
+    run(1);
+    EXPECT_EQ(Player::get().getPlayerJb(), 3000 + 6000) << "a pack from another phone, and one for a code";
+    EXPECT_FALSE(Store::getBool(DataSave_YiYuanBuyState) || Store::getBool(DataSave_SanYuanBuyState))
+        << "today's are still for sale";
+    EXPECT_FALSE(Store::getBool(DataSave_XinRenTeHuiState)) << "nor was it her first purchase";
+    HostCallbacks::call("purchaseLouDan");
+    run(0.2f);
+    EXPECT_EQ(Player::get().getPlayerJb(), 9000);
+}
+
 TEST_F(BridgeTest, AnAnswerCountsForItsOwnPurchase) {
     host->answer("purchaseItem", "refused");
     buy(1021);

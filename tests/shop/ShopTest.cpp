@@ -126,6 +126,7 @@ class ShopTest : public GameTest, public testing::WithParamInterface<Sale> {
     static void forgetPurchases() {
         const Store::Together together;
         Store::setBool(DataSave_XinRenTeHuiState, true);
+        Store::setText(OrderedItems, "");
         for (const char* bought :
              {DataSave_YiYuanBuyState, DataSave_SanYuanBuyState, DataSave_WuYi2021ShiZiHaveBuy,
               DataSave_DW2021BiYeHaveBuy, DataSave_XueZheShaoNvHaveBuy, DataSave_ShiYi2021MuGuangHaveBuy,

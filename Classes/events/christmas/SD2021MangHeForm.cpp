@@ -1,5 +1,7 @@
 #include "events/christmas/SD2021MangHeForm.h"
 
+#include <utility>
+
 #include "action/Action.h"
 #include "anim/Skeleton.h"
 #include "data/Moment.h"
@@ -7,14 +9,12 @@
 #include "data/SaveKeys.h"
 #include "event/Notices.h"
 #include "player/PlayerNotices.h"
-#include "shop/BlindBox.h"
 #include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
 #include "ui/Layout.h"
 #include "ui/RulesForm.h"
 #include "ui/UIFactory.h"
-#include "ui/UIManager.h"
 #include "ui/UIMask.h"
 
 using namespace eng;
@@ -35,9 +35,7 @@ bool SD2021MangHeForm::init() {
     // Also for boxes that were asked for here before and are paid only now. When the store's check of old orders brings
     // them, their prizes are on the screen already.
     observe(Notice_Buy_Result_Suc, [this](const std::string& id) {
-        const bool shown = UIManager::findForm(WINDOW_ID::SD2021MangHeRewardForm);
-        const bool boxes = id == std::to_string(purchase::blindBox) || id == std::to_string(purchase::threeBlindBoxes);
-        if (boxes && !shown) openDoor();
+        if (id == std::to_string(purchase::blindBox) || id == std::to_string(purchase::threeBlindBoxes)) openDoor();
     });
     for (const char* button : {"Btn_JiangChi", "Btn_duihuan"}) onClick(button, [this] { showExchange(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021MangHeInfoForm); });
@@ -56,9 +54,13 @@ void SD2021MangHeForm::sell(const char* name, int purchaseItemId) {
     onClick(button, [this, purchaseItemId] { Purchase::buy(purchaseItemId, this, {}); });
 }
 
-/// The prizes are the player's already. Who leaves now finds them without having seen them.
+/// The prizes are the player's already. More boxes may come while it opens: it does so once.
 void SD2021MangHeForm::openDoor() {
     constexpr float up = 150, slide = 0.8f;
+    BlindBox::Batch boxes = BlindBox::take();
+    if (boxes.prizes.empty()) return;
+    behindDoor_.push_back(std::move(boxes));
+    if (behindDoor_.size() > 1) return;
     UIMask* mask = UIMask::create();
     addChild(mask, 1000);
     node("tag_manghe")->setVisible(true);
@@ -67,14 +69,15 @@ void SD2021MangHeForm::openDoor() {
     door->setPosition(doorHome_);
     door->run(act::sequence(act::moveTo(slide, doorHome_ + Vec2(0, up)), act::call([this] { popOut(); }), act::delay(1),
                             act::moveTo(slide, doorHome_)));
-    run(act::sequence(act::delay(slide + 1), act::call(BlindBox::show), act::delay(1), act::call([this, mask] {
+    run(act::sequence(act::delay(slide + 1), act::call([this] { showPrizes(); }), act::delay(1),
+                      act::call([this, mask] {
                           node("Node_rewardAnim")->setVisible(false);
                           mask->removeFromParent();
                       })));
 }
 
 void SD2021MangHeForm::popOut() {
-    const std::size_t count = BlindBox::last().prizes.size();
+    const std::size_t count = behindDoor_.front().prizes.size();
     node("tag_manghe")->setVisible(false);
     node(boxName(1))->setPosition(0, count == 1 ? -30 : 100);
     for (int box = 1; box <= 3; ++box) {
@@ -86,8 +89,13 @@ void SD2021MangHeForm::popOut() {
     node("Node_rewardAnim")->setVisible(true);
 }
 
+void SD2021MangHeForm::showPrizes() {
+    for (BlindBox::Batch& boxes : std::exchange(behindDoor_, {})) BlindBox::show(std::move(boxes));
+}
+
 void SD2021MangHeForm::dismiss() {
     PopupForm::dismiss();
+    showPrizes();                       // she doesn't wait for the door
     Notices::post(Notice_Gold_Change);  // for prizes that nobody waited to see
 }
 

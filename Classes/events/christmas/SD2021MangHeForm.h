@@ -1,6 +1,9 @@
 #pragma once
 // Sells the Christmas blind boxes (manghe), one or three at a time. A door opens on them, they pop out, and their
 // prizes come up. The HUD opens it.
+#include <vector>
+
+#include "shop/BlindBox.h"
 #include "ui/PopupForm.h"
 
 class SD2021MangHeForm : public PopupForm {
@@ -17,7 +20,9 @@ class SD2021MangHeForm : public PopupForm {
     void sell(const char* button, int purchaseItemId);
     void openDoor();
     void popOut();
+    void showPrizes();
     void showExchange();
 
     eng::Vec2 doorHome_;
+    std::vector<BlindBox::Batch> behindDoor_;
 };

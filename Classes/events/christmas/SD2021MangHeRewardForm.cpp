@@ -13,7 +13,7 @@ using namespace eng;
 bool SD2021MangHeRewardForm::init() {
     if (!Form::init() || !load("huodong/shengdan2021/mangheReward.csb", RES_SOUND_ID::popup_common)) return false;
     showPrizes();
-    const int gems = BlindBox::last().baoshi;
+    const int gems = BlindBox::shown().baoshi;
     node("Node_haveGetSuit")->setVisible(gems > 0);
     text("Text_haveGetNum")->setText(gems);
     closeByTap(0);
@@ -36,7 +36,7 @@ static TipRewardItem* cellFor(const BlindBox::Prize& prize) {
 }
 
 void SD2021MangHeRewardForm::showPrizes() {
-    const std::vector<BlindBox::Prize>& prizes = BlindBox::last().prizes;
+    const std::vector<BlindBox::Prize>& prizes = BlindBox::shown().prizes;
     const int count = static_cast<int>(prizes.size());
     for (int i = 0; i < count; ++i) {
         TipRewardItem* cell = cellFor(prizes[i]);

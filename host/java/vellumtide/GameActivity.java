@@ -49,7 +49,10 @@ public final class GameActivity {
         return true;
     }
 
-    /** Sells it. The answer is {@link #purchaseItemComplete}, whatever came of it. */
+    /**
+     * Sells it. The answer is {@link #purchaseItemComplete}, whatever came of it. Each payment is reported once like this,
+     * also one that comes after a refusal, or in a later run: to the game a second report is a second payment.
+     */
     static void purchaseItem(String product, String name, String description, int price) {
         System.out.println("practice store: " + name + " (" + description + ") for " + price);
         report(() -> {
@@ -60,7 +63,8 @@ public final class GameActivity {
 
     /**
      * What did the player pay for and may not have received? {@link #purchaseLouDan} for an order that nobody waited for,
-     * {@link #checkItemComplete} for each product owned; with code 1 when there is none.
+     * {@link #checkItemComplete} for each product owned; with code 1 when there is none. These may come before the
+     * payment's own report, after it, or in its place, and as often as they like.
      */
     static void checkPay() {
         report(() -> {
