@@ -13,6 +13,7 @@
 #include "desktop/Script.h"
 #include "event/Touches.h"
 #include "mischief/RandomPlay.h"
+#include "player/Player.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "ui/MainForm.h"
@@ -70,22 +71,28 @@ static string closeAll(Game& game) {
     return openWindows().empty() ? "" : "does not close";
 }
 
-static void enter(Game& game) {
-    for (const char* line : {"host getAgreePrivacyPolicy true", "set DataSave_XinShouYinDaoHaveDone bool true",
-                             "set DataSave_PlayerLevel int 12", "wait 6", "tap 320,170", "wait 8"})
-        Script::execute(game, line);
-    closeAll(game);
-}
-
 static void comeBack(Game& game) {
     for (const char* line : {"wait 6", "tap 320,170", "wait 8"})
         if (!MainForm::current()) Script::execute(game, line);
     closeAll(game);
 }
 
-int EveryWindow::visit(Game& game) {
+/// False, and told, when it can't be done.
+static bool enter(Game& game) {
+    for (const char* line : {"host getAgreePrivacyPolicy true", "set DataSave_XinShouYinDaoHaveDone bool true",
+                             "set DataSave_PlayerLevel int 12"})
+        Script::execute(game, line);
+    comeBack(game);
+    if (Player::get().isYinDaoRunning()) {  // some editions had begun before that was set
+        Script::execute(game, "back");
+        comeBack(game);
+    }
+    if (!MainForm::current()) std::fprintf(stderr, "the game can't be entered\n");
+    return MainForm::current();
+}
+
+static int visitAll(Game& game) {
     const auto say = [&](const string& line) { return Script::execute(game, line); };
-    enter(game);
     // They show what has just happened, and refuse to come without it.
     const std::vector<string> notAlone = {"LandPlantInfoForm", "ChunJie2021HongBaoRewardForm",
                                           "SD2021MangHeRewardForm"};
@@ -107,6 +114,14 @@ int EveryWindow::visit(Game& game) {
         if (!openWindows().empty()) return faults;
     }
     return faults;
+}
+
+int EveryWindow::visit(Game& game) {
+    if (!enter(game)) return 1;
+    const int faults = visitAll(game);
+    Script::execute(game, "tap Btn_land");
+    Script::execute(game, "wait 7");
+    return faults + visitAll(game);
 }
 
 // --- the rooms ---
@@ -151,7 +166,7 @@ static string tap(Game& game, const Spot& spot, const std::multiset<string>& bef
 }
 
 int EveryWindow::tapAround(Game& game) {
-    enter(game);
+    if (!enter(game)) return 1;
     int faults = 0;
     for (const char* way : {"Btn_land", "Btn_dress"}) {
         const auto go = [&] {
@@ -171,5 +186,48 @@ int EveryWindow::tapAround(Game& game) {
                 go();
         }
     }
+    return faults;
+}
+
+// --- what lies over a window, as a part of it ---
+
+/// Opens the window with nothing above it.
+static Form* openAlone(Game& game, const string& name) {
+    closeAll(game);
+    Script::execute(game, "set DataSave_SignLastTime text 0");
+    if (!Script::execute(game, "open " + name + " " + RandomPlay::argumentsOf(name).front()).empty()) return nullptr;
+    Script::execute(game, "wait 1.5");
+    for (int i = 0; i < 5 && openWindows().size() > 1; ++i) pressBack(game);
+    const std::vector<Form*> open = openWindows();
+    return open.size() == 1 && open.front()->windowId() == windowId(name.c_str()) ? open.front() : nullptr;
+}
+
+int EveryWindow::tapInside(Game& game) {
+    if (!enter(game)) return 1;
+    int faults = 0;
+    for (const string& name : RandomPlay::windows())
+        for (std::size_t i = 0; Form* window = openAlone(game, name); ++i) {
+            const std::vector<Spot> spots = touchable();
+            const std::multiset<string> before = names();
+            if (i >= spots.size()) break;
+            Script::execute(game, "tap " + RandomPlay::written(spots[i].second));
+            Script::execute(game, "wait 1");
+            const std::vector<Spot> left = touchable();
+            const bool covered =
+                std::ranges::none_of(spots, [&](const Spot& one) { return std::ranges::count(left, one) > 0; });
+            const std::multiset<string> now = names();
+            const bool rests =
+                now.contains("Panel_stopTouch") || now.contains("Panel_bgTouch");  // it goes on by itself
+            if (covered && !rests && openWindows() == std::vector{window}) {
+                pressBack(game);
+                if (names() != before) {
+                    std::fprintf(stderr, "%s: the back key closes it with what lies over it, after a tap on %s\n",
+                                 name.c_str(), spots[i].first.c_str());
+                    ++faults;
+                }
+            }
+            closeAll(game);
+            comeBack(game);
+        }
     return faults;
 }

@@ -1,15 +1,18 @@
 #pragma once
-// The back key, wherever a player may come: it closes exactly what lies on top, and leaves a room only when nothing does.
+// The back key, wherever a player may come: it closes exactly what lies on top, and leaves a room only when nothing
+// does.
 
 class Game;
 
 class EveryWindow {
   public:
-    /// Opens every window that a player may come across, one after the other, and closes it with the back key. Says
+    /// Opens every window that a player may come across, in both rooms, and closes it with the back key. Says
     /// what does not open, does not close, or has something to say in the log. Answers how many are not as they should
     /// be.
     static int visit(Game& game);
     /// Taps all that can be tapped in both rooms. Whatever came of it, the back key takes it away again, also when it
     /// is pressed twice, and the room is as it was.
     static int tapAround(Game& game);
+    /// Taps all that can be tapped in every window. What then lies over the window is closed before it.
+    static int tapInside(Game& game);
 };

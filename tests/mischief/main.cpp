@@ -6,7 +6,7 @@
 //     mischief layouts [--from N] [--every N]                    opens windows without one of their nodes, each in turn
 //     mischief tables [--from N] [--every N]                     plays with a damaged table, each in turn
 //     mischief windows [options of ./play]                       opens and closes every window
-//     mischief rooms [options of ./play]                         taps all that can be tapped in both rooms
+//     mischief rooms [options of ./play]                         taps all that can be tapped in both rooms and every window
 //     mischief videos [options of ./play]                        each video comes when its window was closed
 //
 // Build it with -DVT_SANITIZE=ON, or it sees only crashes.
@@ -118,7 +118,7 @@ int main(int count, char** words) {
     if (what == "play") return play(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"], diary, answers);
     if (replays) return replay(game, diary);
     if (what == "windows") return EveryWindow::visit(game) ? 1 : 0;
-    if (what == "rooms") return EveryWindow::tapAround(game) ? 1 : 0;
+    if (what == "rooms") return EveryWindow::tapAround(game) + EveryWindow::tapInside(game) ? 1 : 0;
     if (what == "videos") return SlowVideos::visit(game) ? 1 : 0;
     return damage(game, from, every);
 }
