@@ -10,6 +10,7 @@
 
 #include "app/SceneManager.h"
 #include "base/Log.h"
+#include "data/ProgressTables.h"
 #include "desktop/Script.h"
 #include "event/Touches.h"
 #include "mischief/RandomPlay.h"
@@ -229,5 +230,58 @@ int EveryWindow::tapInside(Game& game) {
             closeAll(game);
             comeBack(game);
         }
+    return faults;
+}
+
+// --- ways ---
+
+/// A button that says "go" leads to another room, to another window, or to something in this room.
+static bool leadsSomewhere(Game& game, const string& button, EGameFormId room, const std::multiset<string>& empty) {
+    if (!Script::execute(game, "tap " + button).empty()) return true;  // it isn't offered
+    Script::execute(game, "wait 9");
+    return SceneManager::get().curGameFormId != room || !openWindows().empty() || names() != empty;
+}
+
+int EveryWindow::followWays(Game& game) {
+    if (!enter(game)) return 1;
+    Player& player = Player::get();
+    int faults = 0;
+    for (const EGameFormId room : {EGameFormId::dressRoom, EGameFormId::garden}) {
+        std::multiset<string> empty;
+        const auto begin = [&] {
+            closeAll(game);
+            comeBack(game);
+            if (SceneManager::get().curGameFormId != room) {
+                Script::execute(game, room == EGameFormId::garden ? "tap Btn_land" : "tap Btn_dress");
+                Script::execute(game, "wait 7");
+                closeAll(game);
+            }
+            for (int i = 0; i < 3 && !empty.empty() && names() != empty; ++i) pressBack(game);  // a bar
+        };
+        begin();
+        empty = names();
+        const auto follow = [&](const string& window, const string& button, const string& what) {
+            if (!leadsSomewhere(game, window + "/" + button, room, empty)) {
+                std::fprintf(stderr, "%s: %s leads nowhere for %s\n", window.c_str(), button.c_str(), what.c_str());
+                ++faults;
+            }
+            begin();
+        };
+        for (const auto& [id, task] : player.getRenWuDataList().rows()) {
+            if (task.type == RenWuData::countsOthers) continue;
+            for (const auto& [other, row] : player.getRenWuDataList().rows())
+                player.setRenWuGetState(other, other == id ? 0 : 2);  // it stands first
+            Script::execute(game, "open RenWuForm");
+            Script::execute(game, "wait 1");
+            follow("RenWuForm", "Btn_do", task.getRenWuInfo());
+        }
+        for (const string& name : RandomPlay::windows())
+            for (const string& argument : RandomPlay::argumentsOf(name))
+                for (const char* button : {"Btn_go", "Btn_ToBuy"}) {
+                    if (!Script::execute(game, "open " + name + " " + argument).empty()) continue;
+                    Script::execute(game, "wait 3");
+                    follow(name, button, argument);
+                }
+    }
     return faults;
 }

@@ -1,6 +1,6 @@
 #pragma once
-// The back key, wherever a player may come: it closes exactly what lies on top, and leaves a room only when nothing
-// does.
+// Wherever a player may come: the back key closes exactly what lies on top, and leaves a room only when nothing does;
+// what says "go" leads somewhere.
 
 class Game;
 
@@ -15,4 +15,6 @@ class EveryWindow {
     static int tapAround(Game& game);
     /// Taps all that can be tapped in every window. What then lies over the window is closed before it.
     static int tapInside(Game& game);
+    /// Each daily task's "go", and each window's: it leads somewhere, in both rooms.
+    static int followWays(Game& game);
 };

@@ -195,7 +195,7 @@ std::vector<string> RandomPlay::windows() {
 std::vector<string> RandomPlay::argumentsOf(const string& window) {
     // Windows about one thing get the number of one that exists; the others a page, or what they take for one.
     static const std::map<string, std::vector<string>> known = {
-        {"PlantCallDressForm", {"10101 0", "10305 1", "11207 1", "0 1"}},
+        {"PlantCallDressForm", {"10101 0", "10305 1", "11207 1", "0 1", "1000 0", "2000 0"}},
         {"LandPlantInfoForm", {"1001", "1003", "1008"}},
         {"UnLockLandInfoForm", {"1005", "1008"}},
         {"BianYiCongradulateForm", {"1001 1002", "1012 1020"}},

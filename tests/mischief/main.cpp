@@ -6,8 +6,9 @@
 //     mischief layouts [--from N] [--every N]                    opens windows without one of their nodes, each in turn
 //     mischief tables [--from N] [--every N]                     plays with a damaged table, each in turn
 //     mischief windows [options of ./play]                       opens and closes every window
-//     mischief rooms [options of ./play]                         taps all that can be tapped in both rooms and every window
-//     mischief videos [options of ./play]                        each video comes when its window was closed
+//     mischief rooms [options of ./play]                         taps all that can be tapped in both rooms and every
+//     window mischief ways [options of ./play]                          taps each button that says "go" mischief videos
+//     [options of ./play]                        each video comes when its window was closed
 //
 // Build it with -DVT_SANITIZE=ON, or it sees only crashes.
 #include <sys/wait.h>
@@ -20,6 +21,7 @@
 #include <filesystem>
 #include <fstream>
 #include <map>
+#include <string_view>
 
 #include "app/GameApp.h"
 #include "desktop/Game.h"
@@ -87,13 +89,13 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    if ((what != "play" && !replays && what != "layouts" && what != "tables" && what != "windows" && what != "rooms" &&
-         what != "videos") ||
-        !fault.empty()) {
-        std::fprintf(stderr,
-                     "mischief play | replay DIARY | layouts | tables | windows | rooms | videos, and options: see "
-                     "tests/mischief/main.cpp. %s\n",
-                     fault.c_str());
+    constexpr std::string_view kinds[] = {"play", "layouts", "tables", "windows", "rooms", "ways", "videos"};
+    if ((!replays && std::ranges::count(kinds, what) == 0) || !fault.empty()) {
+        std::fprintf(
+            stderr,
+            "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos, and options: see "
+            "tests/mischief/main.cpp. %s\n",
+            fault.c_str());
         return 2;
     }
     if (all.profile.empty())
@@ -118,6 +120,7 @@ int main(int count, char** words) {
     if (what == "play") return play(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"], diary, answers);
     if (replays) return replay(game, diary);
     if (what == "windows") return EveryWindow::visit(game) ? 1 : 0;
+    if (what == "ways") return EveryWindow::followWays(game) ? 1 : 0;
     if (what == "rooms") return EveryWindow::tapAround(game) + EveryWindow::tapInside(game) ? 1 : 0;
     if (what == "videos") return SlowVideos::visit(game) ? 1 : 0;
     return damage(game, from, every);
