@@ -12,28 +12,17 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "shop/Orders.h"
-#include "ui/MainForm.h"
 #include "ui/UIFactory.h"
 
 using eng::HostCallbacks;
 using std::string;
 
-// Not an action of the running scene: what was paid must survive a change of scene.
-static void later(std::function<void()> job) { eng::MainQueue::post(std::move(job), 0.05f); }
+// Not an action of the running scene: what was paid must survive a change of scene, and the end of the game.
+static void later(std::function<void()> job) { eng::MainQueue::deliver(std::move(job), 0.05f); }
 
 static void inGame(std::function<void()> job) {
     later([job = std::move(job)] {
         if (SceneManager::get().inGameScene()) job();
-    });
-}
-
-/// In garden or dress room: from the title screen, or on the way, nobody would see what it brings. It waits for them.
-static void inARoom(std::function<void()> job) {
-    later([job = std::move(job)] {
-        if (MainForm::current())
-            job();
-        else
-            inARoom(job);
     });
 }
 
@@ -63,8 +52,8 @@ void HostReports::listen() {
     });
     HostCallbacks::add("onPurchasePriceRefrsh", [] { now([] { TovSDK::get().refreshGooglePriceArr(); }); });
 
-    HostCallbacks::add("finishWatchView", [](int code, const string&) {
-        inARoom([=] { TovSDK::get().onPlayRewardAdCall(code == 0, TovSDK::get().currentVideo()); });
+    HostCallbacks::add("finishWatchView", [](int code, const string& tag) {
+        later([=] { TovSDK::get().onPlayRewardAdCall(code == 0, TovSDK::get().videoUnderWay(tag)); });
     });
     HostCallbacks::add("closeVideoCall", [] {});
 

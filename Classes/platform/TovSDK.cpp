@@ -131,6 +131,12 @@ void TovSDK::playVideo(int placement) {
     MainQueue::post([this, placement] { onPlayRewardAdCall(false, placement); }, 0.05f);
 }
 
+int TovSDK::videoUnderWay(const string& tag) const {
+    const auto latest = videos_.rbegin(), none = videos_.rend();
+    const auto named = std::find_if(latest, none, [&](int placement) { return videoTag(placement) == tag; });
+    return named != none ? *named : latest != none ? *latest : 0;
+}
+
 void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
     const auto ended = std::ranges::find(videos_.rbegin(), videos_.rend(), placement);
     if (ended == videos_.rend()) return;

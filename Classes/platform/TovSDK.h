@@ -72,11 +72,11 @@ class TovSDK : public tov::Singleton<TovSDK> {
     bool canPlayRewardAd();
     bool canPlayVideo(int placement);
     bool canPlayVideo1(int placement) { return canPlayVideo(placement); }
-    /// Ends in one of the two video notices, always later. The host doesn't say which one has ended: it is the last
-    /// that was asked for, and after that the one before.
+    /// Ends in one of the two video notices, always later.
     void playVideo(int placement);
     void onPlayRewardAdCall(bool ok, int placement);
-    int currentVideo() const { return videos_.empty() ? 0 : videos_.back(); }  ///< 0 for none
+    /// Of those whose end is awaited the latest with the host's tag, or the latest of all when none has it; 0 for none.
+    int videoUnderWay(const std::string& tag) const;
     void loadRewardAd();
     void addPlayRewardVideoTimes() { report(moment::videoWatched); }
 

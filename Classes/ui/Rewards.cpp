@@ -37,7 +37,6 @@ TipRewardForm* Rewards::popup(const RewardDataList& rewards, RewardOffer offer) 
 }
 
 void Rewards::showGiven(RewardGiver given, RewardOffer offer, int message) {
-    if (!MainForm::current()) return;
     TipRewardForm* popup = TipRewardForm::create(offer);
     fill(popup, std::move(given));
     popup->setTipWord(Tell::message(message));
@@ -45,14 +44,12 @@ void Rewards::showGiven(RewardGiver given, RewardOffer offer, int message) {
 }
 
 static void show(const RewardDataList& rewards, RewardOffer offer, std::function<void()> closed, int message) {
-    if (!MainForm::current()) {
-        Rewards::grant(rewards);
-        if (closed) closed();
-        return;
-    }
     TipRewardForm* popup = Rewards::popup(rewards, offer);
     if (message) popup->setTipWord(Tell::message(message));
-    popup->setBtnClickLisner(std::move(closed));
+    if (MainForm::current())
+        popup->setBtnClickLisner(std::move(closed));
+    else if (closed)
+        closed();
     popup->showTip();
 }
 

@@ -7,7 +7,7 @@
 //
 // Everything is the player's at once. The popup shows it; when it is closed the gains are told, coins and gems fly to
 // their counters, the notices about money, seeds and garments are posted, finished suits come up, and the call runs.
-// Without a main form to show it on, the player still gets everything, and the call runs at once.
+// Without a room to show it in, the call runs at once, and the popup waits for the next room.
 #include <functional>
 #include <string>
 #include <vector>

@@ -4,6 +4,7 @@
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/RewardData.h"
+#include "host/MainQueue.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Layout.h"
@@ -17,7 +18,14 @@ using namespace eng;
 
 std::string Tell::message(int id) { return Player::get().getMessageById(id); }
 
-void Tell::toast(const std::string& text) { SceneManager::get().showTipMoveUp(text); }
+void Tell::inARoom(std::function<void()> call) {
+    if (MainForm::current()) return call();
+    MainQueue::post([call = std::move(call)] { inARoom(call); }, 0.05f);
+}
+
+void Tell::toast(const std::string& text) {
+    inARoom([text] { SceneManager::get().showTipMoveUp(text); });
+}
 
 bool Tell::toasting() {
     const auto* toasts = UIManager::find<TipMoveUpForm>();
@@ -52,10 +60,12 @@ void Tell::gain(const std::string& what, int count) { toast(message(msg::youGot)
 void Tell::money(int currency, int count) {
     const bool coins = currency == REWARD_COINS;
     gain(coins ? msg::coins : msg::gems, count);
-    if (coins)
-        SceneManager::get().showAddJbAnim(count);
-    else
-        SceneManager::get().showAddZuanShiAnim(count);
+    inARoom([coins, count] {
+        if (coins)
+            SceneManager::get().showAddJbAnim(count);
+        else
+            SceneManager::get().showAddZuanShiAnim(count);
+    });
 }
 
 static void box(EUITipType type, const std::string& text, std::function<void()> yes, std::function<void()> no) {

@@ -13,10 +13,21 @@ static std::map<std::string, Call>& calls() {
     static std::map<std::string, Call> all;
     return all;
 }
+static std::multimap<std::string, HostCallbacks::Arguments>& early() {
+    static std::multimap<std::string, HostCallbacks::Arguments> all;
+    return all;
+}
 
 void HostCallbacks::addAny(const std::string& name, Call call) {
-    const std::lock_guard lock(door);
-    calls()[name] = std::move(call);
+    std::vector<Arguments> waited;
+    {
+        const std::lock_guard lock(door);
+        calls()[name] = call;
+        const auto [first, last] = early().equal_range(name);
+        for (auto one = first; one != last; ++one) waited.push_back(std::move(one->second));
+        early().erase(first, last);
+    }
+    for (const Arguments& arguments : waited) call(arguments);
 }
 
 bool HostCallbacks::call(const std::string& name, const Arguments& arguments) {
@@ -24,7 +35,10 @@ bool HostCallbacks::call(const std::string& name, const Arguments& arguments) {
     {
         const std::lock_guard lock(door);
         const auto place = calls().find(name);
-        if (place == calls().end()) return false;
+        if (place == calls().end()) {
+            early().emplace(name, arguments);
+            return false;
+        }
         found = place->second;
     }
     found(arguments);

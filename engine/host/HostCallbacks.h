@@ -23,7 +23,8 @@ class HostCallbacks {
     static void add(const std::string& name, F call) {
         addAny(name, adapt(std::function(std::move(call))));
     }
-    /// On the caller's thread. False when the game has no function of that name.
+    /// On the caller's thread. False while the game has no function of that name: it gets the call when it adds one,
+    /// since the host's services may report before the game has begun.
     static bool call(const std::string& name, const Arguments& arguments = {});
 
   private:

@@ -222,6 +222,7 @@ void Director::afterDrawing(std::function<void()> job) { state.afterDrawing.push
 
 void Director::end() {
     Touches::loseAll();
+    MainQueue::settle();
     MainQueue::clear();
     coming().clear();
     changeScene();

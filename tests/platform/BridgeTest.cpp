@@ -296,7 +296,7 @@ TEST_F(BridgeTest, AVideoMayStartTheNextOne) {
     EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom) << "it is about to cover the screen";
     report("finishWatchView", 0, "");
     run(0.1f);
-    EXPECT_EQ(TovSDK::get().currentVideo(), 1017);
+    EXPECT_EQ(TovSDK::get().videoUnderWay(""), 1017);
     report("finishWatchView", 0, "");
     report("finishWatchView", 0, "");
     run(0.1f);
@@ -341,10 +341,7 @@ TEST_F(BridgeTest, ASlowVideoPaysWhateverHappensMeanwhile) {
 
     play(1018, window, 'e');
     scenes().onStatusChanged(ESceneID::home);
-    EXPECT_EQ(end(0), "") << "nobody would see it on the title screen";
-    enterGame();
-    run(0.1f);
-    EXPECT_EQ(std::exchange(seen, ""), "e");
+    EXPECT_EQ(end(0), "e") << "at the title, too";
 
     Video::play(1018, nullptr, [&] { seen += "f"; });
     run(31);

@@ -240,17 +240,20 @@ TEST_F(FormTest, AskingWithoutANoIsStillNoOnTheBackKey) {
 }
 
 TEST_F(FormTest, ToastsStartOneAfterTheOther) {
-    Tell::toast("lost");
+    Tell::toast("at the title");
     enterGame();
     auto* toasts = UIManager::find<TipMoveUpForm>();
     ASSERT_NE(toasts, nullptr);
     eng::Node* lines = toasts->descendant("contentNode");
-    for (const char* text : {"1", "2", "3"}) Tell::toast(text);
     const auto shown = [&] {
         int count = 0;
         for (const auto& line : lines->children()) count += line->visible();
         return count;
     };
+    run(0.1f);
+    EXPECT_EQ(shown(), 1) << "it waited for a room";
+    run(3);
+    for (const char* text : {"1", "2", "3"}) Tell::toast(text);
     EXPECT_EQ(shown(), 1);
     run(0.25f);
     EXPECT_EQ(shown(), 1);

@@ -171,8 +171,9 @@ void TipRewardForm::showTraded() {
 }
 
 void TipRewardForm::showTip() {
-    report(moment::rewardShown);
     const bool empty = given_.cells.empty() && nodes_.empty();
+    if (!empty && !MainForm::current()) return Tell::inARoom([popup = Hold<TipRewardForm>(this)] { popup->showTip(); });
+    report(moment::rewardShown);
     if (empty || !MainForm::attachToCurrent(this, PLACE)) {
         return tellClosed();
     }

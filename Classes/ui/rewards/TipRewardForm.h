@@ -60,7 +60,7 @@ class TipRewardForm : public CelebrationForm {
     void setBtnClickLisner(std::function<void()> call) { closed_ = std::move(call); }
     void setVideoClickLisner(std::function<void()> call) { bonus_ = std::move(call); }  ///< what the bonus video brings
 
-    /// With nothing to show, or no main form to show it on, its end comes at once.
+    /// With nothing to show its end comes at once; without a room it waits for the next one.
     void showTip();
     void closeTipRewardForm();
 
