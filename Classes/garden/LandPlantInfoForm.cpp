@@ -37,6 +37,8 @@ bool LandPlantInfoForm::init() {
     return true;
 }
 
+bool LandPlantInfoForm::onKeyBackPressedCall() { return GardenGuide::current() || PopupForm::onKeyBackPressedCall(); }
+
 void LandPlantInfoForm::bindButtons() {
     onClick("Btn_close", [this] { dismiss(); })->setTouchEnabled(!GardenGuide::current());
     onClick("Btn_reward", [this] { choose(Choice::collect); });

@@ -14,6 +14,7 @@ class LandPlantInfoForm : public PopupForm {
     explicit LandPlantInfoForm(int plot) : PopupForm(ID), plot_(plot) {}
     /// False for a plot on which nothing grows.
     bool init() override;
+    bool onKeyBackPressedCall() override;  ///< the newcomer's guide leads on with its own button
 
     enum class Choice { collect, water, finish, callCoins, callGems, synthesis };
     /// Once, with what the player chose.

@@ -35,6 +35,7 @@ using std::string;
         if (count.service == event) sdk.fireBaseEvent1(count.name, value);
     };
     Outside::noAds = [] { return TovSDK::get().isNoAdGet(); };
+    Outside::videos = [] { return TovSDK::get().isIncludeAd() && TovSDK::get().canPlayRewardAd(); };
     return true;
 }();
 

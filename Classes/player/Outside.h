@@ -4,4 +4,6 @@
 struct Outside {
     /// The channel sold the game without ads.
     static inline bool (*noAds)() = [] { return false; };
+    /// Videos can be watched on this phone, sooner or later.
+    static inline bool (*videos)() = [] { return true; };
 };

@@ -4,6 +4,7 @@
 
 #include "data/GameTables.h"
 #include "event/Notices.h"
+#include "player/Outside.h"
 #include "player/PlayerNotices.h"
 
 namespace {
@@ -17,13 +18,13 @@ void Goals::add(int id, int type, int target, int begun) {
     if (const int saved = state.get(id); saved < 0 || saved > 2) state.mend(id, 0);
 }
 
-int Goals::step(int type) {
+int Goals::step(int type, int fewer) {
     int reached = 0;
     for (const Goal& goal : goals_) {
         if (goal.type != type || state.get(goal.id) != 0) continue;
         const int done = progress.get(goal.id) + 1;
         progress.set(goal.id, done);
-        if (done < goal.target) continue;
+        if (done < goal.target - fewer) continue;
         state.set(goal.id, 1);
         ++reached;
     }
@@ -60,10 +61,28 @@ PlayerTasks::PlayerTasks(const GameTables& tables)
         return goal.type != kTaskReached && renwus_.state.get(goal.id) > 0;
     });
     for (const Goals::Goal& goal : renwus_.all()) {
-        if (goal.type == kTaskReached && renwus_.state.get(goal.id) > 0 && reached < goal.target) {
+        if (goal.type == kTaskReached && renwus_.state.get(goal.id) > 0 && reached + notAsked() < goal.target) {
             renwus_.state.set(goal.id, 0);
         }
     }
+}
+
+/// The wheel turns once a day without one.
+bool PlayerTasks::isAsked(const Goals::Goal& task) const {
+    const bool takesVideos =
+        task.type == RenWuData::watchVideos || (task.type == RenWuData::spinWheel && task.target > 1);
+    return !takesVideos || renwus_.state.get(task.id) > 0 || Outside::videos();
+}
+
+int PlayerTasks::notAsked() const {
+    return static_cast<int>(std::ranges::count_if(renwus_.all(), [this](const auto& task) { return !isAsked(task); }));
+}
+
+std::vector<int> PlayerTasks::getRenWusWaitingFirst() const {
+    std::vector<int> ids = renwus_.waitingFirst();
+    for (const Goals::Goal& task : renwus_.all())
+        if (!isAsked(task)) std::erase(ids, task.id);
+    return ids;
 }
 
 void PlayerTasks::beginRenWuDay() {
@@ -75,7 +94,7 @@ void PlayerTasks::beginRenWuDay() {
 
 void PlayerTasks::addRenWuCompletNum(int type) {
     const eng::Store::Together together;
-    const int reached = renwus_.step(type);
+    const int reached = renwus_.step(type, type == kTaskReached ? notAsked() : 0);
     if (reached == 0) return;
     for (int i = 0; i < reached && type != kTaskReached; ++i) {
         addAhiveCompleteNum(kTaskReached);

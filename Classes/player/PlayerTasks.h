@@ -15,8 +15,9 @@ class Goals {
     Goals(const char* progressKey, const char* stateKey) : progress(progressKey), state(stateKey) {}
     /// `begun`: where its progress begins.
     void add(int id, int type, int target, int begun = 0);
-    /// One step of everything of this type that runs. Tells how many were reached by it.
-    int step(int type);
+    /// One step of everything of this type that runs. Tells how many were reached by it, each `fewer` steps earlier
+    /// than usual.
+    int step(int type, int fewer = 0);
     /// All from the start.
     void reset();
     /// As a list shows them: what waits to be taken, what runs, what was taken.
@@ -44,7 +45,8 @@ class PlayerTasks {
     void setRenWuCompleteNum(int id, int count) { renwus_.progress.set(id, count); }
     int getRenWuGetState(int id) const { return renwus_.state.get(id); }
     void setRenWuGetState(int id, int state) { renwus_.state.set(id, state); }
-    std::vector<int> getRenWusWaitingFirst() const { return renwus_.waitingFirst(); }
+    /// Without those that can't be done on this phone.
+    std::vector<int> getRenWusWaitingFirst() const;
     /// The day that the tasks belong to, as a time text.
     std::string getRenWuLastOpenTime() const { return renwuDay_.text(); }
     void setRenWuLastOpenTime(const std::string& time) { renwuDay_.set(time); }
@@ -83,6 +85,11 @@ class PlayerTasks {
     void beginRenWuDay();
 
   private:
+    /// Where no videos can be watched, the tasks that take some are left out, and the reward for all comes without
+    /// them.
+    bool isAsked(const Goals::Goal& task) const;
+    int notAsked() const;
+
     Goals renwus_, achives_;
     SavedDay renwuDay_{DataSave_RenWuLastOpenData};
     SavedById<int> newcomer_{DataSave_XinShouRenWuItemState_};
