@@ -20,7 +20,7 @@ namespace {
 struct Order {
     enum State {
         open,
-        overtaken,  ///< has no answer, but a later one of the same item came
+        overtaken,  ///< has no answer, but the same item came since
         refused,
         given  ///< its goods came before its purchase was reported
     };
@@ -91,10 +91,14 @@ Book::iterator latest(Book& book, const Fits& fits) {
     return order == book.rend() ? book.end() : std::prev(order.base());
 }
 
-/// The one under way will have an answer of its own: others come first.
+/// The one that the store is being asked for.
+Book::iterator waited(Book& book, int underWay) {
+    return latest(book, [=](const Order& o) { return o.item == underWay && o.unanswered(); });
+}
+
+/// That one will have an answer of its own: others come first.
 template <class Fits>
-Book::iterator latestButFor(int underWay, Book& book, const Fits& fits) {
-    const auto waited = latest(book, [&](const Order& o) { return o.item == underWay && o.state == Order::open; });
+Book::iterator latestButFor(Book::iterator waited, Book& book, const Fits& fits) {
     const auto other =
         latest(book, [&](const Order& o) { return (waited == book.end() || &o != &*waited) && fits(o); });
     return other == book.end() && waited != book.end() && fits(*waited) ? waited : other;
@@ -103,33 +107,34 @@ Book::iterator latestButFor(int underWay, Book& book, const Fits& fits) {
 bool isHad(int item) { return Goods::isSoldOnce(item) && Goods::isBought(item); }
 
 Book::iterator meant(Book& book, OrderReport by, int item, int underWay) {
+    const auto asked = waited(book, underWay);
     const auto isIn = [item](Order::State state) {
         return [=](const Order& o) { return o.item == item && o.state == state; };
     };
     if (by == OrderReport::purchase)
-        return item == underWay ? latest(book, isIn(Order::open))
-                                : latest(book, [item](const Order& o) { return o.item == item; });
+        return item == underWay ? asked : latest(book, [item](const Order& o) { return o.item == item; });
     if (by == OrderReport::late)
-        return latestButFor(underWay, book, [](const Order& o) {
+        return latestButFor(asked, book, [](const Order& o) {
             const bool known = Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(o.item);
             return known && o.unanswered() && !isHad(o.item);
         });
     if (isHad(item)) return book.end();
-    const auto order = latestButFor(underWay, book, isIn(Order::open));
+    const auto order = latestButFor(asked, book, isIn(Order::open));
     return order != book.end() || hasCome(item) ? order : latest(book, isIn(Order::refused));
 }
 
 /// Its goods come now.
 void settle(Book& book, Book::iterator place, OrderReport by) {
     Order order = *place;
-    for (auto earlier = book.begin(); earlier != place; ++earlier)
-        if (earlier->item == order.item && earlier->state == Order::open) earlier->state = Order::overtaken;
     book.erase(place);
-    order.state = Order::given;
-    if (Goods::isSoldOnce(order.item))
+    if (Goods::isSoldOnce(order.item)) {
         std::erase_if(book, [&](const Order& other) { return other.item == order.item; });
-    else if (by != OrderReport::purchase)
-        book.push_back(order);
+        return;
+    }
+    for (Order& other : book)
+        if (other.item == order.item && other.state == Order::open) other.state = Order::overtaken;
+    order.state = Order::given;
+    if (by != OrderReport::purchase) book.push_back(order);
 }
 
 }  // namespace
@@ -147,7 +152,7 @@ bool OrderBook::add(int item) {
 
 void OrderBook::withdraw(int item) {
     Book book = read();
-    const auto order = latest(book, [item](const Order& o) { return o.item == item && o.state == Order::open; });
+    const auto order = waited(book, item);
     if (order == book.end()) return;
     book.erase(order);
     write(book);
@@ -155,14 +160,10 @@ void OrderBook::withdraw(int item) {
 
 void OrderBook::refuse(int item) {
     Book book = read();
-    const auto order = latest(book, [item](const Order& o) { return o.item == item && o.unanswered(); });
+    const auto order = waited(book, item);
     if (order == book.end()) return;
     order->state = Order::refused;
     write(book);
-}
-
-bool OrderBook::isOpen(int item) {
-    return std::ranges::any_of(read(), [item](const Order& o) { return o.item == item && o.state == Order::open; });
 }
 
 std::optional<OrderBook::Due> OrderBook::enter(OrderReport by, int item, int underWay) {
@@ -172,14 +173,16 @@ std::optional<OrderBook::Due> OrderBook::enter(OrderReport by, int item, int und
     if (order == book.end()) {
         if (by == OrderReport::late || hasCome(item) || Goods::isBought(item)) return {};
         setCome(item);
-        return Due{item, by == OrderReport::owned ? OrderReport::restored : by};
+        return Due{.item = item, .by = by == OrderReport::owned ? OrderReport::restored : by};
     }
     if (order->state == Order::given) {
         book.erase(order);
         write(book);
         return {};
     }
-    const Due due{order->item, by, order->day == 0 || order->day == today()};
+    Due due{order->item, by};
+    due.ofToday = order->day == 0 || order->day >= today();  // a clock that ran ahead is right again
+    due.awaited = order == waited(book, underWay) || (order->item == underWay && Goods::isSoldOnce(underWay));
     settle(book, order, by);
     write(book);
     setCome(due.item);

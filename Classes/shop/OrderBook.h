@@ -7,8 +7,8 @@
 //     a purchase        the item's order under way, else the one that was spoken of last. Each payment is reported once
 //                       like this, so a second report is a second payment: of an order that was refused, or left.
 //     a late order      the latest one of all that has no answer; the one under way only if there is no other
-//     an item as owned  its latest order, if that has no answer. Items that came are listed as well: so one that came
-//                       since then, or was refused, is no news.
+//     an item as owned  its latest order, if that has no answer and the item hasn't come since: what came is listed as
+//                       well. Of an item that never came, also one that was refused.
 //
 // Goods that came by the last two wait for their purchase in the book: it brings nothing more. What is sold once leaves
 // no other order of it behind. A report that fits no order counts once for each item: the player has a new phone.
@@ -24,14 +24,13 @@ class OrderBook {
     static void withdraw(int item);
     /// The store refused it; slow kinds of payment are paid after all, perhaps in a later run.
     static void refuse(int item);
-    /// Waits for the store's first word.
-    static bool isOpen(int item);
 
     /// Whose goods are due now.
     struct Due {
         int item;
-        OrderReport by;     ///< `restored` for an owned item that was not ordered here
-        bool today = true;  ///< ordered today
+        OrderReport by;        ///< `restored` for an owned item that was not ordered here
+        bool ofToday = true;   ///< ordered today
+        bool awaited = false;  ///< it ends the purchase under way
     };
     /// Enters a report, of `item` if the store names one. Nothing when the goods have come.
     static std::optional<Due> enter(OrderReport by, int item, int underWay);

@@ -47,17 +47,16 @@ void Orders::exchange(const std::string& code) {
 // --- reported ---
 
 static bool deliver(OrderReport by, int item = 0) {
-    const int waitedFor = underWay;
+    std::optional<OrderBook::Due> due;
     {
         const Store::Together orderForGoods;
-        const std::optional<OrderBook::Due> due = OrderBook::enter(by, item, underWay);
+        due = OrderBook::enter(by, item, underWay);
         if (!due) return false;
-        if (!OrderBook::isOpen(underWay)) underWay = 0;
-        item = due->item;
-        Goods::deliver(item, due->by, due->today);
+        if (due->awaited) underWay = 0;
+        Goods::deliver(due->item, due->by, due->ofToday);
     }
     TovSDK::get().refreshNoAdData();
-    if (by == OrderReport::purchase || underWay != waitedFor) Notices::post(Notice_Buy_Result_Suc, item);
+    if (due->awaited || by == OrderReport::purchase) Notices::post(Notice_Buy_Result_Suc, due->item);
     return true;
 }
 

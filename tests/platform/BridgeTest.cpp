@@ -161,6 +161,44 @@ TEST_F(BridgeTest, ALateOrderIsDeliveredOnce) {
     EXPECT_EQ(everyStart("1040"), 1710) << "the player has it";
 }
 
+TEST_F(BridgeTest, WhatIsOwnedIsNewsOfTheLatestOrderOnly) {
+    const auto order = [this](const char* answer) {
+        host->answer("purchaseItem", answer);
+        buy(1001);
+        run(1);
+        Orders::stopWaiting();
+    };
+    const auto listed = [] {
+        for (int i = 0; i < 2; ++i) report("checkItemComplete", 0, "1001");
+        run(0.2f);
+        return gems() / 60;
+    };
+    order("never");
+    order("paid");
+    EXPECT_EQ(listed(), 1) << "that one has come";
+    order("refused");
+    EXPECT_EQ(listed(), 1) << "that one was refused";
+    order("never");
+    EXPECT_EQ(listed(), 2) << "that one may be paid";
+    for (int payments : {2, 3, 4, 4}) {  // its own, and after all the refused one and the first
+        report("purchaseItemComplete", 0, "1001");
+        run(0.2f);
+        EXPECT_EQ(gems() / 60, payments);
+    }
+}
+
+TEST_F(BridgeTest, OrdersOutliveAnUpdateOfTheGame) {
+    Store::setInt(LastBuyItemId, 1002);
+    Store::setText(EarlierBuyItemIds, "1003_1002");
+    Store::setText(RefusedItemIds, "1004");
+    for (int i = 0; i < 4; ++i) HostCallbacks::call("purchaseLouDan");
+    run(0.2f);
+    EXPECT_EQ(gems(), 330 + 2 * 125);
+    report("purchaseItemComplete", 0, "1004");
+    run(0.2f);
+    EXPECT_EQ(gems(), 330 + 2 * 125 + 800);
+}
+
 TEST_F(BridgeTest, WhatWasNotOrderedHereIsNoPurchase) {
     Store::setBool(DataSave_XinRenTeHuiState, false);
     host->answer("exchange", "1012");

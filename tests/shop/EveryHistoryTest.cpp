@@ -33,7 +33,8 @@ struct World {
     unsigned refused = 0;
     int day = 1;
     std::set<Truth> truths{{}};
-    int trusted = 0;  ///< goods that came for a payment which a refusal has disproved since
+    bool news = false;  ///< an order was made since goods came last
+    int trusted = 0;    ///< goods that came for a payment which a refusal has disproved since
 
     std::pair<int, int> paid() const {  ///< at least, and at most
         const auto count = [](const Truth& t) { return std::popcount(t.paid); };
@@ -79,6 +80,7 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<Sol
                 if (Orders::purchaseRunning() || Goods::isBought(sold.item)) return false;
                 w.asked = static_cast<int>(w.ordered.size());
                 w.ordered.push_back(w.day);
+                w.news = true;
                 return true;
             case refused:
                 std::ranges::copy_if(w.truths, std::inserter(after, after.end()),
@@ -178,22 +180,26 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<Sol
             const Step step = static_cast<Step>(i);
             if (!happens(step, world)) continue;
             history.push_back(step);
+            const bool unclear = step != owned || world.news;  // what came is owned, too
             play(step);
             const int all = goods + came();
-            if (step == refused) world.trusted = std::max(world.trusted, all - world.paid().second);
-            if (!isRight(world, all) || !playAll(world, all, left - 1)) return false;
+            const auto [least, most] = world.paid();
+            if (step == refused) world.trusted = std::max(world.trusted, all - most);
+            const int right = unclear ? most : least;
+            if (all > goods) world.news = false;
+            if (!isRight(world, all, std::max(goods, right + world.trusted)) || !playAll(world, all, left - 1))
+                return false;
             goBackTo(moment);
             history.pop_back();
         }
         return true;
     }
-    bool isRight(const World& world, int goods) {
+    bool isRight(const World& world, int goods, int most) {
         ++played;
         std::string text;
         for (Step step : history) text += std::string(text.empty() ? "" : ", ") + names[step];
-        const auto [least, most] = world.paid();
-        EXPECT_GE(goods, least) << "she paid for it: " << text;
-        EXPECT_LE(goods, most + world.trusted) << "nobody paid for it: " << text;
+        EXPECT_GE(goods, world.paid().first) << "she paid for it: " << text;
+        EXPECT_LE(goods, most) << "nobody paid for it: " << text;
         EXPECT_EQ(Store::getBool(DataSave_XinRenTeHuiState), goods > 0) << "the suit for a first purchase: " << text;
         EXPECT_EQ(Player::get().getHaveBuyNoAD(), goods > 0) << "no ads any more: " << text;
         const auto ofToday = std::ranges::count(world.ordered, world.day);
