@@ -6,6 +6,7 @@
 #include "shop/BlindBox.h"
 #include "shop/Goods.h"
 #include "shop/NiuDanRewardTipForm.h"
+#include "shop/Orders.h"
 
 using eng::Store;
 
@@ -49,6 +50,33 @@ TEST_F(GoodsTest, EverythingSoldGivesSomething) {
             if (id == 1015) EntityMgr::get().getPlayer()->setFlowPass_21_3ZhengGetState(0);
         }
     }
+}
+
+// An order that a killed game left behind: whatever the store says of it first, the goods come then, and only then.
+TEST_F(GoodsTest, EachReportBringsEverythingThatIsSold) {
+    using Report = void (*)(int item);
+    constexpr Report reports[] = {[](int item) { Orders::NotifyBuyItemResult(true, item); },
+                                  [](int) { Orders::onPruchseLouDanCall(); }, Orders::onCheckPayCompleteCall};
+    for (int edition : {Edition::kGooglePlay, Edition::kDrelkNormal, Edition::kDrelkIos})
+        for (int id = 1001; id <= 1040; ++id) {
+            Edition::versionType = edition;
+            if (Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(id)->getPurchaseItemIdStr(edition) ==
+                "null")
+                continue;
+            for (const Report first : reports) {
+                SCOPED_TRACE(std::to_string(id) + " in edition " + std::to_string(edition));
+                Store::open(":memory:");
+                EntityMgr::get().reload();
+                ASSERT_TRUE(Orders::place(id));
+                const Wealth before = wealth();
+                first(id);
+                const Wealth after = wealth();
+                EXPECT_FALSE(after == before);
+                for (int i = 0; i < 2; ++i)
+                    for (const Report other : reports) other(id);
+                EXPECT_TRUE(wealth() == after);
+            }
+        }
 }
 
 TEST_F(GoodsTest, GivesWhatWasPromised) {

@@ -63,8 +63,8 @@ public final class GameActivity {
 
     /**
      * What did the player pay for and may not have received? {@link #purchaseLouDan} for an order that nobody waited for,
-     * {@link #checkItemComplete} for each product owned; with code 1 when there is none. These may come before the
-     * payment's own report, after it, or in its place, and as often as they like.
+     * {@link #checkItemComplete} for each product owned; with code 1 when there is none. Both may be said before the
+     * payment's own report or after it, and again at each start.
      */
     static void checkPay() {
         report(() -> {
