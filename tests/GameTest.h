@@ -3,8 +3,6 @@
 // that the frame can be tested by itself and quickly.
 #include <gtest/gtest.h>
 
-#include "app/SceneManager.h"
-#include "app/TimeManager.h"
 #include "audio/Audio.h"
 #include "data/Edition.h"
 #include "event/Notices.h"
@@ -16,6 +14,8 @@
 #include "time/Clock.h"
 #include "ui/MainForm.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/SceneManager.h"
+#include "ui/frame/TimeManager.h"
 
 /// A main form with its two dialog layers and nothing else; of `RoomForm` with what comes up by itself.
 template <WINDOW_ID id, class Base = MainForm>

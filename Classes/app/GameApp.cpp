@@ -4,9 +4,7 @@
 #include <memory>
 
 #include "app/HostReports.h"
-#include "app/SceneManager.h"
 #include "app/ShapForm.h"
-#include "app/SoundManage.h"
 #include "base/Log.h"
 #include "basics/TovLayout.h"
 #include "data/Edition.h"
@@ -14,11 +12,13 @@
 #include "data/VideoId.h"
 #include "draw/Renderer.h"
 #include "host/View.h"
+#include "minigames/MiniGameVisit.h"
 #include "platform/TovSDK.h"
 #include "player/EntityMgr.h"
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "shop/Orders.h"
+#include "store/Files.h"
 #include "store/Store.h"
 #include "time/Schedule.h"
 #include "ui/Layout.h"
@@ -27,6 +27,9 @@
 #include "ui/UIFactory.h"
 #include "ui/UIManager.h"
 #include "ui/Video.h"
+#include "ui/frame/SceneManager.h"
+#include "ui/frame/SoundManage.h"
+#include "ui/frame/TimeManager.h"
 
 using namespace eng;
 
@@ -69,7 +72,10 @@ bool GameApp::launch() {
         return false;
     }
     EntityMgr::get().createEventCenterMgr();
-    SceneManager::get().onGameInit();
+    Files::addSearchPath("res");
+    TimeManager::rememberDay();
+    MiniGameVisit::installHooks();
+    SceneManager::get().onStartGame();
     if (view && view->shown()) Director::afterDrawing([] { Layout::readAhead("res/ui/layouts.txt"); });
     return true;
 }

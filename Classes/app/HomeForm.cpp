@@ -4,8 +4,6 @@
 
 #include "action/Action.h"
 #include "anim/Skeleton.h"
-#include "app/SceneManager.h"
-#include "app/SoundManage.h"
 #include "basics/TovLayout.h"
 #include "basics/TovUtils.h"
 #include "data/Edition.h"
@@ -15,6 +13,7 @@
 #include "data/SaveKeys.h"
 #include "data/SavedDay.h"
 #include "draw/Renderer.h"
+#include "minigames/MiniGameVisit.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "scene/Director.h"
@@ -22,6 +21,8 @@
 #include "ui/Layout.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/SceneManager.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 using tov::TovUtils;
@@ -144,7 +145,7 @@ void HomeForm::showEntries() {
     });
     iconButton->setTouchEnabled(false);
     node("Image_iocnbg")->setVisible(false);
-    onClick("Button_miniGame", [] { SceneManager::get().gotoMinigame(); })->setVisible(false);
+    onClick("Button_miniGame", [] { MiniGameVisit::gotoMinigame(); })->setVisible(false);
     onClick("Btn_gengduojingcai", [] {
         TovSDK::get().showGengDuoJingCai();
     })->setVisible(TovSDK::get().shouldShowGengDuoJingCai());

@@ -4,7 +4,6 @@
 #include <string>
 #include <utility>
 
-#include "app/SceneManager.h"
 #include "data/ShopTables.h"
 #include "event/Notices.h"
 #include "host/HostCallbacks.h"
@@ -13,6 +12,7 @@
 #include "player/Player.h"
 #include "shop/Orders.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/SceneManager.h"
 
 using eng::HostCallbacks;
 using std::string;

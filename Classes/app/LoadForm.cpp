@@ -4,7 +4,6 @@
 
 #include "action/Action.h"
 #include "app/HomeForm.h"
-#include "app/SceneManager.h"
 #include "basics/TovLayout.h"
 #include "data/Edition.h"
 #include "data/TextTables.h"
@@ -15,6 +14,7 @@
 #include "scene/Director.h"
 #include "time/Clock.h"
 #include "ui/Layout.h"
+#include "ui/frame/SceneManager.h"
 #include "wardrobe/DressForm.h"
 
 using namespace eng;

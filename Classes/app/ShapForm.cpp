@@ -2,10 +2,10 @@
 
 #include "action/Action.h"
 #include "app/HomeForm.h"
-#include "app/SceneManager.h"
 #include "basics/TovLayout.h"
 #include "data/Edition.h"
 #include "platform/TovSDK.h"
+#include "ui/frame/SceneManager.h"
 
 using namespace eng;
 

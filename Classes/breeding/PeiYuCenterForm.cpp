@@ -2,7 +2,6 @@
 
 #include <cstdlib>
 
-#include "app/SceneManager.h"
 #include "breeding/PeiYuGrowNode.h"
 #include "breeding/PeiYuHeChengNode.h"
 #include "breeding/PeiYuShopNode.h"
@@ -54,7 +53,7 @@ bool PeiYuCenterForm::init() {
 
 void PeiYuCenterForm::onEnter() {
     PopupForm::onEnter();
-    SceneManager::get().addTimeControl(this);
+    joinClock();
 }
 
 void PeiYuCenterForm::dismiss() {

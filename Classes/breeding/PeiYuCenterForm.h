@@ -1,10 +1,10 @@
 #pragma once
 // The breeding centre (peiyu): its shop, the greenhouse that grows rare seeds in the hour of a ticket, and the blending
 // of two seeds. The HUD opens it. Now and then a gift pack comes along.
-#include "app/TimeController.h"
 #include "breeding/Greenhouse.h"
 #include "ui/PopupForm.h"
 #include "ui/TabPages.h"
+#include "ui/frame/TimeController.h"
 
 class PeiYuGrowNode;
 

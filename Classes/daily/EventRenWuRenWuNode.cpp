@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "app/SceneManager.h"
-#include "app/TimeManager.h"
 #include "basics/TovUtils.h"
 #include "daily/DoubleRewardForm.h"
 #include "data/Moment.h"
@@ -11,6 +9,8 @@
 #include "store/Store.h"
 #include "ui/Hud.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/SceneManager.h"
+#include "ui/frame/TimeManager.h"
 
 using namespace eng;
 

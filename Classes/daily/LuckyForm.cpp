@@ -5,7 +5,6 @@
 #include <utility>
 
 #include "action/Action.h"
-#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
@@ -22,6 +21,7 @@
 #include "ui/Tell.h"
 #include "ui/UIManager.h"
 #include "ui/Video.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

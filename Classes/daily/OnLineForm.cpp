@@ -1,6 +1,5 @@
 #include "daily/OnLineForm.h"
 
-#include "app/SceneManager.h"
 #include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
@@ -14,6 +13,7 @@
 #include "ui/NativeAd.h"
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
+#include "ui/frame/TimeManager.h"
 
 using namespace eng;
 
@@ -44,13 +44,13 @@ void OnLineForm::addItem(const OnLineData& row) {
 
 void OnLineForm::onEnter() {
     PopupForm::onEnter();
-    SceneManager::get().addTimeControl(this);
+    joinClock();
     active = true;
     refreshData();
 }
 
 void OnLineForm::refreshData() {
-    const int seconds = SceneManager::get().getTimeOnLineTime();
+    const int seconds = TimeManager::playedToday();
     const OnLineData* next = nullptr;
     for (const auto& [id, row] : gifts()) {
         Node* place = node(placeOf(id));

@@ -1,9 +1,9 @@
 #pragma once
 // Six gifts a day for time in the game. The game's clock ticks the window, so that a gift can be taken the second it is
 // due. Some editions show an ad above them. The HUD opens it.
-#include "app/TimeController.h"
 #include "data/VideoId.h"
 #include "ui/PopupForm.h"
+#include "ui/frame/TimeController.h"
 
 struct OnLineData;
 

@@ -1,7 +1,6 @@
 #include "daily/RenWuForm.h"
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
 #include "basics/TovUtils.h"
 #include "daily/LuckyForm.h"
 #include "data/MessageId.h"
@@ -21,6 +20,7 @@
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
+#include "ui/frame/SceneManager.h"
 
 using namespace eng;
 

@@ -1,11 +1,11 @@
 #include "garden/BianYiCongradulateForm.h"
 
-#include "app/SceneManager.h"
-#include "app/SoundManage.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "player/Player.h"
 #include "ui/Tell.h"
+#include "ui/frame/SoundManage.h"
+#include "ui/rewards/CelebrationForm.h"
 
 bool BianYiCongradulateForm::init() {
     const SeedData* planted = Player::get().getSeedDataList().getSeedDataByID(planted_);
@@ -13,7 +13,7 @@ bool BianYiCongradulateForm::init() {
     if (!Form::init() || !load("land/BianYiCongradulate.csb", RES_SOUND_ID::seedchange_effect)) return false;
     constexpr int congratulations = 2;
     showTitle(congratulations);
-    SceneManager::get().addRewardBgAnim(node("bgAnimNode"));
+    CelebrationForm::addRewardBgAnim(node("bgAnimNode"));
     text("Text_tipword")
         ->setText(Tell::message(msg::mutated) + planted->getSeedName() + Tell::message(msg::mutatedEnd));
     showSeed(planted_, "Node_icon_src", "Image_src", "name_src");

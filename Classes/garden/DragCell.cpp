@@ -3,8 +3,8 @@
 #include <cmath>
 #include <utility>
 
-#include "app/SoundManage.h"
 #include "ui/Widget.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

@@ -7,7 +7,6 @@
 #include "garden/LandForm.h"
 #include "garden/LandItem.h"
 #include "garden/PlantBar.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/GuideHand.h"
@@ -19,10 +18,10 @@ using Step = GuideStep;
 
 static constexpr int kPlot = 1003, kRose = 1001;
 
-static void reach(Step step) { TovSDK::get().onGuideStep(step); }
+static void reach(Step step) { Player::get().onGuideStep(step); }
 /// Moves on to this step, if it stands at that one.
 static void reach(Step at, Step next) {
-    if (TovSDK::get().getGuideStep() == at) reach(next);
+    if (Player::get().getGuideStep() == at) reach(next);
 }
 
 GardenGuide* GardenGuide::current() {

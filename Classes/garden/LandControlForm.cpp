@@ -1,6 +1,6 @@
 #include "garden/LandControlForm.h"
 
-#include "app/SoundManage.h"
+#include "basics/TovUtils.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "garden/GardenGuide.h"
@@ -14,6 +14,7 @@
 #include "ui/Hud.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

@@ -2,8 +2,6 @@
 
 #include "action/Action.h"
 #include "anim/Skeleton.h"
-#include "app/SceneManager.h"
-#include "app/SoundManage.h"
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
@@ -27,6 +25,7 @@
 #include "ui/Layout.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 using tov::TovUtils;
@@ -76,7 +75,7 @@ bool LandItem::init() {
 }
 
 void LandItem::onEnter() {
-    SceneManager::get().addTimeControl(this);
+    joinClock();
     refreshItemData(true);
 }
 

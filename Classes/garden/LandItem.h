@@ -3,10 +3,10 @@
 // it. What grows there and by which rules knows `LandPlant`. `LandForm` makes the eight of them.
 #include <functional>
 
-#include "app/TimeController.h"
 #include "base/Ref.h"
 #include "garden/LandPlant.h"
 #include "scene/Node.h"
+#include "ui/frame/TimeController.h"
 
 class LandPlantInfoForm;
 struct YaoShuiData;

@@ -7,7 +7,6 @@
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
 #include "data/Moment.h"
-#include "platform/TovSDK.h"
 #include "player/Arena.h"
 #include "player/DayCount.h"
 #include "player/Earn.h"
@@ -30,11 +29,15 @@ static int secondsSince(const Date& then) {
     return TovUtils::getSameDayTimeDis(now, then) + TovUtils::getDisDay(now, then) * 86400;
 }
 
+// The chance in percent that a stage brings weeds (cao), or pests (chong).
+static int getZhangCaoRate(int stage) { return stage == 3 ? 12 : 10; }
+static int getZhangChongRate(int) { return 30; }
+
 const LandTrouble& LandTrouble::of(Kind kind) {
     using L = LandPlantInfoStruct;
     static const LandTrouble all[kinds] = {
-        {&L::CaoState, &L::TimeCao, 2, [](int stage) { return TovSDK::get().getZhangCaoRate(stage - 1); }, 1001},
-        {&L::ChongState, &L::TimeChong, 4, [](int) { return TovSDK::get().getZhangChongRate(); }, 1002},
+        {&L::CaoState, &L::TimeCao, 2, getZhangCaoRate, 1001},
+        {&L::ChongState, &L::TimeChong, 4, getZhangChongRate, 1002},
     };
     return all[kind];
 }

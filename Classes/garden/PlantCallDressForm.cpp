@@ -4,8 +4,6 @@
 #include <utility>
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
-#include "app/SoundManage.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
@@ -20,6 +18,8 @@
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
+#include "ui/frame/SceneManager.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

@@ -2,9 +2,9 @@
 
 #include "action/Action.h"
 #include "action/Easing.h"
-#include "app/SoundManage.h"
 #include "hud/ControlMenuForm.h"
 #include "ui/Layout.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

@@ -3,15 +3,15 @@
 #include <cstdlib>
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
-#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/RewardData.h"
 #include "player/Earn.h"
 #include "player/Player.h"
+#include "ui/Hud.h"
 #include "ui/Layout.h"
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 
@@ -74,7 +74,7 @@ void BoxSelectForm::onBoxTouchCall(BoxSelectItem* chosen, int gems) {
     Earn::gems(gems, false);
     after(2, [this, gems] {
         Rewards::showItem(Player::getRewardIconByType(REWARD_GEMS), Tell::message(msg::gems), gems,
-                          [gems] { SceneManager::get().showAddZuanShiAnim(gems); });
+                          [gems] { Hud::fly(REWARD_GEMS, gems); });
         close();
     });
 }

@@ -1,6 +1,6 @@
 #pragma once
 // Three gift boxes, one of which the player may open: 2 to 5 gems. Comes up after a mini-game was won
-// (`SceneManager::showBoxSelectForm`).
+// (`MiniGameVisit`).
 #include <vector>
 
 #include "ui/Form.h"

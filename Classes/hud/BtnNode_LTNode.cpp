@@ -4,7 +4,6 @@
 
 #include "action/Action.h"
 #include "anim/Skeleton.h"
-#include "app/SceneManager.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
 #include "hud/ControlMenuForm.h"
@@ -14,6 +13,7 @@
 #include "player/PlayerNotices.h"
 #include "ui/MainForm.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/TimeManager.h"
 
 using namespace eng;
 
@@ -126,7 +126,7 @@ void BtnNode_LTNode::refreshRenWuDot() {
 }
 
 void BtnNode_LTNode::refreshOnLineDot() {
-    const int seconds = SceneManager::get().getTimeOnLineTime();
+    const int seconds = TimeManager::playedToday();
     const bool waits = std::ranges::any_of(Player::get().getOnLineDataList().rows(), [seconds](const auto& row) {
         return seconds >= row.second.time && !Player::get().isOnLineRewardTaken(row.first);
     });

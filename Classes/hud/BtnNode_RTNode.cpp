@@ -1,15 +1,14 @@
 #include "hud/BtnNode_RTNode.h"
 
-#include "app/SceneManager.h"
-#include "app/TimeManager.h"
 #include "garden/LandControlForm.h"
 #include "hud/ControlMenuForm.h"
-#include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "player/EventRenWuDays.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "ui/UIManager.h"
+#include "ui/frame/SceneManager.h"
+#include "ui/frame/TimeManager.h"
 
 using namespace eng;
 
@@ -22,7 +21,7 @@ bool BtnNode_RTNode::init() {
     hud_->onButton(
         hud_->node<Widget>("Btn_land"),
         [] {
-            if (Player::get().isYinDaoRunning()) TovSDK::get().onGuideStep(GuideStep::leftForGarden);
+            if (Player::get().isYinDaoRunning()) Player::get().onGuideStep(GuideStep::leftForGarden);
             SceneManager::get().switchTo(EGameFormId::garden);
         },
         guideNeedsGarden);

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "action/Action.h"
-#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/ProgressTables.h"
 #include "data/SaveKeys.h"
@@ -18,6 +17,7 @@
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

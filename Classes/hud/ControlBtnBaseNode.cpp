@@ -1,10 +1,10 @@
 #include "hud/ControlBtnBaseNode.h"
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
 #include "basics/TovActions.h"
 #include "hud/ControlMenuForm.h"
 #include "ui/GuideHand.h"
+#include "ui/frame/SceneManager.h"
 
 using namespace eng;
 

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "action/Action.h"
-#include "app/SoundManage.h"
 #include "basics/TovLayout.h"
 #include "data/Edition.h"
 #include "data/Moment.h"
@@ -23,6 +22,7 @@
 #include "ui/Rewards.h"
 #include "ui/ScrollView.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 using W = WINDOW_ID;

@@ -2,7 +2,6 @@
 
 #include "action/Action.h"
 #include "anim/Skeleton.h"
-#include "app/SceneManager.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
@@ -10,11 +9,14 @@
 #include "data/VideoId.h"
 #include "hud/BtnNode_CTNode.h"
 #include "hud/ControlMenuForm.h"
+#include "minigames/MiniGameVisit.h"
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
+#include "ui/frame/SceneManager.h"
+#include "ui/frame/TimeManager.h"
 #include "ui/rewards/TipDoubleVideoForm.h"
 
 using namespace eng;
@@ -33,7 +35,7 @@ void GiftBox::pass() {
     const auto comeAgain = [this](float seconds) {
         return act::sequence(act::delay(seconds), act::call([this] { pass(); }));
     };
-    if (SceneManager::get().getBoxTimeUpdateNum() < 50) {
+    if (TimeManager* clock = SceneManager::get().getTimeManager(); !clock || clock->boxTimeUpdateNum < 50) {
         panel_->run(comeAgain(20));
         return;
     }
@@ -74,12 +76,12 @@ void GiftBox::offer() {
 
 void GiftBox::taken() {
     hide();
-    SceneManager::get().setBoxTimeUpdateNum(0);
+    if (TimeManager* clock = SceneManager::get().getTimeManager()) clock->boxTimeUpdateNum = 0;
 }
 
 void GiftBox::play() {
     taken();
-    hud_->after(0.2f, [] { SceneManager::get().gotoMinigame(); });  // the question has gone by then
+    hud_->after(0.2f, [] { MiniGameVisit::gotoMinigame(); });  // the question has gone by then
 }
 
 void GiftBox::watch() {
@@ -93,7 +95,7 @@ void GiftBox::watch() {
 void GiftBox::pay(Vec2 from) {
     report(moment::giftBoxWatched);
     Earn::gems(gems);
-    SceneManager::get().showAddZuanShiAnim(gems, from);
+    Hud::fly(REWARD_GEMS, gems, from);
     if (auto* more = UIFactory::open<TipDoubleVideoForm>(video::giftBoxAgain))
         more->setRewardTypeAndCount(REWARD_GEMS, gems);
 }

@@ -1,6 +1,5 @@
 #include "hud/TheSetForm.h"
 
-#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/SaveKeys.h"
 #include "platform/TovSDK.h"
@@ -10,6 +9,7 @@
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 using W = WINDOW_ID;

@@ -1,6 +1,6 @@
 #pragma once
 // What the mini-games ask of the scenes that they interrupt: sound, ads and the pause between two of them.
-// `SceneManager` fills these hooks at start-up, and hears of the result through the callback. An empty hook does
+// `MiniGameVisit` fills these hooks at start-up, and hears of the result through the callback. An empty hook does
 // nothing and answers false. It also keeps what all of them share: the list of games, their sounds, and a few small
 // helps.
 #include <functional>

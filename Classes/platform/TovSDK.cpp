@@ -20,7 +20,6 @@
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "store/Store.h"
-#include "ui/UIFactory.h"
 
 using namespace eng;
 using std::string;
@@ -266,15 +265,6 @@ bool TovSDK::readShiMingAge() {
     return true;
 }
 
-void TovSDK::showShiMingRenZheng_drelk1(Node* parent) {
-    Player& player = Player::get();
-    if (player.getShiMingAge() >= 0 || readShiMingAge()) return;
-    Form* window = UIFactory::show(WINDOW_ID::DrelkIosShiMingForm, {1});
-    if (!window) return;
-    player.setShiMingSource("login");
-    parent->addChild(window, 1000);
-}
-
 bool TovSDK::isZhenCorrect_drelkshiming(const string& number) const { return RealName::isNumber(number); }
 bool TovSDK::BirthdayIsRight(const string& number) const { return RealName::hasBirthday(number); }
 int TovSDK::GetDay(int year, int month) const { return RealName::daysOf(year, month); }
@@ -285,11 +275,6 @@ void TovSDK::onShiMingResult_drelk(bool passed) {
 }
 
 // --- rules ---
-
-int TovSDK::getTongXingLastTime() const {
-    const int days = tov::TovUtils::getDisDay(tov::TovUtils::now(), {2021, 11, 22, 6, 10, 10});
-    return days >= 0 && days <= 90 ? 90 - days : -1;
-}
 
 bool TovSDK::isNewUserFirstDay() {
     const SavedDay first("newUserFirstDayDate");

@@ -10,7 +10,6 @@
 #include "base/Geometry.h"
 #include "basics/Singleton.h"
 #include "data/Edition.h"
-#include "data/GuideStep.h"
 #include "data/Moment.h"
 
 namespace eng {
@@ -144,8 +143,7 @@ class TovSDK : public tov::Singleton<TovSDK> {
     bool shouldShowShiMing_Drelk() const { return realName_; }
     void setShouldShowShiMing_DrelkSwitch(bool on) { realName_ = on; }
     void getShouldShowShiMing_DrelkSwitch() { realName_ = false; }
-    void showShiMingRenZheng_drelk1(eng::Node* parent);  ///< knows the age, or opens the window there
-    bool readShiMingAge();                               ///< of a player who has passed the check; false for others
+    bool readShiMingAge();  ///< of a player who has passed the check; false for others
     void showShiMingRenZheng_drelk2(eng::Node*) {}
     bool isZhenCorrect_drelkshiming(const std::string& number) const;
     bool BirthdayIsRight(const std::string& number) const;
@@ -162,12 +160,7 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void exitGame() {}
 
     // --- rules that the bridge answers by itself ---
-    void onGuideStep(GuideStep step) { guideStep_ = step; }
-    GuideStep getGuideStep() const { return guideStep_; }
-    int getTongXingLastTime() const;  ///< days left of the season pass, or -1
     bool isNewUserFirstDay();
-    int getZhangCaoRate(int stage) const { return stage == 2 ? 12 : 10; }  ///< weeds, percent
-    int getZhangChongRate() const { return 30; }                           ///< pests, percent
 
     // --- fixed in this build ---
     int getSwitchValue(const std::string&) const { return 1; }
@@ -217,6 +210,5 @@ class TovSDK : public tov::Singleton<TovSDK> {
     std::vector<int> videos_;  // the placements whose end is awaited
     std::vector<std::string> prices_;
     bool pricesCame_ = false;
-    GuideStep guideStep_ = GuideStep::none;
     bool realName_ = true;
 };

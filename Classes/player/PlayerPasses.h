@@ -39,6 +39,7 @@ class PlayerPasses {
     int getTongXingExp() const { return tongXingExp_; }
     void setTongXingExp(int exp);  ///< present exp plus the gain, as for all of them
     int getTongXingLvCount() const;
+    static int getTongXingLastTime();  ///< days left, or -1
 
     FlowPass& getFlowPass_21_2() { return pass2_; }
     int getFlowPass_21_2Lv() const { return pass2_.progress.level; }

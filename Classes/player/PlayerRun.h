@@ -2,11 +2,15 @@
 // What the parts of the game tell each other while it runs. Nothing here is saved.
 #include <string>
 
+#include "data/GuideStep.h"
+
 class PlayerRun {
   public:
     // --- the newcomer's guide (yindao) ---
     bool isYinDaoRunning() const { return yinDaoRunning_; }  ///< it runs; most of the game behaves differently then
     void setYinDaoRunning(bool is) { yinDaoRunning_ = is; }
+    GuideStep getGuideStep() const { return guideStep_; }
+    void onGuideStep(GuideStep step) { guideStep_ = step; }
     int getYinDaoDressId() const { return yinDaoDressId_; }  ///< the garment called during it
     void setYinDaoDressId(int value) { yinDaoDressId_ = value; }
 
@@ -67,6 +71,7 @@ class PlayerRun {
 
   private:
     bool yinDaoRunning_ = false;
+    GuideStep guideStep_ = GuideStep::none;
     int yinDaoDressId_ = 0;
     int visitStepsLeft_ = 0;
     bool signChecked_ = false;

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "anim/Skeleton.h"
-#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
@@ -15,6 +14,7 @@
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/UIMask.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

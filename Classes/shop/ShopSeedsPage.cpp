@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "action/Action.h"
-#include "app/SoundManage.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
@@ -18,6 +17,7 @@
 #include "ui/Layout.h"
 #include "ui/SwipedPages.h"
 #include "ui/Tell.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

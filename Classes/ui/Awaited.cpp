@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "app/SceneManager.h"
 #include "event/Notices.h"
 #include "event/Touches.h"
 #include "scene/Director.h"
@@ -11,6 +10,7 @@
 #include "ui/UIFactory.h"
 #include "ui/UIMask.h"
 #include "ui/VideoWaitForm.h"
+#include "ui/frame/SceneManager.h"
 
 using namespace eng;
 

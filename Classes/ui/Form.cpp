@@ -5,8 +5,6 @@
 #include <vector>
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
-#include "app/SoundManage.h"
 #include "basics/TovLayout.h"
 #include "data/VideoId.h"
 #include "draw/Renderer.h"
@@ -19,6 +17,8 @@
 #include "ui/Layout.h"
 #include "ui/MainForm.h"
 #include "ui/UIManager.h"
+#include "ui/frame/SceneManager.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 using W = WINDOW_ID;

@@ -1,11 +1,11 @@
 #include "ui/GuideDialogForm.h"
 
 #include "action/Action.h"
-#include "app/SoundManage.h"
 #include "basics/TovLayout.h"
 #include "store/Store.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

@@ -2,6 +2,7 @@
 // What the rest of the game asks of the HUD that lies over garden and dress room (`ControlMenuForm`). Where there is
 // none, the caller does nothing.
 #include "base/Geometry.h"
+#include "data/RewardData.h"
 #include "ui/Form.h"
 #include "ui/UIManager.h"
 
@@ -10,6 +11,12 @@ class Hud : public Form {
     using Form::Form;
     static Hud* current() { return dynamic_cast<Hud*>(UIManager::findForm(WINDOW_ID::ControlMenuForm)); }
 
+    /// `REWARD_COINS` or `REWARD_GEMS` fly from there, or out of the HUD, to their counter. `Tell::money` says it, too.
+    static void fly(int currency, int amount, eng::Vec2 from = {-10000, -10000}) {
+        Hud* hud = current();
+        if (hud && currency == REWARD_COINS) hud->showAddJbForm(amount, from);
+        if (hud && currency == REWARD_GEMS) hud->showAddZuanShiForm(amount, from);
+    }
     /// Coins (jinbi) or gems (zuanshi) fly from there to their counter, which shows the player's new number.
     virtual void showAddJbForm(int amount, eng::Vec2 from) = 0;
     virtual void showAddZuanShiForm(int amount, eng::Vec2 from) = 0;

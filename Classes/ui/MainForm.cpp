@@ -2,12 +2,12 @@
 
 #include <algorithm>
 
-#include "app/SceneManager.h"
 #include "basics/TovLayout.h"
 #include "draw/RenderTarget.h"
 #include "event/Touches.h"
 #include "scene/Director.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/SceneManager.h"
 
 using namespace eng;
 using W = WINDOW_ID;
@@ -26,7 +26,8 @@ bool MainForm::layerEmpty(Layer layer) const { return !layers_[layer] || layers_
 
 bool MainForm::hasWindow() const {
     return std::ranges::any_of(layers_, [](const Node* layer) {
-        return layer && std::ranges::any_of(layer->children(), [](Node* node) { return node->visible() && dynamic_cast<Form*>(node); });
+        return layer && std::ranges::any_of(layer->children(),
+                                            [](Node* node) { return node->visible() && dynamic_cast<Form*>(node); });
     });
 }
 

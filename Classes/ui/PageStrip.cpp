@@ -4,8 +4,8 @@
 #include <memory>
 
 #include "action/Action.h"
-#include "app/SoundManage.h"
 #include "ui/Widget.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

@@ -2,19 +2,21 @@
 
 #include <algorithm>
 
-#include "app/SceneManager.h"
-#include "app/SoundManage.h"
+#include "anim/Skeleton.h"
 #include "platform/TovSDK.h"
+#include "ui/frame/SoundManage.h"
+
+using namespace eng;
 
 bool PopupForm::onKeyBackPressedCall() {
-    const auto part = std::ranges::find_if(over_, &eng::Node::seen);
+    const auto part = std::ranges::find_if(over_, &Node::seen);
     part == over_.end() ? dismiss() : (*part)->setVisible(false);
     return true;
 }
 
-void PopupForm::layOver(std::initializer_list<eng::Node*> parts) {
+void PopupForm::layOver(std::initializer_list<Node*> parts) {
     over_ = parts;
-    for (eng::Node* part : parts) part->setVisible(false);
+    for (Node* part : parts) part->setVisible(false);
 }
 
 void PopupForm::dismiss() {
@@ -31,6 +33,10 @@ bool PopupForm::load(const std::string& path, RES_SOUND_ID sound) {
 }
 
 void PopupForm::showTitle(int banner) {
-    SceneManager::get().addTitleBgAnim(node("TitleBgAnimNode"), banner);
+    const char* const banners[] = {"shezhi", "gongxibiaoti", "shangdianbiaoti"};
+    const std::string file = std::string("res/spine/biaoti/") + banners[banner - 1];
+    Skeleton* title = Skeleton::create(file + ".json", file + ".atlas");
+    title->play("idle", true);
+    node("TitleBgAnimNode")->addChild(title);
     openFormScaleNode(node("Image_title"), 0.5f);
 }

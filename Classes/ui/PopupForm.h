@@ -17,7 +17,7 @@
 //         return true;
 //     }
 //
-// With its line in UIFactory.cpp everybody opens it by `UIFactory::open(WINDOW_ID::TheSetForm)`.
+// With its line in app/Windows.cpp everybody opens it by `UIFactory::open(WINDOW_ID::TheSetForm)`.
 #include <initializer_list>
 #include <vector>
 

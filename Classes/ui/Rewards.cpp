@@ -1,11 +1,11 @@
 #include "ui/Rewards.h"
 
-#include "app/SceneManager.h"
 #include "data/MessageId.h"
 #include "event/Notices.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
+#include "ui/Hud.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
 #include "ui/rewards/TipRewardForm.h"
@@ -18,8 +18,8 @@ void Rewards::tell(const std::vector<std::string>& lines) {
 
 void Rewards::tell(const RewardGiver& given) {
     tell(given.lines);
-    if (given.coins > 0) SceneManager::get().showAddJbAnim(given.coins);
-    if (given.gems > 0) SceneManager::get().showAddZuanShiAnim(given.gems);
+    if (given.coins > 0) Hud::fly(REWARD_COINS, given.coins);
+    if (given.gems > 0) Hud::fly(REWARD_GEMS, given.gems);
     Notices::post(Notice_Gold_Change);
 }
 

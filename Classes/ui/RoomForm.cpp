@@ -5,7 +5,6 @@
 #include <iterator>
 #include <utility>
 
-#include "app/SceneManager.h"
 #include "basics/TovUtils.h"
 #include "data/Moment.h"
 #include "platform/TovSDK.h"
@@ -17,6 +16,7 @@
 #include "ui/Hud.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/SceneManager.h"
 
 using namespace eng;
 using W = WINDOW_ID;
@@ -93,7 +93,7 @@ Form* RoomForm::openInfo(bool season, W window) {
 
 bool RoomForm::showSD2021Info() {
     const bool carols = EventCenterMgr::isInSD2021Time() && chance(50);
-    const bool pass = TovSDK::get().getTongXingLastTime() >= 0;
+    const bool pass = Player::get().getTongXingLastTime() >= 0;
     return openInfo(carols || pass, carols ? W::SD2021HuanLeSongInfoForm : W::GanEn2021PassInfoForm);
 }
 
@@ -120,7 +120,7 @@ bool RoomForm::showShiYiAllInfo2021() {
 bool RoomForm::showGanEn2021Info() {
     const bool farewell =
         EventCenterMgr::isInGanEn2021Time() && !EventCenterMgr::get().getEndEventArr().empty() && chance(50);
-    const bool pass = TovSDK::get().getTongXingLastTime() >= 0;
+    const bool pass = Player::get().getTongXingLastTime() >= 0;
     return openInfo(farewell || pass, farewell ? W::GanEn2021EventStopInfoForm : W::GanEn2021PassInfoForm);
 }
 

@@ -1,10 +1,10 @@
 #include "ui/SlidingForm.h"
 
 #include "action/Action.h"
-#include "app/SoundManage.h"
 #include "basics/TovActions.h"
 #include "basics/TovLayout.h"
 #include "scene/Director.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

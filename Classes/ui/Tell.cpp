@@ -1,12 +1,12 @@
 #include "ui/Tell.h"
 
-#include "app/SceneManager.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/RewardData.h"
 #include "host/MainQueue.h"
 #include "player/Player.h"
 #include "store/Store.h"
+#include "ui/Hud.h"
 #include "ui/Layout.h"
 #include "ui/MainForm.h"
 #include "ui/TipForm.h"
@@ -23,8 +23,10 @@ void Tell::inARoom(std::function<void()> call) {
     MainQueue::post([call = std::move(call)] { inARoom(call); }, 0.05f);
 }
 
+// The title has toasts, too; on the way between two screens there are none.
 void Tell::toast(const std::string& text) {
-    inARoom([text] { SceneManager::get().showTipMoveUp(text); });
+    if (auto* toasts = UIManager::find<TipMoveUpForm>()) return toasts->showMessage(text);
+    inARoom([text] { toast(text); });
 }
 
 bool Tell::toasting() {
@@ -58,14 +60,8 @@ std::string Tell::counted(const std::string& what, int count) {
 void Tell::gain(const std::string& what, int count) { toast(message(msg::youGot) + counted(what, count)); }
 
 void Tell::money(int currency, int count) {
-    const bool coins = currency == REWARD_COINS;
-    gain(coins ? msg::coins : msg::gems, count);
-    inARoom([coins, count] {
-        if (coins)
-            SceneManager::get().showAddJbAnim(count);
-        else
-            SceneManager::get().showAddZuanShiAnim(count);
-    });
+    gain(currency == REWARD_COINS ? msg::coins : msg::gems, count);
+    inARoom([currency, count] { Hud::fly(currency, count); });
 }
 
 static void box(EUITipType type, const std::string& text, std::function<void()> yes, std::function<void()> no) {

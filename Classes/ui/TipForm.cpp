@@ -1,8 +1,8 @@
 #include "ui/TipForm.h"
 
 #include "action/Action.h"
-#include "app/SoundManage.h"
 #include "ui/MainForm.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

@@ -5,6 +5,7 @@
 //     if (auto* land = UIFactory::open<UnLockLandInfoForm>(plot)) land->setUnlockLandCall(…);
 //
 // It stands on the main form that is up, at the place that its class names beside its ID (`PLACE`, see `Form`).
+#include <array>
 #include <initializer_list>
 
 #include "base/Ref.h"
@@ -20,7 +21,7 @@ class UIFactory {
         return put(window, W::PLACE) ? window : nullptr;
     }
     /// By number, for callers of another house. Takes the constructor's arguments as whole numbers, in their order. One
-    /// without a line in UIFactory.cpp is refused.
+    /// without a line in app/Windows.cpp is refused.
     static Form* open(WINDOW_ID id, std::initializer_list<int> arguments = {});
 
     // --- only makes it: for whoever adds it to a scene or a window of his own ---
@@ -35,6 +36,8 @@ class UIFactory {
         Form* (*make)(std::initializer_list<int> arguments) = nullptr;
         Place place{};
     };
+    using Openers = std::array<Opener, WINDOW_COUNT>;
+    static Openers allWindows();  ///< in app/Windows.cpp, since it knows every room
     /// Opens something else under that number from now on; gives back who did so before. For tests.
     static Opener standIn(WINDOW_ID id, Opener opener);
 

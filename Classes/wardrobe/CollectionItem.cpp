@@ -1,12 +1,12 @@
 #include "wardrobe/CollectionItem.h"
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
 #include "data/GardenTables.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
 #include "ui/Layout.h"
 #include "ui/PageStrip.h"
+#include "ui/UIFactory.h"
 #include "ui/Widgets.h"
 
 using namespace eng;
@@ -22,7 +22,7 @@ bool CollectionItem::load(const char* layout) {
     addChild(root);
     PageStrip::onTap(root->find<Widget>("Image_bg"), [this] {
         if (tapped_) tapped_();
-        SceneManager::get().showColItemInfoPage(static_cast<int>(kind_), id_);
+        UIFactory::open(WINDOW_ID::CollectItemInfoForm, {static_cast<int>(kind_), id_});
     });
     return true;
 }

@@ -4,8 +4,6 @@
 #include <cstdlib>
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
-#include "app/SoundManage.h"
 #include "basics/TovActions.h"
 #include "data/MessageId.h"
 #include "data/WardrobeTables.h"
@@ -14,6 +12,9 @@
 #include "ui/Hud.h"
 #include "ui/ScrollView.h"
 #include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/frame/SoundManage.h"
+#include "wardrobe/CollectPicture.h"
 #include "wardrobe/DressForm.h"
 #include "wardrobe/DressListItem.h"
 
@@ -136,7 +137,10 @@ void DressBar::setTouchEnabled(bool on) {
 void DressBar::onClothIconTouchCall(DressWish wish, DressListItem& cell) {
     switch (wish) {
         case DressWish::wear: return wear(cell);
-        case DressWish::tell: return SceneManager::get().showColItemInfoPage(2, cell.garment().suitId);
+        case DressWish::tell:
+            UIFactory::open(WINDOW_ID::CollectItemInfoForm,
+                            {static_cast<int>(EUICollectType::suit), cell.garment().suitId});
+            return;
         case DressWish::preview: return showPreview(cell);
         case DressWish::previewed: return hidePreview();
     }

@@ -1,6 +1,5 @@
 #include "wardrobe/DressForm.h"
 
-#include "app/SoundManage.h"
 #include "basics/TovLayout.h"
 #include "data/Edition.h"
 #include "data/Moment.h"
@@ -10,8 +9,10 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
+#include "ui/DrelkIosShiMingForm.h"
 #include "ui/Layout.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/SoundManage.h"
 #include "wardrobe/DressBar.h"
 #include "wardrobe/DressGuide.h"
 #include "wardrobe/PersonNode.h"
@@ -41,7 +42,7 @@ bool DressForm::init() {
     if (firstTime("HaveSaveFirstOpenGameAdjust")) report(moment::dressRoom);
     if (Edition::versionType == Edition::kDrelkIos && TovSDK::get().shouldShowShiMing_Drelk()) {
         Player::get().setShiMingFlag(1);
-        TovSDK::get().showShiMingRenZheng_drelk1(this);
+        DrelkIosShiMingForm::showShiMingRenZheng_drelk1(this);
     }
     return true;
 }

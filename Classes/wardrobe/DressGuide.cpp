@@ -2,7 +2,6 @@
 
 #include "data/MessageId.h"
 #include "data/Moment.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/Hud.h"
@@ -20,7 +19,7 @@ DressGuide::DressGuide(DressForm* room, DressBar* bar) : room_(room), bar_(bar) 
         room_->after(1, [this] {
             GuideDialogForm::say(msg::guideWelcome, [this] {
                 gotoLandGuidePosShow();
-                TovSDK::get().onGuideStep(GuideStep::welcomed);
+                Player::get().onGuideStep(GuideStep::welcomed);
             });
         });
 }
@@ -32,7 +31,7 @@ void DressGuide::beginDressing() {
         GuideDialogForm::say(msg::guidePutOn, [this] {
             firstDress()->setIconTouchEnable(true);
             firstDress()->showGuideHand();
-            TovSDK::get().onGuideStep(GuideStep::puttingOnTold);
+            Player::get().onGuideStep(GuideStep::puttingOnTold);
         });
     });
 }
@@ -61,14 +60,14 @@ void DressGuide::showShopInfoGuide() {
     bubble->setTouchBgShouldRemove(false);
     bubble->setBgClickLisner([this, bubble] {
         showRenWuInfoGuide(bubble);
-        TovSDK::get().onGuideStep(GuideStep::shopTold);
+        Player::get().onGuideStep(GuideStep::shopTold);
     });
 }
 
 void DressGuide::showRenWuInfoGuide(GuideDialogForm* bubble) {
     sayNext(bubble, msg::tourTasks, [this, bubble] {
         showCollecInfoGuide(bubble);
-        TovSDK::get().onGuideStep(GuideStep::tasksTold);
+        Player::get().onGuideStep(GuideStep::tasksTold);
     });
 }
 
@@ -76,7 +75,7 @@ void DressGuide::showCollecInfoGuide(GuideDialogForm* bubble) {
     bubble->setTouchBgShouldRemove(true);
     sayNext(bubble, msg::tourBook, [this] {
         givePresent();
-        TovSDK::get().onGuideStep(GuideStep::bookTold);
+        Player::get().onGuideStep(GuideStep::bookTold);
     });
 }
 

@@ -3,13 +3,12 @@
 #include <algorithm>
 
 #include "action/Action.h"
-#include "app/SoundManage.h"
 #include "data/WardrobeTables.h"
-#include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "ui/GuideHand.h"
 #include "ui/Layout.h"
 #include "ui/Widgets.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 
@@ -67,7 +66,7 @@ void DressListItem::press() {
     moved_ = previewing_ = false;
     if (guideRuns()) {
         GuideHand::hide();
-        return TovSDK::get().onGuideStep(GuideStep::garmentTouched);
+        return Player::get().onGuideStep(GuideStep::garmentTouched);
     }
     after(0.5f, "hold", [this] {
         if (moved_) return;

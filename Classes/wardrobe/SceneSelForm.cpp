@@ -1,7 +1,5 @@
 #include "wardrobe/SceneSelForm.h"
 
-#include "app/SceneManager.h"
-#include "app/SoundManage.h"
 #include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
@@ -19,6 +17,8 @@
 #include "ui/TabPages.h"
 #include "ui/Tell.h"
 #include "ui/Video.h"
+#include "ui/frame/SceneManager.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

@@ -1,9 +1,10 @@
 // The way through the scenes, and what the app's life does to them.
 #include "GameTest.h"
 #include "app/GameApp.h"
-#include "app/TimeManager.h"
 #include "minigames/MiniGTools.h"
+#include "minigames/MiniGameVisit.h"
 #include "player/PlayerNotices.h"
+#include "ui/frame/TimeManager.h"
 
 using W = WINDOW_ID;
 
@@ -54,7 +55,7 @@ TEST_F(SceneManagerTest, ARefusedDressRoomLeavesTheOldSceneAndNoClock) {
     run(0.05f);
     EXPECT_EQ(eng::Director::running()->name(), "HomeScene");
     EXPECT_FALSE(scenes().inGameScene());
-    EXPECT_EQ(scenes().getBoxTimeUpdateNum(), 0);
+    EXPECT_EQ(scenes().getTimeManager(), nullptr);
     scenes().switchTo(EGameFormId::garden);
     EXPECT_EQ(UIManager::findForm(W::LoadForm), nullptr);
 }
@@ -73,13 +74,13 @@ TEST_F(SceneManagerTest, APauseEndsWithItsScene) {
     scenes().onGameResumeCall();
     run(2.5f);
     EXPECT_EQ(newDays, 0);
-    EXPECT_EQ(scenes().getBoxTimeUpdateNum(), 52) << "the new clock ticks";
+    EXPECT_EQ(scenes().getTimeManager()->boxTimeUpdateNum, 52) << "the new clock ticks";
 
     scenes().onGamePauseCall();
     run(3);
-    EXPECT_EQ(scenes().getBoxTimeUpdateNum(), 52) << "and stands still in the background";
+    EXPECT_EQ(scenes().getTimeManager()->boxTimeUpdateNum, 52) << "and stands still in the background";
     scenes().onGameResumeCall();
-    EXPECT_EQ(scenes().getBoxTimeUpdateNum(), 55);
+    EXPECT_EQ(scenes().getTimeManager()->boxTimeUpdateNum, 55);
 }
 
 TEST_F(SceneManagerTest, TheWayBackToTheScreenLosesNothing) {
@@ -91,9 +92,9 @@ TEST_F(SceneManagerTest, TheWayBackToTheScreenLosesNothing) {
     app.foreground();
     scenes().switchTo(EGameFormId::garden);  // before the clock was told
     run(0.1f);
-    EXPECT_GE(scenes().getTimeOnLineTime(), 600);
+    EXPECT_GE(TimeManager::playedToday(), 600);
     run(3.1f);
-    EXPECT_GE(scenes().getTimeOnLineTime(), 603);
+    EXPECT_GE(TimeManager::playedToday(), 603);
 }
 
 /// Stands in for the choice of gift boxes.
@@ -107,7 +108,7 @@ TEST_F(SceneManagerTest, AWonMinigameIsRewardedWhereItWasEntered) {
     const auto play = [](int result) {
         eng::Director::push(eng::Scene::create());
         run(1);
-        MiniGTools::getInstance().SetResultCallback([](int r) { scenes().onMinigameResult(r); });
+        MiniGTools::getInstance().SetResultCallback(MiniGameVisit::onMinigameResult);
         MiniGTools::getInstance().returnGameMainScene(result);
         MiniGTools::getInstance().returnGameMainScene(result);  // in the same frame
         run(0.2f);

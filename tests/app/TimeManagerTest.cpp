@@ -1,10 +1,10 @@
 // The game's clock: ticks, pauses, midnight and the day's counters.
-#include "app/TimeManager.h"
+#include "ui/frame/TimeManager.h"
 
 #include "GameTest.h"
-#include "app/TimeController.h"
 #include "data/SaveKeys.h"
 #include "player/PlayerNotices.h"
+#include "ui/frame/TimeController.h"
 
 using eng::Clock;
 using eng::DateTime;
@@ -16,7 +16,7 @@ struct Plot : TimeController {
     Plot() { active = true; }
     void onTimeUpdateDo(float) override {
         ++ticks;
-        if (leaveAtTick == ticks) SceneManager::get().removeTimeControl(this);
+        if (leaveAtTick == ticks) SceneManager::get().getTimeManager()->removeController(this);
     }
     void onTimeResumeEnterForeground(float seconds, bool newDay) override {
         away = seconds;
@@ -69,7 +69,7 @@ TEST_F(TimeManagerTest, CatchesUpOnTheTimeAway) {
         SCOPED_TRACE(one.what);
         startAt(one.left);
         Plot plot;
-        scenes().addTimeControl(&plot);
+        plot.joinClock();
         TimeManager* time = scenes().getTimeManager();
         time->onLineTasks().start(0);
         Clock::set(one.left);
@@ -91,7 +91,7 @@ TEST_F(TimeManagerTest, CatchesUpOnTheTimeAway) {
 TEST_F(TimeManagerTest, APauseWithinOneSecondChangesNothing) {
     startAt({2021, 5, 3, 10, 0, 0});
     Plot plot;
-    scenes().addTimeControl(&plot);
+    plot.joinClock();
     Clock::set({2021, 5, 3, 10, 0, 0});
     for (int i = 0; i < 3; ++i) {
         scenes().onGamePauseCall();
@@ -108,14 +108,14 @@ TEST_F(TimeManagerTest, TicksEveryoneOnceHoweverTheyComeAndGo) {
     leaving.leaveAtTick = 1;
     sleeping.active = false;
     auto dying = std::make_unique<Plot>();
-    for (Plot* plot : {&twice, dying.get(), &leaving, &sleeping, &twice}) scenes().addTimeControl(plot);
+    for (Plot* plot : {&twice, dying.get(), &leaving, &sleeping, &twice}) plot->joinClock();
     run(1);
     dying.reset();
     run(2);
     EXPECT_EQ(twice.ticks, 3);
     EXPECT_EQ(leaving.ticks, 1);
     EXPECT_EQ(sleeping.ticks, 0);
-    scenes().addTimeControl(&leaving);
+    leaving.joinClock();
     run(1);
     EXPECT_EQ(leaving.ticks, 2) << "it may come back";
 }
@@ -130,8 +130,8 @@ TEST_F(TimeManagerTest, AMiniGameIsTimePlayedOnce) {
     scenes().onGameResumeCall();
     eng::Director::pop();
     run(1);
-    EXPECT_NEAR(scenes().getTimeOnLineTime(), 360, 3);
-    EXPECT_EQ(scenes().getTimeManager()->onLineTasks().passed[1], scenes().getTimeOnLineTime());
+    EXPECT_NEAR(TimeManager::playedToday(), 360, 3);
+    EXPECT_EQ(scenes().getTimeManager()->onLineTasks().passed[1], TimeManager::playedToday());
 }
 
 TEST_F(TimeManagerTest, MidnightResetsTheDayOnceWhereverItPasses) {
@@ -142,7 +142,7 @@ TEST_F(TimeManagerTest, MidnightResetsTheDayOnceWhereverItPasses) {
     };
     const auto expectReset = [this] {
         EXPECT_EQ(newDays, 1);
-        EXPECT_LE(scenes().getTimeOnLineTime(), 3);
+        EXPECT_LE(TimeManager::playedToday(), 3);
         EXPECT_FALSE(Store::getBool(savedKey(DataSave_OnLineRewardState_, 6)));
         EXPECT_FALSE(Store::getBool(DataSave_YiYuanBuyState));
         EXPECT_EQ(scenes().getTimeManager()->onLineTasks().starts.all(), std::vector<int>(4, 0));

@@ -10,7 +10,6 @@
 #include <sstream>
 
 #include "anim/Skeleton.h"
-#include "app/SoundManage.h"
 #include "base/Log.h"
 #include "data/EventData.h"
 #include "data/GameTables.h"
@@ -18,6 +17,7 @@
 #include "minigames/MiniGTools.h"
 #include "store/Files.h"
 #include "ui/Layout.h"
+#include "ui/frame/SoundManage.h"
 
 namespace {
 

@@ -275,25 +275,25 @@ TEST_F(HudTest, TheGiftBoxComesByAndPaysForAVideo) {
         run(2);
         EXPECT_FALSE(box->visible());
     };
-    scenes().setBoxTimeUpdateNum(49);
+    scenes().getTimeManager()->boxTimeUpdateNum = 49;
     hud->showBoxSelectBtn();
     EXPECT_FALSE(box->visible());
 
-    scenes().setBoxTimeUpdateNum(50);
+    scenes().getTimeManager()->boxTimeUpdateNum = 50;
     host->answer("playRewardAd", "skipped");
     accept();
     EXPECT_EQ(player().getPlayerZsh(), 0);
     back();
     run(1);
-    scenes().setBoxTimeUpdateNum(50);
+    scenes().getTimeManager()->boxTimeUpdateNum = 50;
     host->answer("playRewardAd", "watched");
     accept();
     EXPECT_EQ(player().getPlayerZsh(), 5);
     EXPECT_TRUE(UIManager::findForm(W::TipDoubleVideoForm));
-    EXPECT_LT(scenes().getBoxTimeUpdateNum(), 10);
+    EXPECT_LT(scenes().getTimeManager()->boxTimeUpdateNum, 10);
     back();
 
-    scenes().setBoxTimeUpdateNum(50);
+    scenes().getTimeManager()->boxTimeUpdateNum = 50;
     hud->showBoxSelectBtn();
     run(21);
     EXPECT_FALSE(box->visible()) << "nobody wanted it";
@@ -312,7 +312,7 @@ TEST_F(HudTest, TheGiftBoxComesByAndPaysForAVideo) {
 
 TEST_F(HudTest, OneOfThreeGiftBoxesIsPaid) {
     open();
-    scenes().showBoxSelectForm(2);
+    UIFactory::open(WINDOW_ID::BoxSelectForm, {2});
     run(2.5f);
     Form* window = UIManager::findForm(W::BoxSelectForm);
     ASSERT_TRUE(window);

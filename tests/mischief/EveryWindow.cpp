@@ -8,7 +8,6 @@
 #include <utility>
 #include <vector>
 
-#include "app/SceneManager.h"
 #include "base/Log.h"
 #include "data/ProgressTables.h"
 #include "desktop/Script.h"
@@ -20,6 +19,7 @@
 #include "ui/MainForm.h"
 #include "ui/UIManager.h"
 #include "ui/Widgets.h"
+#include "ui/frame/SceneManager.h"
 
 using eng::Node;
 using std::string;

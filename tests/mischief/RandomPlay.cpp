@@ -8,7 +8,6 @@
 #include <sstream>
 #include <vector>
 
-#include "app/SceneManager.h"
 #include "data/SaveKeys.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
@@ -18,6 +17,7 @@
 #include "store/Files.h"
 #include "store/Remains.h"
 #include "ui/WindowId.h"
+#include "ui/frame/SceneManager.h"
 
 using eng::Node;
 using std::string;

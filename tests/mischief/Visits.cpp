@@ -5,10 +5,10 @@
 #include <algorithm>
 #include <sstream>
 
-#include "app/SceneManager.h"
 #include "desktop/Script.h"
 #include "mischief/RandomPlay.h"
 #include "ui/MainForm.h"
+#include "ui/frame/SceneManager.h"
 
 using std::string;
 

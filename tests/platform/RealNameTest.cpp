@@ -1,8 +1,8 @@
 // The real-name check lets nobody pass without an answer, and keeps nothing but the birth date.
 #include "GameTest.h"
 #include "data/SaveKeys.h"
-#include "platform/DrelkIosShiMingForm.h"
 #include "platform/TovSDK.h"
+#include "ui/DrelkIosShiMingForm.h"
 #include "ui/Widgets.h"
 
 using namespace eng;
@@ -12,7 +12,7 @@ namespace {
 class RealNameTest : public GameTest {
   protected:
     RealNameTest() {
-        TovSDK::get().showShiMingRenZheng_drelk1(enterGame()->getThirdBaseNode());
+        DrelkIosShiMingForm::showShiMingRenZheng_drelk1(enterGame()->getThirdBaseNode());
         window = UIManager::find<DrelkIosShiMingForm>();
         run(1);
     }
@@ -66,7 +66,7 @@ TEST_F(RealNameTest, OnlyAPassedCheckLeadsOn) {
 
     // The next run knows the age without asking.
     Player::get().setShiMingAge(-1);
-    TovSDK::get().showShiMingRenZheng_drelk1(UIManager::find<PlainDressRoom>());
+    DrelkIosShiMingForm::showShiMingRenZheng_drelk1(UIManager::find<PlainDressRoom>());
     EXPECT_EQ(UIManager::find<DrelkIosShiMingForm>(), nullptr);
     EXPECT_EQ(Player::get().getShiMingAge(), 71);
 }

@@ -1,12 +1,13 @@
 #include "events/christmas/SD2021MangHeDuiHuanForm.h"
 
-#include "app/SceneManager.h"
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
 #include "shop/BlindBox.h"
 #include "store/Store.h"
 #include "ui/SwipedPages.h"
+#include "ui/TipMoveUpForm.h"
+#include "ui/UIManager.h"
 #include "ui/Widgets.h"
 #include "wardrobe/PersonNode.h"
 
@@ -71,7 +72,10 @@ void SD2021MangHeDuiHuanForm::exchange() {
     const MangHeShopData* prize = prizes().getMangHeShopDataByID(pages_->page());
     if (!prize || isOwned(*prize)) return;
     RedGems held;
-    if (held.count < prize->baoshiCount) return SceneManager::get().showSD2021MoveUpTip();
+    if (held.count < prize->baoshiCount) {
+        if (auto* toasts = UIManager::find<TipMoveUpForm>()) toasts->showSD2021MoveUpTip();
+        return;
+    }
     {
         const Store::Together paidOnce;
         held.count.set(held.count - prize->baoshiCount);

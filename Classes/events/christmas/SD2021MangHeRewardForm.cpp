@@ -1,11 +1,11 @@
 #include "events/christmas/SD2021MangHeRewardForm.h"
 
-#include "app/SoundManage.h"
 #include "data/GardenTables.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
 #include "shop/BlindBox.h"
 #include "ui/Widgets.h"
+#include "ui/frame/SoundManage.h"
 #include "ui/rewards/TipRewardForm.h"
 
 using namespace eng;

@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "app/SceneManager.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
@@ -11,6 +10,7 @@
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
+#include "ui/Hud.h"
 #include "ui/Video.h"
 
 using namespace eng;
@@ -36,8 +36,7 @@ bool DW2021EventRewardTipForm::init() {
 void DW2021EventRewardTipForm::onEnter() {
     CelebrationForm::onEnter();
     const auto [currency, count] = std::exchange(money_, {});
-    if (currency == REWARD_COINS) SceneManager::get().showAddJbAnim(count);
-    if (currency == REWARD_GEMS) SceneManager::get().showAddZuanShiAnim(count);
+    Hud::fly(currency, count);
 }
 
 void DW2021EventRewardTipForm::winGarment() {

@@ -1,10 +1,10 @@
 #pragma once
 // May Day's Snapping Flower: taps beat nine flowers, one after the other, and each pays. Videos bring a new wave and
 // two boosters; who bought the May Day pack has a third. `TapFight` keeps it. The event centre opens it.
-#include "app/TimeController.h"
 #include "data/Moment.h"
 #include "events/mayday/TapFight.h"
 #include "ui/PopupForm.h"
+#include "ui/frame/TimeController.h"
 
 namespace eng {
 class Skeleton;

@@ -3,7 +3,6 @@
 #include <cstdlib>
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
@@ -14,6 +13,7 @@
 #include "store/Store.h"
 #include "ui/RulesForm.h"
 #include "ui/Tell.h"
+#include "ui/TipMoveUpForm.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
 
@@ -73,7 +73,7 @@ void GuardPage::hit(std::string_view pest) {
         events().setShiYi2021ShouWeiJiFenCount(Earn::sum(events().getShiYi2021ShouWeiJiFenCount(), pointsEach));
         events().setShiYi2021ShouWeiGetJiFenCount(hits % hitsForOffer);
     }
-    SceneManager::get().showShiYi2021Tip();
+    if (auto* toasts = UIManager::find<TipMoveUpForm>()) toasts->showShiYi2021Tip();
     refreshShowData();
     window_->refreshData();
 

@@ -10,7 +10,6 @@
 #include "data/PurchaseId.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
-#include "platform/TovSDK.h"
 #include "player/BreedingStock.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -197,7 +196,7 @@ void SeasonPassForm::refreshUIShow() {
     text("Text_exp")->setText(pass_.exp());
     text("Text_exp_aid")->setText("/" + std::to_string(needed));
     node<LoadingBar>("LoadingBar_lv")->setPercent(static_cast<float>(pass_.exp()) * 100 / static_cast<float>(needed));
-    text("Text_lastTime")->setText(std::max(0, TovSDK::get().getTongXingLastTime()));
+    text("Text_lastTime")->setText(std::max(0, Player::get().getTongXingLastTime()));
 
     Node* marker = node("tag_unlock", view_->inner());
     marker->setVisible(level < topLevel());
@@ -219,7 +218,7 @@ void SeasonPassForm::showLevel(float seconds) {
 }
 
 void SeasonPassForm::onNewDay() {
-    if (TovSDK::get().getTongXingLastTime() < 0) return dismiss();
+    if (Player::get().getTongXingLastTime() < 0) return dismiss();
     refreshUIShow();
 }
 

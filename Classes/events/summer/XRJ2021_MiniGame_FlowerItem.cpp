@@ -3,9 +3,9 @@
 #include <cstdlib>
 
 #include "action/Action.h"
-#include "app/SoundManage.h"
 #include "ui/Form.h"
 #include "ui/Layout.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "action/Action.h"
-#include "app/SceneManager.h"
+#include "ui/Layout.h"
 
 using namespace eng;
 
@@ -12,8 +12,12 @@ bool CelebrationForm::load(const std::string& path, RES_SOUND_ID sound) {
     hideTapPanel();
     text("Text_closeTip")->setVisible(false);
     showTitle(2);
-    SceneManager::get().addRewardBgAnim(node("bgAnimNode"));
+    addRewardBgAnim(node("bgAnimNode"));
     return true;
+}
+
+void CelebrationForm::addRewardBgAnim(Node* parent) {
+    parent->addChild(Layout::loadPlaying("res/ui/item/RewardBgAnim.csb", "bgAnim", true));
 }
 
 void CelebrationForm::closeByTap(float after, std::function<void()> then) {

@@ -6,6 +6,7 @@
 class CelebrationForm : public PopupForm {
   public:
     using PopupForm::PopupForm;
+    static void addRewardBgAnim(eng::Node* parent);  ///< the turning glow
 
   protected:
     bool load(const std::string& path, RES_SOUND_ID sound);

@@ -1,7 +1,5 @@
 #include "ui/rewards/TipLevelUpForm.h"
 
-#include "app/SceneManager.h"
-#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
@@ -12,8 +10,10 @@
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/GuideDialogForm.h"
+#include "ui/Hud.h"
 #include "ui/Tell.h"
 #include "ui/Video.h"
+#include "ui/frame/SoundManage.h"
 #include "ui/rewards/RewardGiver.h"
 
 using namespace eng;
@@ -108,8 +108,7 @@ void TipLevelUpForm::dismiss() {
     if (closing()) return;
     hideTapPanel();
     const RewardData& reward = old_->reward;
-    if (reward.type == REWARD_GEMS) SceneManager::get().showAddZuanShiAnim(reward.count);
-    if (reward.type == REWARD_COINS) SceneManager::get().showAddJbAnim(reward.count);
+    Hud::fly(reward.type, reward.count);
     close([] {
         // No ad between two levels climbed at once.
         if (Player::get().getLvUpCount() == 0) TovSDK::get().showInterstitialAd(ad::levelUpCloses);

@@ -5,7 +5,6 @@
 #include <utility>
 
 #include "action/Action.h"
-#include "app/SoundManage.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
@@ -20,6 +19,7 @@
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
+#include "ui/frame/SoundManage.h"
 
 using namespace eng;
 using Say = Video::Say;

@@ -1,10 +1,10 @@
 #include "ui/rewards/TipSeedFameLvUpForm.h"
 
-#include "app/SoundManage.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "player/Player.h"
 #include "ui/Tell.h"
+#include "ui/frame/SoundManage.h"
 
 bool TipSeedFameLvUpForm::init() {
     const Player& player = Player::get();

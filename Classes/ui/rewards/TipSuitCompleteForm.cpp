@@ -1,11 +1,12 @@
 #include "ui/rewards/TipSuitCompleteForm.h"
 
-#include "app/SceneManager.h"
-#include "app/SoundManage.h"
 #include "data/MessageId.h"
+#include "data/RewardData.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
+#include "ui/Hud.h"
 #include "ui/Tell.h"
+#include "ui/frame/SoundManage.h"
 
 bool TipSuitCompleteForm::init() {
     const SuitData* suit = Player::get().getSuitDataList().getSuitDataByID(suit_);
@@ -22,6 +23,6 @@ bool TipSuitCompleteForm::init() {
 void TipSuitCompleteForm::dismiss() {
     if (closing()) return;
     hideTapPanel();
-    SceneManager::get().showAddZuanShiAnim(gems_);
+    Hud::fly(REWARD_GEMS, gems_);
     close(std::move(closed_));
 }

@@ -1,4 +1,4 @@
-#include "platform/AgeTipForm.h"
+#include "app/AgeTipForm.h"
 
 bool AgeTipForm::init() {
     if (!Form::init() || !load("drelk/ageTip.csb")) return false;

@@ -24,6 +24,8 @@ class TimeManager : public eng::Node {
     void resumeTime();  ///< it comes back: catches up on the time away
     void timeUpdate(float seconds);
 
+    static int playedToday();  ///< seconds; 0 outside the game scene
+
     /// Once is enough: however often it comes, it is ticked once.
     void insertController(TimeController* controller);
     void removeController(TimeController* controller);
@@ -32,7 +34,7 @@ class TimeManager : public eng::Node {
     /// At launch, when the profile was made ready for today. Midnight may pass while no clock ticks: at home, or below
     /// a mini-game.
     static void rememberDay();
-    int getOnLineTime() const { return onLineTime; }  ///< seconds played today
+    int getOnLineTime() const { return onLineTime; }
     /// Resets everything that belongs to a day, and tells the open windows.
     void onNewDayDo();
 

@@ -1,4 +1,4 @@
-#include "app/SoundManage.h"
+#include "ui/frame/SoundManage.h"
 
 #include "audio/Audio.h"
 #include "data/SaveManage.h"

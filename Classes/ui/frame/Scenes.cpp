@@ -1,8 +1,8 @@
-#include "app/Scenes.h"
+#include "ui/frame/Scenes.h"
 
-#include "app/SceneManager.h"
-#include "app/TimeManager.h"
 #include "ui/UIFactory.h"
+#include "ui/frame/SceneManager.h"
+#include "ui/frame/TimeManager.h"
 
 bool FrameScene::init(const char* name, WINDOW_ID window) {
     if (!Scene::init()) return false;

@@ -12,6 +12,8 @@ class DrelkIosShiMingForm : public Form {
     static constexpr WINDOW_ID ID = WINDOW_ID::DrelkIosShiMingForm;
     enum Show : int { enter = 1, passed = 2, refused = 3, timeOver = 4, payLimit = 5 };
     explicit DrelkIosShiMingForm(int show) : Form(ID), show_(show) {}
+    /// Before the game is played: asks there who the player is, unless that is known.
+    static void showShiMingRenZheng_drelk1(eng::Node* parent);
     bool init() override;
     bool onKeyBackPressedCall() override { return true; }
 

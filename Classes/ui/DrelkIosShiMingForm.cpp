@@ -1,4 +1,4 @@
-#include "platform/DrelkIosShiMingForm.h"
+#include "ui/DrelkIosShiMingForm.h"
 
 #include "action/Action.h"
 #include "basics/TovLayout.h"
@@ -10,6 +10,7 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
+#include "ui/UIFactory.h"
 
 using namespace eng;
 using namespace eng::act;
@@ -17,6 +18,15 @@ using namespace eng::act;
 constexpr const char* panels[] = {"Node_renzheng", "Node_renzhengSuc", "Node_renzhengFail",
                                   "Node_timeOut",  "Node_payOut",      "Node_wait"};
 constexpr float longestWait = 15;
+
+void DrelkIosShiMingForm::showShiMingRenZheng_drelk1(Node* parent) {
+    Player& player = Player::get();
+    if (player.getShiMingAge() >= 0 || TovSDK::get().readShiMingAge()) return;
+    auto* window = UIFactory::show<DrelkIosShiMingForm>(enter);
+    if (!window) return;
+    player.setShiMingSource("login");
+    parent->addChild(window, 1000);
+}
 
 bool DrelkIosShiMingForm::init() {
     if (!Form::init() || !load("drelk/DrelkShiMingForm.csb")) return false;

@@ -1,9 +1,7 @@
-#include "app/TimeManager.h"
+#include "ui/frame/TimeManager.h"
 
 #include <algorithm>
 
-#include "app/SceneManager.h"
-#include "app/TimeController.h"
 #include "basics/TovUtils.h"
 #include "data/GameTables.h"
 #include "data/Moment.h"
@@ -21,6 +19,8 @@
 #include "ui/Hud.h"
 #include "ui/Tell.h"
 #include "ui/UIManager.h"
+#include "ui/frame/SceneManager.h"
+#include "ui/frame/TimeController.h"
 
 using eng::Store;
 using tov::Date;
@@ -38,7 +38,20 @@ static Date today() {
     return day;
 }
 
-TimeController::~TimeController() { SceneManager::get().removeTimeControl(this); }
+static TimeManager* running() { return SceneManager::get().getTimeManager(); }
+
+void TimeController::joinClock() {
+    if (TimeManager* time = running()) time->insertController(this);
+}
+
+TimeController::~TimeController() {
+    if (TimeManager* time = running()) time->removeController(this);
+}
+
+int TimeManager::playedToday() {
+    const TimeManager* time = running();
+    return time ? time->getOnLineTime() : 0;
+}
 
 void TimeManager::rememberDay() { seenDay = today(); }
 

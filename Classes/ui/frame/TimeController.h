@@ -1,9 +1,10 @@
 #pragma once
-// What goes on with the game's clock: a growing plot, the lucky wheel, the breeding centre. It joins with
-// `SceneManager::addTimeControl` when it enters the scene, sets `active` while it wants calls, and leaves when it dies.
+// What goes on with the game's clock: a growing plot, the lucky wheel, the breeding centre. It joins when
+// it enters the scene, sets `active` while it wants calls, and leaves when it dies.
 
 class TimeController {
   public:
+    void joinClock();  ///< outside the game scene there is none
     void onTimeUpdate(float seconds) {
         if (active && !removed) onTimeUpdateDo(seconds);
     }

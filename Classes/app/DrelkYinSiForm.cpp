@@ -1,4 +1,4 @@
-#include "platform/DrelkYinSiForm.h"
+#include "app/DrelkYinSiForm.h"
 
 #include "platform/TovSDK.h"
 

@@ -1,0 +1,66 @@
+#include "minigames/MiniGameVisit.h"
+
+#include "data/Edition.h"
+#include "data/RewardData.h"
+#include "data/VideoId.h"
+#include "minigames/MiniGTools.h"
+#include "minigames/MiniGame.h"
+#include "platform/TovSDK.h"
+#include "player/Earn.h"
+#include "scene/Director.h"
+#include "time/Schedule.h"
+#include "ui/MainForm.h"
+#include "ui/Tell.h"
+#include "ui/UIFactory.h"
+#include "ui/frame/SceneManager.h"
+#include "ui/frame/SoundManage.h"
+
+using namespace eng;
+
+// Native ads and the pause between two ads belong to the first edition alone; it is asked each time.
+void MiniGameVisit::installHooks() {
+    MiniGTools& games = MiniGTools::getInstance();
+    TovSDK* sdk = &TovSDK::get();
+    const auto first = [] { return Edition::versionType == Edition::kGooglePlay; };
+    games.isSoundEnabledHook = [] { return SoundManage::get().isSoundOn(); };
+    games.showNativeAdHook = [sdk, first](Rect place, int) {
+        if (first()) sdk->showNativeWithRect("main", place);
+    };
+    games.hideNativeAdHook = [sdk] { sdk->HideNativeAd(); };
+    games.isNativeAdLoadedHook = [sdk, first] { return first() && sdk->HaveNativeAd("main"); };
+    games.isRejectPopAndNativeHook = [sdk, first] { return first() && !sdk->IsNativeWithPop(); };
+    games.showNormalPopAdHook = [sdk] { sdk->showInterstitialAd(ad::miniGameRests); };
+    games.isShowRandomPopAvailableHook = [] { return false; };
+}
+
+void MiniGameVisit::gotoMinigame() {
+    TovSDK::get().HideNativeAd();
+    TovSDK::get().hideBannerAD();
+    TovSDK::get().hideOptAD();
+    Scene* games = MiniGame::loadMiniGame(true);
+    if (!games) return;
+    Director::push(games);
+    SoundManage::get().stopMusic();
+    MiniGTools::getInstance().SetResultCallback(onMinigameResult);
+}
+
+static void showBoxSelectForm() {
+    constexpr int wonGame = 2;
+    if (MainForm* host = MainForm::current())
+        host->after(0.05f, [] { UIFactory::open(WINDOW_ID::BoxSelectForm, {wonGame}); });
+}
+
+// The mini-game still covers the scene that gets the reward.
+void MiniGameVisit::onMinigameResult(int result) {
+    TovSDK::get().HideNativeAd();
+    TovSDK::get().hideBannerAD();
+    SceneManager& scenes = SceneManager::get();
+    if (result == 1 && scenes.inGameScene()) {
+        showBoxSelectForm();
+        TovSDK::get().showInterstitialAd(ad::miniGameOpens);
+    } else if (result == 1 && scenes.curSceneId == ESceneID::home) {
+        Earn::coins(50);
+        Tell::money(REWARD_COINS, 50);
+    }
+    Schedule::after(&scenes, "MUSIC_RETURN", 0.5f, [&scenes] { scenes.playSceneMusic(); });
+}
