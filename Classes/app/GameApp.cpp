@@ -61,8 +61,7 @@ static void forgetLastLife() {
 bool GameApp::launch() {
     forgetLastLife();
     View* view = View::current() ? View::current() : View::create("Vellumtide", {640, 960}, 1);
-    TovLayout::TovLayoutInit();
-    if (view) view->setDesignSize({TOV_DEFAULT_W, TOV_DEFAULT_H});
+    TovLayout::fitWindow();
     Director::setInterval(1.0f / 60);
     Layout::setLanguage(Edition::chinese ? "cn" : "en");
     HostReports::listen();
@@ -81,15 +80,21 @@ bool GameApp::launch() {
 }
 
 void GameApp::background() {
+    sentAway_ = TovSDK::get().sentAway();
     SceneManager::get().onGamePauseCall();
     Director::stop();
 }
 
-void GameApp::foreground() {
+void GameApp::uncovered() {
     // Not an action of the running scene: one that is replaced meanwhile would leave the game's clock standing.
     if (Director::running()) Schedule::after(this, "RESUME", 0.05f, [] { SceneManager::get().onGameResumeCall(); });
     Director::start();
-    if (!Edition::isStore() && Player::get().isHaveStartGame()) TovSDK::get().showInterstitialAd(ad::backInTheGame);
+}
+
+void GameApp::foreground() {
+    uncovered();
+    if (!Edition::isStore() && Player::get().isHaveStartGame() && !sentAway_)
+        TovSDK::get().showInterstitialAd(ad::backInTheGame);
 }
 
 void GameApp::savedAnew() { EntityMgr::get().reload(); }

@@ -9,9 +9,13 @@ class GameApp : public eng::Application {
     bool launch() override;
     void background() override;
     void foreground() override;
+    void uncovered() override;
     void savedAnew() override;
     std::vector<OpenWindow> openWindows() const override;
     bool openWindow(const std::string& name, const std::vector<int>& arguments) override;
+
+  private:
+    bool sentAway_ = false;  // the game itself has begun this absence
 };
 
 /// The start hook: makes the application. The platform calls it once after it loaded the library, and hands over its

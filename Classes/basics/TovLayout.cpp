@@ -5,6 +5,7 @@
 #include <ctime>
 
 #include "draw/Sprite.h"
+#include "host/View.h"
 #include "scene/Director.h"
 #include "ui/Widgets.h"
 
@@ -25,6 +26,12 @@ void TovLayout::TovLayoutInit() {
     }
     TOV_SCALE_X = TOV_DEFAULT_W / 640;
     TOV_SCALE_Y = TOV_DEFAULT_H / 960;
+}
+
+void TovLayout::fitWindow() {
+    if (View::current()) Director::setDesignSize({});
+    TovLayoutInit();
+    if (View::current()) View::current()->setDesignSize({TOV_DEFAULT_W, TOV_DEFAULT_H});
 }
 
 static float ready(const float& scale) {

@@ -30,6 +30,9 @@ enum class ETovScale : int { none = 0, x = 1, y = 2, both = 3 };
 class TovLayout {
   public:
     static void TovLayoutInit();
+    /// Takes over the shape that the window has by now: a tablet was turned, a window drawn larger. For a new scene:
+    /// what is there already keeps its places.
+    static void fitWindow();
     static float TovGetScaleX();
     static float TovGetScaleY();
     static float TovGetCenterX();

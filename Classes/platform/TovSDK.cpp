@@ -41,6 +41,18 @@ using std::string;
 Player* TovSDK::getThePlayer() const { return &Player::get(); }
 string TovSDK::getcurrTime() const { return tov::TovUtils::getcurrTime(); }
 
+// --- what the player leaves the game for ---
+
+bool TovSDK::opens(bool asked) {
+    if (asked) opened_ = Director::time();
+    return asked;
+}
+
+bool TovSDK::sentAway() {
+    constexpr double soon = 5;  // some ads are loaded first
+    return Director::time() - std::exchange(opened_, -soon) < soon || currentVideo() != 0;
+}
+
 // --- purchases ---
 
 bool TovSDK::canPayEstimate() { return ask<"canPayEstimate">(false); }
@@ -50,8 +62,8 @@ bool TovSDK::askStore(int id) {
     const string product = item ? item->getPurchaseItemIdStr(getTheVersionType()) : "null";
     if (product == "null") return false;
     const auto* price = Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(id);
-    return tell<"purchaseItem">(product, item->itemName_Drelk, item->itemDes_Drelk,
-                                price ? price->getPurchaseItemPrice(getTheVersionType()) : 0);
+    return opens(tell<"purchaseItem">(product, item->itemName_Drelk, item->itemDes_Drelk,
+                                      price ? price->getPurchaseItemPrice(getTheVersionType()) : 0));
 }
 
 void TovSDK::checkPay() {
@@ -162,11 +174,11 @@ void TovSDK::showInterstitialAd(int placement) {
     const string tag = row->adTag.of(getTheVersionType());
     const int type = row->getPlayTypeByVersionType(getTheVersionType());
     if (tag == "null") return;
-    if (type == 1) tell<"showInterstitialAd">(tag);
-    if (type == 2) tell<"showInterstitialVideoAd">(tag);
+    if (type == 1) opens(tell<"showInterstitialAd">(tag));
+    if (type == 2) opens(tell<"showInterstitialVideoAd">(tag));
 }
 
-void TovSDK::ExitAD() { tell<"ExitAD">(); }
+void TovSDK::ExitAD() { opens(tell<"ExitAD">()); }
 bool TovSDK::isIncludeAd() { return ask<"isIncludeAd">(true); }
 void TovSDK::stopAllNotRewardAd() { tell<"stopAllNotRewardAd">(); }
 
@@ -221,36 +233,36 @@ bool TovSDK::checkCanSaveImg() { return ask<"checkCanSaveImg">(false); }
 string TovSDK::getCaptureImgPath() { return ask<"getCaptureImgPath">(string()); }
 void TovSDK::FlushCapturePicture(const string& path) { tell<"flushCameraEnviroment">(path); }
 bool TovSDK::canShowShareTip() { return ask<"canShowShareTip">(true); }
-void TovSDK::share(const string& text) { tell<"share">(text); }
-void TovSDK::shareToEmail(const string& picture) { tell<"sendEmail">(picture); }
-void TovSDK::callCameraPermission(int kind) { tell<"callCameraPermission">(kind); }
-void TovSDK::callCameraPermissionSet() { tell<"callCameraPermissionSet">(); }
+void TovSDK::share(const string& text) { opens(tell<"share">(text)); }
+void TovSDK::shareToEmail(const string& picture) { opens(tell<"sendEmail">(picture)); }
+void TovSDK::callCameraPermission(int kind) { opens(tell<"callCameraPermission">(kind)); }
+void TovSDK::callCameraPermissionSet() { opens(tell<"callCameraPermissionSet">()); }
 
 // --- pages and people ---
 
-void TovSDK::gotoShopMarket() { tell<"gotoShopMarket">(); }
+void TovSDK::gotoShopMarket() { opens(tell<"gotoShopMarket">()); }
 void TovSDK::onGoToShopMarketReslut() {
     if (!Player::get().isWuXingDone()) Notices::post(Notice_WuXing_Result_Suc);
 }
 bool TovSDK::shouldShowGengDuoJingCai() { return ask<"shouldShowGengDuoJingCai">(true); }
-void TovSDK::showGengDuoJingCai() { tell<"showGengDuoJingCai">(); }
-void TovSDK::onAboutCall() { tell<"onAboutCall">(); }
+void TovSDK::showGengDuoJingCai() { opens(tell<"showGengDuoJingCai">()); }
+void TovSDK::onAboutCall() { opens(tell<"onAboutCall">()); }
 bool TovSDK::canShowKeFu() { return ask<"canShowKeFu">(false); }
 bool TovSDK::canShowqqgroup() { return ask<"canShowqqgroup">(false); }
-void TovSDK::skipQQChat(const string& id) { tell<"skipQQChat">(id); }
-void TovSDK::joinQQGroup(const string& key) { tell<"joinQQGroup">(key); }
-void TovSDK::callPhone(const string& number) { tell<"callPhone">(number); }
+void TovSDK::skipQQChat(const string& id) { opens(tell<"skipQQChat">(id)); }
+void TovSDK::joinQQGroup(const string& key) { opens(tell<"joinQQGroup">(key)); }
+void TovSDK::callPhone(const string& number) { opens(tell<"callPhone">(number)); }
 void TovSDK::onQQCallResult(int code) { Notices::post(Notice_QQCALL_FAIL, code); }
 bool TovSDK::isHuaWeiChannel() { return ask<"isHuaWeiChannel">(false); }
 bool TovSDK::isVivoChannel() { return ask<"isVivoChannel">(false); }
 
 // --- privacy, agreements, age rating ---
 
-void TovSDK::showUserProtocolDetail() { tell<"showUserProtocolDetail">(); }
-void TovSDK::showPrivacyPolicyDetail() { tell<"showPrivacyPolicyDetail">(); }
-void TovSDK::showChildUserProtocolDetail() { tell<"showChildUserProtocolDetail">(); }
-void TovSDK::showChildPrivacyPolicyDetail() { tell<"showChildPrivacyPolicyDetail">(); }
-void TovSDK::showPrivacyPolicy() { tell<"showPrivacyPolicy">(); }
+void TovSDK::showUserProtocolDetail() { opens(tell<"showUserProtocolDetail">()); }
+void TovSDK::showPrivacyPolicyDetail() { opens(tell<"showPrivacyPolicyDetail">()); }
+void TovSDK::showChildUserProtocolDetail() { opens(tell<"showChildUserProtocolDetail">()); }
+void TovSDK::showChildPrivacyPolicyDetail() { opens(tell<"showChildPrivacyPolicyDetail">()); }
+void TovSDK::showPrivacyPolicy() { opens(tell<"showPrivacyPolicy">()); }
 bool TovSDK::shouldShowPrivacyPolicy() { return ask<"shouldShowPrivacyPolicy">(true); }
 void TovSDK::setAgreePrivacyPolicy() { tell<"setAgreePrivacyPolicy">(); }
 bool TovSDK::getAgreePrivacyPolicy() { return ask<"getAgreePrivacyPolicy">(false); }

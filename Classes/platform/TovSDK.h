@@ -100,6 +100,10 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void fireBaseEvent(const std::string&) {}
     void fireBaseEvent1(const std::string&, const std::string&) {}
 
+    /// Asked when the player leaves the game: whether it has just opened what she leaves it for, an ad, a page, the
+    /// store. Her return from there is none that an ad welcomes.
+    bool sentAway();
+
     // --- photos, sharing, permissions ---
     bool checkCanSaveImg();
     std::string getCaptureImgPath();
@@ -204,11 +208,13 @@ class TovSDK : public tov::Singleton<TovSDK> {
     friend class tov::Singleton<TovSDK>;
     TovSDK() = default;
 
+    bool opens(bool asked);  ///< notes it for `sentAway`
     bool ownsNoAds();
     std::string videoTag(int placement) const;
 
     std::vector<int> videos_;  // the placements whose end is awaited
     std::vector<std::string> prices_;
     bool pricesCame_ = false;
+    double opened_ = -1e9;
     bool realName_ = true;
 };

@@ -26,31 +26,37 @@ struct Shelf {
     std::condition_variable returned;
     std::vector<TTF_Font*> free;
     int lent = 0;
-    std::string file;
+    std::string file, packed;  // packed: the whole font, for a phone unpacks it anew for each look back
     long face = 0;
     bool missing = false;
 };
 Shelf& shelf = *new Shelf;  // a thread may still draw while the program ends
 
-// A heavy sans with Chinese letters: the one that the game ships with, if any, else the system's. Known places are
-// asked first: fontconfig takes a while.
+bool isThere(const std::string& file) {
+    SDL_RWops* opened = SDL_RWFromFile(file.c_str(), "rb");
+    return opened && SDL_RWclose(opened) == 0;
+}
+
+// A heavy sans with Chinese letters, of a desktop or a phone; the last ones have none. Known places are asked first:
+// fontconfig takes a while.
 std::string findFont(long& face) {
-    struct Place {
-        std::string file;
+    const struct {
+        const char* file;
         long face;  // simplified Chinese
-    };
-    const Place places[] = {{Files::shipped("res/font.ttf"), 0},
-                            {"/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc", 2},
-                            {"/usr/share/fonts/noto-cjk/NotoSansCJK-Bold.ttc", 2},
-                            {"/usr/share/fonts/google-noto-cjk/NotoSansCJK-Bold.ttc", 2},
-                            {"/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", 2},
-                            {"/system/fonts/NotoSansCJK-Regular.ttc", 2}};
-    for (const Place& place : places) {
-        if (SDL_RWops* file = SDL_RWFromFile(place.file.c_str(), "rb")) {
-            SDL_RWclose(file);
-            face = place.face;
-            return place.file;
-        }
+    } places[] = {{"/usr/share/fonts/opentype/noto/NotoSansCJK-Bold.ttc", 2},
+                  {"/usr/share/fonts/noto-cjk/NotoSansCJK-Bold.ttc", 2},
+                  {"/usr/share/fonts/google-noto-cjk/NotoSansCJK-Bold.ttc", 2},
+                  {"/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", 2},
+                  {"/system/fonts/NotoSansCJK-Regular.ttc", 2},
+                  {"/system/fonts/NotoSansSC-Regular.otf", 0},
+                  {"/system/fonts/NotoSansHans-Regular.otf", 0},
+                  {"/system/fonts/DroidSansFallback.ttf", 0},
+                  {"/system/fonts/DroidSansFallbackFull.ttf", 0},
+                  {"/system/fonts/Roboto-Regular.ttf", 0},
+                  {"/system/fonts/DroidSans.ttf", 0}};
+    for (const auto& place : places) {
+        face = place.face;
+        if (isThere(place.file)) return place.file;
     }
     std::string found;
     if (FILE* asked = popen("fc-match -f '%{index} %{file}' 'Noto Sans CJK SC:bold:lang=zh-cn' 2>/dev/null", "r")) {
@@ -62,6 +68,17 @@ std::string findFont(long& face) {
         if (length && *rest == ' ') found = rest + 1;
     }
     return found;
+}
+
+/// The font that the game ships with, if any, else the system's.
+TTF_Font* openFont() {
+    if (shelf.file.empty() && shelf.packed.empty()) {
+        shelf.packed = Files::readText("res/font.ttf");
+        if (shelf.packed.empty()) shelf.file = findFont(shelf.face);
+    }
+    if (!TTF_WasInit() && TTF_Init() != 0) return nullptr;
+    if (shelf.packed.empty()) return TTF_OpenFontIndex(shelf.file.c_str(), kMeasure, shelf.face);
+    return TTF_OpenFontRW(SDL_RWFromConstMem(shelf.packed.data(), static_cast<int>(shelf.packed.size())), 1, kMeasure);
 }
 
 class Borrowed {
@@ -76,10 +93,7 @@ class Borrowed {
             return;
         }
         if (shelf.missing) return;
-        if (shelf.file.empty()) shelf.file = findFont(shelf.face);
-        if (!shelf.file.empty() && (TTF_WasInit() || TTF_Init() == 0)) {
-            font_ = TTF_OpenFontIndex(shelf.file.c_str(), kMeasure, shelf.face);
-        }
+        font_ = openFont();
         if (font_) TTF_SetFontHinting(font_, TTF_HINTING_LIGHT);
         shelf.missing = !font_;
         if (!font_) logWarn("no font found (install fonts-noto-cjk): texts stay invisible");
@@ -252,13 +266,6 @@ Fonts::Letter Fonts::draw(char32_t letter, float pixels, float outline) {
     }
     SDL_FreeSurface(drawn);
     return made;
-}
-
-void Fonts::close() {
-    std::lock_guard guard(shelf.lock);
-    for (TTF_Font* font : shelf.free) TTF_CloseFont(font);
-    shelf.free.clear();
-    if (TTF_WasInit()) TTF_Quit();
 }
 
 }  // namespace eng

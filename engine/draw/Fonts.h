@@ -43,7 +43,6 @@ class Fonts {
         int x = 0, y = 0;
     };
     static Letter draw(char32_t letter, float pixels, float outline);
-    static void close();
 };
 
 }  // namespace eng

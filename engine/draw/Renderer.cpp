@@ -17,6 +17,7 @@
 #include "draw/Fonts.h"
 #include "draw/Pages.h"
 #include "draw/RenderTarget.h"
+#include "draw/Shader.h"
 #include "draw/Texture.h"
 #include "draw/Workers.h"
 #include "scene/Director.h"
@@ -174,8 +175,8 @@ struct DrawnLetter {
 
 unsigned compile(unsigned kind, const char* head, const char* text) {
     unsigned shader = glCreateShader(kind);
-    const char* parts[] = {head, text};
-    glShaderSource(shader, 2, parts, nullptr);
+    const char* parts[] = {kind == GL_FRAGMENT_SHADER ? Shader::fragmentHead : "", head, text};
+    glShaderSource(shader, 3, parts, nullptr);
     glCompileShader(shader);
     int fine = 0;
     glGetShaderiv(shader, GL_COMPILE_STATUS, &fine);
@@ -191,8 +192,7 @@ const char* kPlace =
     "attribute vec2 at; attribute vec2 uv; attribute vec4 color; uniform vec4 view;"
     "varying vec2 where; varying lowp vec4 tint;"
     "void main() { where = uv; tint = color; gl_Position = vec4(at * view.xy + view.zw, 0.0, 1.0); }";
-const char* kHead =
-    "precision mediump float; varying highp vec2 where; varying lowp vec4 tint; uniform sampler2D picture;";
+const char* kHead = "varying fine vec2 where; varying lowp vec4 tint; uniform sampler2D picture;";
 const char* kPaint[kPasses] = {
     "void main() { gl_FragColor = texture2D(picture, where) * tint; }",
     "void main() { vec4 c = texture2D(picture, where) * tint;"

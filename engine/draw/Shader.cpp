@@ -27,8 +27,8 @@ bool Shader::build() {
     program_ = glCreateProgram();
     for (const auto& [kind, text] : {std::pair{GL_VERTEX_SHADER, &vertex_}, {GL_FRAGMENT_SHADER, &fragment_}}) {
         const unsigned part = glCreateShader(static_cast<GLenum>(kind));
-        const char* lines = text->c_str();
-        glShaderSource(part, 1, &lines, nullptr);
+        const char* lines[] = {kind == GL_FRAGMENT_SHADER ? fragmentHead : "", text->c_str()};
+        glShaderSource(part, 2, lines, nullptr);
         glCompileShader(part);
         glAttachShader(program_, part);
         glDeleteShader(part);  // when the program goes

@@ -11,6 +11,10 @@ class RenderTarget;
 
 class Shader : public Ref {
   public:
+    /// Every fragment shader begins with it. Places in a picture are `fine`: old phones have no `highp` there.
+    static constexpr char fragmentHead[] =
+        "#ifdef GL_FRAGMENT_PRECISION_HIGH\n#define fine highp\n#else\n#define fine mediump\n#endif\n"
+        "precision mediump float;\n";
     /// From two files; null when one is missing.
     static Shader* create(const std::string& vertexFile, const std::string& fragmentFile) {
         return make<Shader>(vertexFile, fragmentFile);

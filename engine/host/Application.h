@@ -15,6 +15,8 @@ class Application {
     virtual bool launch() = 0;
     virtual void background() = 0;
     virtual void foreground() = 0;
+    /// In place of `foreground`, when something has only lain over the game: a question of the phone's, its bars.
+    virtual void uncovered() { foreground(); }
 
     /// Saved values were changed from outside the game, by the script console.
     virtual void savedAnew() {}

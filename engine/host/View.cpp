@@ -3,12 +3,15 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
 #include <cstring>
+#include <thread>
 #include <utility>
 
 #include "base/Log.h"
 #include "draw/Renderer.h"
+#include "draw/Texture.h"
 #include "host/Application.h"
 #include "scene/Director.h"
 #include "ui/ScrollView.h"
@@ -25,6 +28,18 @@ View::Bits wanted;
 bool withoutDisplay() {
     const char* driver = SDL_getenv("SDL_VIDEODRIVER");
     return driver && (!std::strcmp(driver, "offscreen") || !std::strcmp(driver, "dummy"));
+}
+
+/// A phone that is held sideways turns the window a moment after it was made.
+void awaitUpright(SDL_Window* window) {
+    if (std::strcmp(SDL_GetPlatform(), "Android") != 0) return;
+    int wide = 0, high = 0;
+    for (int i = 0; i < 50; ++i) {
+        SDL_GetWindowSize(window, &wide, &high);
+        if (wide <= high) return;
+        SDL_Delay(20);
+        SDL_PumpEvents();
+    }
 }
 
 }  // namespace
@@ -79,6 +94,7 @@ View* View::create(const std::string& title, Size size, float zoom) {
     SDL_SetWindowMinimumSize(window, 240, 320);
     SDL_GL_SetSwapInterval(1);
     SDL_StopTextInput();
+    awaitUpright(window);
     view = new View;
     view->window_ = window;
     view->context_ = context;
@@ -94,6 +110,7 @@ View::~View() {
     Director::setDrawing(nullptr);
     SDL_GL_DeleteContext(context_);
     SDL_DestroyWindow(window_);
+    SDL_FlushEvents(SDL_FIRSTEVENT, SDL_LASTEVENT);  // the next one has a life of its own
     Renderer::get().contextLost();
 }
 
@@ -109,6 +126,9 @@ void View::measure() {
     SDL_GL_GetDrawableSize(window_, &wide, &high);
     pixels_ = {static_cast<float>(wide), static_cast<float>(high)};
     Director::setDeviceSize(pixels_);
+    SDL_DisplayMode display{};
+    SDL_GetCurrentDisplayMode(std::max(0, SDL_GetWindowDisplayIndex(window_)), &display);
+    pace_.setDisplay(display.refresh_rate);
     const Size design = Director::windowSize();
     const float fit = std::min(pixels_.width / design.width, pixels_.height / design.height);
     // A window that differs by a pixel or two is filled.
@@ -135,7 +155,8 @@ Vec2 View::toDesign(float x, float y) const {
 
 bool View::poll() {
     SDL_Event event;
-    while (window_ && SDL_PollEvent(&event)) handle(event);
+    // A phone that ends the game wakes it first, and says so after the end.
+    while (window_ && !closed_ && SDL_PollEvent(&event)) handle(event);
     if (window_) followTyping();
     return !closed_;
 }
@@ -146,16 +167,35 @@ void View::wait() {
 
 float View::nextFrame(float interval) {
     const auto now = [] { return static_cast<double>(SDL_GetPerformanceCounter()) / SDL_GetPerformanceFrequency(); };
-    if (const double early = lastFrame_ + interval - now(); early > 0.002)
-        SDL_Delay(static_cast<Uint32>((early - 0.001) * 1000));
-    const double time = now();
-    return static_cast<float>(time - std::exchange(lastFrame_, time));
+    if (const double early = pace_.due(interval) - now(); early > 0)
+        std::this_thread::sleep_for(std::chrono::duration<double>(early));
+    return pace_.begin(now());
 }
 
-void View::away(bool on) {
-    if (away_ == on) return;
-    away_ = on;
-    if (Application* game = Application::current()) on ? game->background() : game->foreground();
+/// The game plays while the player sees its window and has nothing else in hand.
+void View::window(int what) {
+    switch (what) {
+        case SDL_WINDOWEVENT_SIZE_CHANGED:
+        case SDL_WINDOWEVENT_DISPLAY_CHANGED: measure(); break;
+        case SDL_WINDOWEVENT_MINIMIZED:
+        case SDL_WINDOWEVENT_HIDDEN: hidden_ = left_ = true; break;
+        case SDL_WINDOWEVENT_RESTORED:
+        case SDL_WINDOWEVENT_MAXIMIZED:
+        case SDL_WINDOWEVENT_SHOWN: hidden_ = false; break;
+        case SDL_WINDOWEVENT_FOCUS_LOST: covered_ = true; break;
+        case SDL_WINDOWEVENT_FOCUS_GAINED: covered_ = false; break;
+        case SDL_WINDOWEVENT_EXPOSED: break;
+        default: return;
+    }
+    Application* game = Application::current();
+    if (away_ != (hidden_ || covered_)) {
+        away_ = !away_;
+        if (!away_) measure();  // the display may have changed its pace
+        const bool left = !away_ && std::exchange(left_, false);
+        if (game) away_ ? game->background() : left ? game->foreground() : game->uncovered();
+    } else if (away_ && !hidden_) {
+        draw();  // no frame does it
+    }
 }
 
 void View::handle(const SDL_Event& event) {
@@ -175,16 +215,10 @@ void View::handle(const SDL_Event& event) {
     };
     switch (event.type) {
         case SDL_QUIT: closed_ = true; break;
-        case SDL_WINDOWEVENT:
-            switch (event.window.event) {
-                case SDL_WINDOWEVENT_SIZE_CHANGED: measure(); break;
-                case SDL_WINDOWEVENT_MINIMIZED:
-                case SDL_WINDOWEVENT_HIDDEN: away(true); break;
-                case SDL_WINDOWEVENT_RESTORED:
-                case SDL_WINDOWEVENT_MAXIMIZED:
-                case SDL_WINDOWEVENT_SHOWN: away(false); break;
-                default: break;
-            }
+        case SDL_WINDOWEVENT: window(event.window.event); break;
+        case SDL_APP_LOWMEMORY:
+            SpriteSheets::removeUnusedFrames();
+            Texture::removeUnused();
             break;
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.button == SDL_BUTTON_LEFT) byMouse(TouchPhase::began, event.button.x, event.button.y);

@@ -1,11 +1,12 @@
 #pragma once
 // The place where the game is seen: a window of the system, or nothing but a size when there is no display. It brings
 // the player's fingers and keys to the director, shows the frames, and tells the application when it leaves the screen
-// and comes back.
+// or is covered, and comes back.
 #include <functional>
 #include <string>
 
 #include "base/Geometry.h"
+#include "host/Pace.h"
 
 struct SDL_Window;
 union SDL_Event;
@@ -36,8 +37,7 @@ class View {
     bool poll();
     /// Until something happens, for a game that stands still in the background.
     void wait();
-    /// Waits until a frame of this length is due, where the screen doesn't set the pace or a faster one; gives the
-    /// seconds since the last one.
+    /// Waits until the next frame is due, as often as `interval` asks and the display allows; gives its length.
     float nextFrame(float interval);
     /// The player has left: `poll` says so.
     void leave() { closed_ = true; }
@@ -51,7 +51,7 @@ class View {
     void key(int code, bool pressed, bool repeated);
     void measure();
     void draw();
-    void away(bool on);
+    void window(int what);
     Vec2 toDesign(float x, float y) const;  ///< from parts of the window, y down
     void followTyping();
 
@@ -59,9 +59,11 @@ class View {
     void* context_ = nullptr;
     Rect box_;  // of the picture in the window, in pixels
     Size pixels_;
-    double lastFrame_ = 0;
+    Pace pace_;
     int typed_ = 0;  // the key that went into a text field: its release is no back key
-    bool closed_ = false, away_ = false, typing_ = false, held_ = false;
+    bool closed_ = false, typing_ = false, held_ = false;
+    bool hidden_ = false, covered_ = false;  // not on the screen; something else has the player's attention
+    bool away_ = false, left_ = false;       // either of them; and she was away from the screen meanwhile
     std::function<void()> picture_;
 };
 

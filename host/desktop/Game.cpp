@@ -71,7 +71,7 @@ bool Game::watched() const { return View::current() && View::current()->shown();
 void Game::frame() {
     if (watched()) {
         if (paced_) View::current()->nextFrame(1.0f / 60);
-        View::current()->poll();
+        while (View::current()->poll() && Director::stopped()) View::current()->wait();
     }
     const Uint64 before = SDL_GetPerformanceCounter();
     Director::frame(1.0f / 60);

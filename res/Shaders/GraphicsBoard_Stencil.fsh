@@ -1,5 +1,4 @@
-precision mediump float;
-varying highp vec2 v_at;
+varying fine vec2 v_at;
 uniform sampler2D u_texture;   // the picture
 uniform sampler2D u_texture1;  // what was painted
 

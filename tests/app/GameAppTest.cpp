@@ -6,6 +6,7 @@
 #include "desktop/StandInHost.h"
 #include "host/HostCalls.h"
 #include "host/View.h"
+#include "platform/TovSDK.h"
 
 // The life of the app, as the platform tells it.
 class GameAppTest : public GameTest {
@@ -40,6 +41,17 @@ TEST_F(GameAppTest, LaunchUsesTheViewThatIsThereAndFitsTheDesignToItsShape) {
     EXPECT_EQ(eng::Director::windowSize(), (eng::Size{640, 960}));
 }
 
+// A tablet that lay on its side, a window that was drawn larger.
+TEST_F(GameAppTest, TheNextSceneTakesTheShapeThatTheWindowHasByThen) {
+    startVellumtide(nullptr);
+    eng::View::create("", {1280, 800});
+    app()->launch();
+    EXPECT_EQ(eng::Director::windowSize(), (eng::Size{1536, 960}));
+    eng::Director::setDeviceSize({800, 1280});
+    scenes().onStatusChanged(ESceneID::home);
+    EXPECT_EQ(eng::Director::windowSize(), (eng::Size{640, 1024}));
+}
+
 TEST_F(GameAppTest, ComingBackGoesOnWithTheGameAndShowsAnAdOnlyToWhoHasPlayed) {
     startVellumtide(nullptr);
     eng::View::create("", {640, 960});
@@ -57,9 +69,33 @@ TEST_F(GameAppTest, ComingBackGoesOnWithTheGameAndShowsAnAdOnlyToWhoHasPlayed) {
         EXPECT_FALSE(scenes().gamePaused);
         return ad;
     };
+    for (const char* method : {"showInterstitialAd", "showInterstitialVideoAd", "gotoShopMarket", "playRewardAd"})
+        host->answer(method, "never");
     EXPECT_FALSE(away(60));
     Player::get().setHaveStartGame(true);
     EXPECT_TRUE(away(60));
+    EXPECT_FALSE(away(10)) << "that was the ad";
+    EXPECT_TRUE(away(60));
+    away(10);
+
+    TovSDK::get().gotoShopMarket();
+    EXPECT_FALSE(away(60)) << "the game itself opened the store";
+    TovSDK::get().gotoShopMarket();
+    run(10);
+    EXPECT_TRUE(away(60)) << "which came to nothing, or she was back long ago";
+    away(10);
+    TovSDK::get().playVideo(1001);
+    run(10);  // it took long to load
+    EXPECT_FALSE(away(60));
+    TovSDK::get().onPlayRewardAdCall(false, 1001);
+
+    app()->background();
+    host->takeCalls();
+    app()->uncovered();
+    EXPECT_FALSE(adAsked()) << "something only lay over the game";
+    run(0.1f);
+    EXPECT_FALSE(scenes().gamePaused);
+
     for (int edition : {Edition::kGooglePlay, Edition::kAppStore}) {
         Edition::versionType = edition;
         EXPECT_FALSE(away(60));

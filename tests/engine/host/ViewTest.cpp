@@ -4,7 +4,10 @@
 
 #include <cstdlib>
 #include <string>
+#include <vector>
 
+#include "draw/Sprite.h"
+#include "draw/Texture.h"
 #include "engine/EngineTest.h"
 #include "host/Application.h"
 
@@ -18,9 +21,10 @@ struct Listener : Layer {
 
 struct Told : Application {
     bool launch() override { return true; }
-    void background() override { away = true; }
-    void foreground() override { away = false; }
-    bool away = false;
+    void background() override { said += "away "; }
+    void foreground() override { said += "back "; }
+    void uncovered() override { said += "uncovered "; }
+    std::string said;
 };
 
 // A real window that nobody sees, with SDL's own events.
@@ -90,15 +94,60 @@ TEST_F(ViewTest, HandsOnWhatThePlayerDoes) {
     }
     EXPECT_EQ(keys->released, Key::back);
 
-    Told app;
-    window(SDL_WINDOWEVENT_MINIMIZED);
-    EXPECT_TRUE(app.away);
-    window(SDL_WINDOWEVENT_RESTORED);
-    EXPECT_FALSE(app.away);
-
     SDL_Event quit{};
     quit.type = SDL_QUIT;
     EXPECT_FALSE(happened(quit));
+}
+
+TEST_F(ViewTest, TellsWhetherThePlayerWasAwayOrSomethingOnlyLayOverTheGame) {
+    if (!view) GTEST_SKIP() << "no graphics driver";
+    enum : Uint8 {
+        minimized = SDL_WINDOWEVENT_MINIMIZED,
+        restored = SDL_WINDOWEVENT_RESTORED,
+        lost = SDL_WINDOWEVENT_FOCUS_LOST,
+        gained = SDL_WINDOWEVENT_FOCUS_GAINED
+    };
+    const struct {
+        std::vector<Uint8> events;
+        const char* said;
+    } lives[] = {{{minimized, restored}, "away back "},
+                 {{lost, SDL_WINDOWEVENT_EXPOSED, gained}, "away uncovered "},
+                 {{lost, minimized, restored, gained}, "away back "},
+                 {{minimized, lost, gained, restored}, "away back "},
+                 {{lost, gained}, "away uncovered "}};
+    for (const auto& life : lives) {
+        Told app;
+        for (const Uint8 event : life.events) window(event);
+        EXPECT_EQ(app.said, life.said);
+    }
+}
+
+// A phone wakes the game to end it: it says so after the end.
+TEST_F(ViewTest, NothingComesAfterTheEnd) {
+    if (!view) GTEST_SKIP() << "no graphics driver";
+    Told app;
+    window(SDL_WINDOWEVENT_MINIMIZED);
+    SDL_Event quit{}, wake{};
+    quit.type = SDL_QUIT;
+    wake.type = SDL_WINDOWEVENT;
+    wake.window.event = SDL_WINDOWEVENT_RESTORED;
+    SDL_PushEvent(&quit);
+    EXPECT_FALSE(happened(wake));
+    EXPECT_FALSE(view->poll());
+    EXPECT_EQ(app.said, "away ");
+}
+
+TEST_F(ViewTest, LetsGoOfPicturesThatNobodyShowsWhenMemoryIsLow) {
+    if (!view) GTEST_SKIP() << "no graphics driver";
+    const Hold<Sprite> sprite(Sprite::create("res/pic/home/icon.png"));
+    const Weak<Texture> shown = sprite->frame()->texture(), unused = Texture::get("res/pic/home/cloud.png");
+    Director::frame(0);
+    EXPECT_TRUE(unused);
+    SDL_Event low{};
+    low.type = SDL_APP_LOWMEMORY;
+    happened(low);
+    EXPECT_TRUE(shown);
+    EXPECT_FALSE(unused);
 }
 
 }  // namespace
