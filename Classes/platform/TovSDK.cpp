@@ -50,7 +50,7 @@ bool TovSDK::opens(bool asked) {
 
 bool TovSDK::sentAway() {
     constexpr double soon = 5;  // some ads are loaded first
-    return Director::time() - std::exchange(opened_, -soon) < soon || currentVideo() != 0;
+    return Director::time() - std::exchange(opened_, -soon) < soon || !videos_.empty();
 }
 
 // --- purchases ---
