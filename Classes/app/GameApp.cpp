@@ -56,6 +56,7 @@ static void forgetLastLife() {
     TovSDK::forget();
     Orders::stopWaiting();
     Video::forget();
+    Tell::forget();
 }
 
 bool GameApp::launch() {

@@ -1,6 +1,7 @@
 #include "basics/TovUtils.h"
 
 #include <algorithm>
+#include <chrono>
 #include <cstdio>
 #include <random>
 #include <tuple>
@@ -8,6 +9,8 @@
 #include "anim/Skeleton.h"
 #include "basics/TovString.h"
 #include "data/Columns.h"
+#include "data/SaveKeys.h"
+#include "store/Store.h"
 #include "time/Clock.h"
 
 namespace tov {
@@ -59,9 +62,19 @@ eng::Rect TovUtils::toRect(const char* text) {
 static int at(const Date& date, std::size_t i) { return i < date.size() ? std::clamp(date[i], 0, 9999) : 0; }
 static auto day(const Date& date) { return std::make_tuple(at(date, 0), at(date, 1), at(date, 2)); }
 
+static constexpr int kFirstYear = 2020;
+
+bool TovUtils::isDay(const Date& date) {
+    return at(date, 0) >= kFirstYear && at(date, 1) >= 1 && at(date, 1) <= 12 && at(date, 2) >= 1 && at(date, 2) <= 31;
+}
+
+bool TovUtils::isClockRight() { return eng::Clock::now().year >= kFirstYear; }
+
 Date TovUtils::now() {
     const eng::DateTime now = eng::Clock::now();
-    return {now.year, now.month, now.day, now.hour, now.minute, now.second};
+    if (isClockRight()) return {now.year, now.month, now.day, now.hour, now.minute, now.second};
+    const Date last = SplitStringToInt(eng::Store::getText(DataSave_OnLineLastTime), ":");
+    return last.size() == 6 && isDay(last) ? last : Date{kFirstYear, 1, 1, 0, 0, 0};
 }
 
 std::string TovUtils::getcurrTime() { return getTimeStr(now()); }
@@ -92,6 +105,31 @@ int TovUtils::getDisDay(const Date& a, const Date& b) {
 
 int TovUtils::getSameDayTimeDis(const Date& a, const Date& b) {
     return (at(a, 3) - at(b, 3)) * 3600 + (at(a, 4) - at(b, 4)) * 60 + at(a, 5) - at(b, 5);
+}
+
+static std::chrono::sys_seconds momentOf(const Date& date) {
+    using namespace std::chrono;
+    const sys_days day = year(at(date, 0)) / std::clamp(at(date, 1), 1, 12) / std::clamp(at(date, 2), 1, 31);
+    return day + hours(at(date, 3)) + minutes(at(date, 4)) + seconds(at(date, 5));
+}
+
+int TovUtils::secondsBetween(const Date& from, const Date& to) {
+    constexpr long long year = 366 * 86400;
+    return static_cast<int>(std::clamp<long long>((momentOf(to) - momentOf(from)).count(), -year, year));
+}
+
+Date TovUtils::secondsAgo(int seconds) {
+    using namespace std::chrono;
+    const sys_seconds moment = momentOf(now()) - std::chrono::seconds(seconds);
+    const auto day = floor<days>(moment);
+    const year_month_day date = day;
+    const hh_mm_ss time(moment - day);
+    return {static_cast<int>(date.year()),
+            static_cast<int>(static_cast<unsigned>(date.month())),
+            static_cast<int>(static_cast<unsigned>(date.day())),
+            static_cast<int>(time.hours().count()),
+            static_cast<int>(time.minutes().count()),
+            static_cast<int>(time.seconds().count())};
 }
 
 // Saved ripening times hold what this gives, so the months stay as they are.

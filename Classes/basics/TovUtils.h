@@ -29,16 +29,22 @@ class TovUtils {
     static eng::Rect toRect(const char* text);
 
     // --- time and days ---
-    static std::string getcurrTime();
+    /// The present time, for everything that is counted or saved by it. A phone whose battery was empty says 1970:
+    /// until its clock is right again, time stands still where the game saw it last.
     static Date now();
+    static std::string getcurrTime();  ///< as a text
+    static bool isClockRight();        ///< it may be: there was a game already
     static std::string getTimeStr(const Date& date);
     static int getYearDay(const Date& date);  ///< 1 for the first of January
     static bool yearIsRunNian(int year);      ///< a leap year
     static bool yearIsRunNian(const Date& date);
     /// Days from `b` to `a`: 365 when more than a year lies between them, -1 when `a` is in an earlier year.
     static int getDisDay(const Date& a, const Date& b);
-    /// Calendar days from that moment to today, in the same way; 365 for a text that is no time.
-    static int daysSince(const std::string& time) { return getDisDay(now(), SplitStringToInt(time, ":")); }
+    /// Exact; negative when `to` is the earlier one. More than a year is as good as a year.
+    static int secondsBetween(const Date& from, const Date& to);
+    /// A day on which the game could be played: no damaged date, and none before there was a game.
+    static bool isDay(const Date& date);
+    static Date secondsAgo(int seconds);
     /// Seconds from b's time of day to a's.
     static int getSameDayTimeDis(const Date& a, const Date& b);
     /// So many seconds later. Every month that it passes is as long as the first one.

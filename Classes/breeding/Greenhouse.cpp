@@ -17,18 +17,12 @@ using tov::TovUtils;
 
 // --- the arithmetic ---
 
-/// Negative when `from` is the later one. More than a year is as good as a year.
-static int secondsBetween(const Date& from, const Date& to) {
-    constexpr int day = 86400;
-    return TovUtils::getDisDay(to, from) * day + TovUtils::getSameDayTimeDis(to, from);
-}
-
 GreenhouseTime GreenhouseTime::at(const Date& now, const Date& opened, const Date& saved, int growth) {
     if (opened.empty()) return {.growth = growth};
-    const int passed = secondsBetween(opened, now);
+    const int passed = TovUtils::secondsBetween(opened, now);
     if (passed < 0) return {kHour, growth, true};
     // A growth may have begun, or been halved, in the middle of the hour.
-    const int before = std::max(0, secondsBetween(opened, saved));
+    const int before = std::max(0, TovUtils::secondsBetween(opened, saved));
     const int open = std::max(0, kHour - passed);
     return {open, std::max(0, growth - std::max(0, kHour - open - before))};
 }

@@ -81,11 +81,6 @@ bool HeChengForm::init() {
     return true;
 }
 
-/// Two flowers are on their way to each other: it stays to see what becomes of them.
-bool HeChengForm::onKeyBackPressedCall() {
-    return node("Node_heChengTeXiao")->visible() || PopupForm::onKeyBackPressedCall();
-}
-
 void HeChengForm::refresh() {
     constexpr int pumpkin = 1050;  // belongs to Halloween while that runs
     harvests_.clear();
@@ -149,10 +144,7 @@ void HeChengForm::onHeChengForGems() {
     if (Video::comes(video::combine)) return;
     if (Player::get().getPlayerZsh() < price) return Tell::toast(msg::gemsShort);
     report(moment::synthesisForGems);
-    doHeCheng([pair = chosen_] {  // who leaves the game before has lost nothing
-        std::function<void()> show;
-        if (Spend::quietly(REWARD_GEMS, price, [&] { show = blend(pair); })) show();
-    });
+    Spend::quietly(REWARD_GEMS, price, [this] { doHeCheng(blend(chosen_)); });
 }
 
 void HeChengForm::onHeChengForVideo() {
@@ -162,20 +154,21 @@ void HeChengForm::onHeChengForVideo() {
         report(moment::synthesisWatched);
         const auto reveal = blend(pair);
         auto* window = UIManager::find<HeChengForm>();
-        window ? window->doHeCheng(reveal) : reveal();
+        window && !window->inSuspense() ? window->doHeCheng(reveal) : reveal();
     });
 }
 
 void HeChengForm::doHeCheng(std::function<void()> reveal) {
+    beginSuspense(std::move(reveal));
     Node* stage = node("Node_heChengTeXiao");  // covers the window, too
     stage->setVisible(true);
     Touches::hidden(content());
     Node* effect = Layout::loadPlaying("res/ui/item/PlantCallDressTeXiao.csb", "callAnim", false);
     node("Node_texiao", stage)->removeAllChildren();
     node("Node_texiao", stage)->addChild(effect);
-    stage->run(act::sequence(act::delay(1.5f), act::call([this, reveal = std::move(reveal)] {
+    stage->run(act::sequence(act::delay(1.5f), act::call([this] {
                                  chosen_.clear();
-                                 reveal();
+                                 endSuspense();
                                  refresh();
                              }),
                              act::delay(1), act::call([stage] { stage->setVisible(false); })));

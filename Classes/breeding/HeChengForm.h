@@ -14,7 +14,6 @@ class HeChengForm : public PopupForm {
     static constexpr Place PLACE{Place::upper, 100};
     HeChengForm() : PopupForm(ID) {}
     bool init() override;
-    bool onKeyBackPressedCall() override;
 
   private:
     void refresh();

@@ -6,7 +6,6 @@
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/SavedDay.h"
-#include "player/PlayerNotices.h"
 
 static void reportFirstOfDay() {
     const SavedDay last(firebaseLastOpenTime);
@@ -21,7 +20,6 @@ bool EventRenWuForm::init() {
     tabs_.add<EventRenWuGemsNode>("Btn_Gems");
     tabs_.turnTo(page_);
     onClick("Img_close", [this] { dismiss(); });
-    observe(Notice_New_Day, [this](const std::string&) { tabs_.refresh(); });
     open();
     reportFirstOfDay();
     return true;

@@ -20,7 +20,6 @@ bool JingJiChangShowForm::init() {
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::JingJiChangInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
     observe(Notice_JingJiHuaNumberChange, [this](const std::string&) { refreshData(); });
-    observe(Notice_New_Day, [this](const std::string&) { refreshData(); });
     every(1, "countdown", [this](float) { showReduceTime(); });
     refreshData();
     open();

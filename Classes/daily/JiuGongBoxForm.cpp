@@ -31,14 +31,13 @@ bool JiuGongBoxForm::init() {
     fillIn(text("Text_info"), {{"keys", HarvestDrops::keysADay}});
     onClick("Btn_video", [this] { onAddKeyBtnClicked(); });
     onClick("Img_Close", [this] { dismiss(); });
-    for (const char* notice : {Notice_KeyBoxChange, Notice_New_Day})
-        observe(notice, [this](const std::string&) { refresh(); });
-    refresh();
+    observe(Notice_KeyBoxChange, [this](const std::string&) { refreshData(); });
+    refreshData();
     open();
     return true;
 }
 
-void JiuGongBoxForm::refresh() {
+void JiuGongBoxForm::refreshData() {
     const Player& player = Player::get();
     const int keys = player.getKeyBoxKeyCount();
     for (int key = 1; key <= 3; ++key)

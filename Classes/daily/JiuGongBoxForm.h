@@ -9,9 +9,9 @@ class JiuGongBoxForm : public PopupForm {
     static constexpr Place PLACE{Place::lower};
     JiuGongBoxForm() : PopupForm(ID) {}
     bool init() override;
+    void refreshData() override;
 
   private:
-    void refresh();
     void onRewardBgClicked(int box);
     void onAddKeyBtnClicked();
 };

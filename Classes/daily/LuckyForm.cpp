@@ -2,7 +2,6 @@
 
 #include <cmath>
 #include <cstdlib>
-#include <utility>
 
 #include "action/Action.h"
 #include "data/MessageId.h"
@@ -10,10 +9,8 @@
 #include "data/ProgressTables.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
-#include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
-#include "player/PlayerNotices.h"
 #include "store/Store.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/Hud.h"
@@ -22,6 +19,7 @@
 #include "ui/UIManager.h"
 #include "ui/Video.h"
 #include "ui/frame/SoundManage.h"
+#include "ui/rewards/TipRewardForm.h"
 
 using namespace eng;
 
@@ -65,12 +63,7 @@ bool LuckyForm::init() {
     node("tag_select")->setVisible(false);
     onClick("Image_cover", [this] { onCoverImgClicekd(); });
     onClick("Btn_close", [this] { dismiss(); });
-    observe(Notice_New_Day, [this](const std::string&) {
-        refreshCost();
-        playStartBtnAnim();
-    });
-    refreshCost();
-    playStartBtnAnim();
+    refreshData();
     open();
     GuideDialogForm::sayOnce(this, haveShowLuckyInfo, msg::aboutWheel);
     return true;
@@ -78,12 +71,9 @@ bool LuckyForm::init() {
 
 LuckyForm::~LuckyForm() { SoundManage::get().stopSound(RES_SOUND_ID::rolling_effect); }
 
-void LuckyForm::dismiss() {
-    PopupForm::dismiss();
-    if (!spin_) return;
-    unschedule("spin");  // the prize was given; without its popup the counters have to hear of it
-    Notices::post(Notice_Gold_Change);
-    Notices::post(Notice_SeedNum_Change);
+void LuckyForm::refreshData() {
+    refreshCost();
+    playStartBtnAnim();
 }
 
 void LuckyForm::refreshCost() {
@@ -146,8 +136,9 @@ void LuckyForm::spin(RewardOffer offer) {
     player.finishXinShouRenWuItem(newcomersSpin);
 
     auto* wheel = UIManager::find<LuckyForm>();
-    if (!wheel || wheel->spin_) return popup->showTip();
-    wheel->popup_ = popup;
+    if (!wheel || wheel->inSuspense()) return popup->showTip();
+    popup->setBtnClickLisner(wheel->whileHere([wheel] { wheel->refreshCost(); }));
+    wheel->beginSuspense([popup] { popup->showTip(); });
     wheel->startRun(sector);
 }
 
@@ -155,8 +146,7 @@ void LuckyForm::startRun(int sector) {
     spin_ = std::make_unique<WheelSpin>(sector, 10 + std::rand() % 40, node("rotateNode")->rotation());
     every(WheelSpin::kTick, "spin", [this, sector](float) { runUpdate(sector); });
 
-    refreshCost();
-    playStartBtnAnim();
+    refreshData();
     node("Node_cost")->setVisible(false);
     node("tag_select")->setVisible(false);
     node("tag_zhizhen")
@@ -183,6 +173,5 @@ void LuckyForm::stopRun(int sector) {
     node("Node_cost")->setVisible(true);
     playStartBtnAnim();
     node("Lab_videoTip")->setVisible(false);  // it would shine through the popup's offer
-    popup_->setBtnClickLisner(whileHere([this] { refreshCost(); }));
-    std::exchange(popup_, {})->showTip();
+    endSuspense();
 }

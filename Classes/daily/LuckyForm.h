@@ -1,10 +1,9 @@
 #pragma once
-// The lucky wheel: one spin a day is free, twenty more are paid for with a video each. The prize is drawn, given and
-// saved when the wheel starts; its popup waits until it stands. The HUD and the daily tasks open it.
+// The lucky wheel: one spin a day is free, twenty more are paid for with a video each. The prize is the player's when
+// the wheel starts, and is seen when it stands. The HUD and the daily tasks open it.
 #include <memory>
 
 #include "ui/PopupForm.h"
-#include "ui/rewards/TipRewardForm.h"
 
 /// How the wheel turns until the pointer stands in a sector, 1 to 6: faster and faster, a while at full speed, slower
 /// and slower. Reckons in tenths of a degree, so that it ends exactly where it should.
@@ -23,16 +22,18 @@ class WheelSpin {
     int slowFrom_;  // from here it runs out in the right place
 };
 
+enum class RewardOffer : int;
+
 class LuckyForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::LuckyForm;
     static constexpr Place PLACE{Place::lower};
     LuckyForm() : PopupForm(ID) {}
     bool init() override;
+    void refreshData() override;
 
   protected:
     ~LuckyForm() override;
-    void dismiss() override;
 
   private:
     void onCoverImgClicekd();
@@ -44,5 +45,4 @@ class LuckyForm : public PopupForm {
     void playStartBtnAnim();
 
     std::unique_ptr<WheelSpin> spin_;
-    eng::Hold<TipRewardForm> popup_;  // of the prize
 };

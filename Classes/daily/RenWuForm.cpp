@@ -10,7 +10,6 @@
 #include "garden/LandControlForm.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
-#include "player/PlayerNotices.h"
 #include "store/Store.h"
 #include "ui/CellList.h"
 #include "ui/Hud.h"
@@ -39,7 +38,6 @@ bool RenWuForm::init() {
             ->run(act::forever(act::sequence(act::fadeIn(seconds), act::delay(0.2f), act::fadeOut(seconds))));
     }
     onClick("Btn_close", [this] { dismiss(); });
-    observe(Notice_New_Day, [this](const std::string&) { refreshData(); });
     refreshData();
     open();
     return true;

@@ -24,8 +24,12 @@ std::vector<int> intsOfJson(const std::string& text) {
     rapidjson::MemoryPoolAllocator<> pool(memory, sizeof memory);
     rapidjson::Document list(&pool, 256);
     list.Parse(text.data(), text.size());
+    return list.HasParseError() ? std::vector<int>() : intsOf(list);
+}
+
+std::vector<int> intsOf(const Json& list) {
     std::vector<int> out;
-    if (list.HasParseError() || !list.IsArray()) return out;
+    if (!list.IsArray()) return out;
     out.reserve(list.Size());
     for (const Json& item : list.GetArray()) out.push_back(sane(item.IsInt() ? item.GetInt() : 0));
     return out;

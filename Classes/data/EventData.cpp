@@ -2,7 +2,6 @@
 
 #include "basics/TovUtils.h"
 #include "data/SaveKeys.h"
-#include "time/Clock.h"
 
 EventData::EventData(const Cells& row)
     : eventId(row.number("eventId")),
@@ -17,8 +16,8 @@ EventData::EventData(const Cells& row)
 
 bool EventData::isInEventTime() const {
     if (isStatic == 1) return true;
-    const eng::DateTime now = eng::Clock::now();
-    const std::array<int, 3> today{now.year, now.month, now.day};
+    const tov::Date now = tov::TovUtils::now();
+    const std::array<int, 3> today{now[0], now[1], now[2]};
     return startTime <= today && today <= endTime;
 }
 

@@ -7,13 +7,8 @@ RewardDataList::RewardDataList(const std::string& types, const std::string& pras
     rapidjson::Document lists;
     lists.Parse(pras.data(), pras.size());
     if (lists.HasParseError() || !lists.IsArray()) return;
-    for (rapidjson::SizeType i = 0; i < lists.Size() && i < kinds.size(); ++i) {
-        std::vector<int> pra;
-        if (lists[i].IsArray()) {
-            for (const Json& item : lists[i].GetArray()) pra.push_back(item.IsInt() ? item.GetInt() : 0);
-        }
-        rewards_.emplace_back(kinds[i]).initWithPra(pra);
-    }
+    for (rapidjson::SizeType i = 0; i < lists.Size() && i < kinds.size(); ++i)
+        rewards_.emplace_back(kinds[i]).initWithPra(intsOf(lists[i]));
 }
 
 const RewardData* RewardDataList::getRewardDataByTag(int place) const {

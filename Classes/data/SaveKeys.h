@@ -106,6 +106,7 @@ SAVED_KEY(DataSave_TokenNum);
 // The flower arena (jingjichang)
 SAVED_KEY(DataSave_LastSaveJingJiTime);
 SAVED_KEY(DataSave_JingJiRewardTag);
+SAVED_KEY(DataSave_JingJiDue);
 SAVED_KEY(DataSave_JingJiGetHuaNum);
 SAVED_KEY(DataSave_JingJiInfoHaveShow);
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "basics/TovUtils.h"
+#include "data/SaveKeys.h"
 #include "store/Store.h"
 
 using eng::Store;
@@ -10,25 +10,30 @@ using tov::Date;
 using tov::TovUtils;
 
 std::string SavedDay::text() const { return Store::getText(key_, "0"); }
+Date SavedDay::date() const { return TovUtils::SplitStringToInt(text(), ":"); }
 
 void SavedDay::set(const std::string& time) const {
     Store::setText(key_, time);
     Store::flush();
 }
 
-void SavedDay::setNow() const { set(TovUtils::getcurrTime()); }
-
-bool SavedDay::isSet() const {
-    const Date date = TovUtils::SplitStringToInt(text(), ":");
-    return !date.empty() && date[0] > 0;
+void SavedDay::setNow() const {
+    if (const Date saved = date(); TovUtils::secondsBetween(TovUtils::now(), saved) > 0 && !ranAhead(saved)) return;
+    set(TovUtils::getcurrTime());
 }
 
-int SavedDay::daysAgo() const { return std::max(0, TovUtils::daysSince(text())); }
+bool SavedDay::isSet() const { return TovUtils::isDay(date()); }
 
-int SavedDay::secondsAgo() const {
-    constexpr int day = 86400;
-    const Date date = TovUtils::SplitStringToInt(text(), ":");
-    return daysAgo() * day + TovUtils::getSameDayTimeDis(TovUtils::now(), date);
+int SavedDay::daysAgo() const {
+    constexpr int never = 365;
+    return isSet() ? std::max(0, TovUtils::getDisDay(TovUtils::now(), date())) : never;
+}
+
+int SavedDay::secondsAgo() const { return std::max(0, TovUtils::secondsBetween(date(), TovUtils::now())); }
+
+bool SavedDay::ranAhead(const Date& saved) {
+    constexpr int halfADay = 43200;
+    return TovUtils::isClockRight() && TovUtils::secondsBetween(TovUtils::now(), saved) > halfADay;
 }
 
 void SavedDay::bringBack() {
@@ -37,8 +42,9 @@ void SavedDay::bringBack() {
         return std::ranges::count(text, ':') == 5 && text.find_first_not_of("0123456789:") == text.npos;
     };
     Store::eachText([&](const std::string& key, const std::string& text) {
-        // Plots and the breeding centre reckon in seconds, and with times that are to come.
-        if (key.starts_with("DataSave_Land") || key.starts_with("DataSave_PeiYu")) return;
-        if (isTime(text) && TovUtils::daysSince(text) < 0) SavedDay(key).setNow();
+        // Plots and the breeding centre reckon in seconds, and with times that are to come; the arena counts its days.
+        if (key.starts_with("DataSave_Land") || key.starts_with("DataSave_PeiYu") || key == DataSave_LastSaveJingJiTime)
+            return;
+        if (isTime(text) && ranAhead(TovUtils::SplitStringToInt(text, ":"))) SavedDay(key).setNow();
     });
 }

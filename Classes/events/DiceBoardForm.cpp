@@ -23,6 +23,7 @@
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
+#include "ui/rewards/TipRewardForm.h"
 
 using namespace eng;
 
@@ -33,11 +34,10 @@ bool DiceBoardForm::init() {
     if (!Form::init() || !(values_.sound ? load(values_.layout) : Form::load(values_.layout))) return false;
     DiceBoard& board = values_.board();
     step_ = board.step;
-    dice_ = EventCenterMgr::get().getEventTouZiNum();
     buildRoad();
     refreshRewardItem();
     refreshRoadNodePos();
-    text("Text_count_shaizi")->setText(dice_);
+    text("Text_count_shaizi")->setText(EventCenterMgr::get().getEventTouZiNum());
 
     die_ = Skeleton::create("res/spine/touzi/shaizi.json", "res/spine/touzi/shaizi.atlas");
     node("Node_touzi")->addChild(die_);
@@ -162,38 +162,33 @@ void DiceBoardForm::reportRoll(const DiceBoardValues& values, bool free) {
 }
 
 void DiceBoardForm::roll() {
-    if (dice_ < 1) return Tell::inform(msg::noDice);
-    text("Text_count_shaizi")->setText(--dice_);  // saved when the walk ends
-    walk_ = walksForDie;
-    startPlayTouZi(std::rand() % 6 + 1);
+    const int dice = EventCenterMgr::get().getEventTouZiNum();
+    if (dice < 1) return Tell::inform(msg::noDice);
+    text("Text_count_shaizi")->setText(dice - 1);
+    const Store::Together dieForStep;
+    EventCenterMgr::get().setEventTouZiNum(dice - 1);
+    throwDie(values_, this, std::rand() % 6 + 1);
     reportRoll(values_, false);
 }
 
 void DiceBoardForm::rollFree() {
     const bool started = Video::play(values_.video, this, [&values = values_, window = Weak<DiceBoardForm>(this)] {
-        throwFree(values, window, std::rand() % 3 + 1);
+        throwDie(values, window, std::rand() % 3 + 1);
         reportRoll(values, true);
     });
     if (!started || !values_.counted) return;
     report(moment::diceRollVideo);
 }
 
-void DiceBoardForm::throwFree(const DiceBoardValues& values, const Weak<DiceBoardForm>& window, int points) {
+void DiceBoardForm::throwDie(const DiceBoardValues& values, const Weak<DiceBoardForm>& window, int points) {
     const Hold<TipRewardForm> present = stopAt(values, (values.board().step - 1 + points) % kTiles + 1);
-    DiceBoardForm* here = window.get();
-    if (!here || here->closing() || here->walk_ != rests) {
+    const auto reveal = [present] {
         if (present) present->showTip();
-        return;
-    }
-    here->present_ = present;
-    here->walk_ = walksFree;
+    };
+    DiceBoardForm* here = window.get();
+    if (!here || here->closing() || here->inSuspense()) return reveal();
+    here->beginSuspense(reveal);
     here->startPlayTouZi(points);
-}
-
-/// Who leaves during the walk sees his present at once.
-void DiceBoardForm::dismiss() {
-    if (const Hold<TipRewardForm> present = std::exchange(present_, {})) present->showTip();
-    PopupForm::dismiss();
 }
 
 // The road returns to the model by the shorter way round.
@@ -225,17 +220,11 @@ void DiceBoardForm::doRoleMove(int steps) {
 }
 
 void DiceBoardForm::onRoleMoveEnd() {
-    Hold<TipRewardForm> present = std::exchange(present_, {});
-    if (std::exchange(walk_, rests) == walksForDie) {
-        const Store::Together together;
-        present = stopAt(values_, step_);
-        EventCenterMgr::get().setEventTouZiNum(dice_);
-    }
     step_ = values_.board().step;
     refreshRoadNodePos();
     refreshRewardItem();
     setBusy(false);
-    if (present) present->showTip();
+    endSuspense();
 }
 
 /// Saved, and what lies there is the player's. Comes back as the popup that is to show it.

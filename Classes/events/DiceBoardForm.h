@@ -5,18 +5,17 @@
 //     static const DiceBoardValues board = {.layout = "huodong/wuyi2021/wuyiXHXL.csb", …};
 //     WuYi_XHXL_2021Form::WuYi_XHXL_2021Form() : DiceBoardForm(ID, board) {}
 //
-// The road stands still and the model hops on its place: each step pulls the road back by one tile. Die, step and
-// reward are saved together when the walk ends, so that a walk which is broken off costs nothing. What a throw without
-// a die brings is saved before the walk, since the video or the card is gone.
+// The road stands still and the model hops on its place: each step pulls the road back by one tile. Where she stops,
+// what she finds there and what the throw has cost are saved together before the die rolls (`Form::beginSuspense`).
 #include <vector>
 
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "ui/PopupForm.h"
-#include "ui/rewards/TipRewardForm.h"
 
 struct DiceBoard;
 struct DiceTileData;
+class TipRewardForm;
 namespace eng {
 class Skeleton;
 }
@@ -51,10 +50,9 @@ class DiceBoardForm : public PopupForm {
     bool init() override;
 
   protected:
-    void dismiss() override;
-    /// A throw that was paid for otherwise than with a die. Without the window, or while the model walks, what it
-    /// brings comes by itself.
-    static void throwFree(const DiceBoardValues& values, const eng::Weak<DiceBoardForm>& window, int points);
+    /// A throw. Whoever takes something for it does so in the same commit. Without the window, or while the model
+    /// walks, what it brings comes by itself.
+    static void throwDie(const DiceBoardValues& values, const eng::Weak<DiceBoardForm>& window, int points);
     bool allFound() const;  ///< every tile has paid
     /// The buttons below the road. When nothing is left to find, that is said in place of the video's one.
     virtual void refreshButtons();
@@ -86,7 +84,5 @@ class DiceBoardForm : public PopupForm {
     std::vector<eng::Node*> roads_, cells_;
     eng::Node* role_ = nullptr;
     eng::Skeleton* die_ = nullptr;
-    int step_ = 1, dice_ = 0, page_ = 1;
-    enum { rests, walksForDie, walksFree } walk_ = rests;
-    eng::Hold<TipRewardForm> present_;  // of a free throw: shown when the model is there
+    int step_ = 1, page_ = 1;
 };

@@ -24,10 +24,7 @@ static const SeedData* rowOf(int seed) { return Player::get().getSeedDataList().
 static Date dateOf(const std::string& time) { return TovUtils::SplitStringToInt(time, ":"); }
 
 /// Seconds from that moment to now; negative when it is still to come.
-static int secondsSince(const Date& then) {
-    const Date now = TovUtils::now();
-    return TovUtils::getSameDayTimeDis(now, then) + TovUtils::getDisDay(now, then) * 86400;
-}
+static int secondsSince(const Date& then) { return TovUtils::secondsBetween(then, TovUtils::now()); }
 
 // The chance in percent that a stage brings weeds (cao), or pests (chong).
 static int getZhangCaoRate(int stage) { return stage == 3 ? 12 : 10; }
@@ -273,6 +270,13 @@ LandPlant::News LandPlant::pass(int seconds) {
         save();
     }
     return news;
+}
+
+void LandPlant::keepPace() {
+    if (state() != State::growing) return;
+    const int grown = stageSeconds(*seed_, record_.PlantState) - secondsLeft_;
+    record_.PlantStartTime = TovUtils::getTimeStr(TovUtils::secondsAgo(grown));
+    save();
 }
 
 LandPlant::News LandPlant::finishStage(bool guide) {

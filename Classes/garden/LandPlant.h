@@ -71,6 +71,8 @@ class LandPlant {
         std::array<bool, LandTrouble::kinds> appeared{};
     };
     News pass(int seconds);
+    /// The clock was set back: what has grown has grown, also for the next visit.
+    void keepPace();
     /// Ends the running stage now.
     News finishStage(bool guide = false);
 

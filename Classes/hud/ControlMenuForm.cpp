@@ -48,7 +48,6 @@ bool ControlMenuForm::init() {
     giftBox_ = std::make_unique<GiftBox>(this, node<Panel>("Panel_Box"));
     if (!Player::get().isYinDaoRunning()) after(5, [this] { showBoxSelectBtn(); });
 
-    observe(Notice_New_Day, [this](const std::string&) { beginDay(); });
     observe(Notice_WuXing_Result_Suc, [this](const std::string&) { payRating(); });
     refreshDotVisible();
     refreshBtnShowOnLvUp();
@@ -202,7 +201,7 @@ void ControlMenuForm::payRating() {
 
 // --- what the groups answer ---
 
-void ControlMenuForm::beginDay() {
+void ControlMenuForm::refreshData() {
     bottom_->refreshTongXingBtnShow();
     topLeft_->refreshSeasonBtns();
     topRight_->refreshSeasonBtns();

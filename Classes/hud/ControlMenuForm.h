@@ -26,6 +26,7 @@ class ControlMenuForm : public Hud {
     /// The groups slide in after so many seconds.
     explicit ControlMenuForm(float showDelay);
     bool init() override;
+    void refreshData() override;           ///< what the season shows, and the red dots
     bool onKeyBackPressedCall() override;  ///< folds the open drawer in
 
     BtnNode_CTNode* getBtnNode_CT() const { return topCentre_; }  ///< with coins and gems
@@ -59,7 +60,6 @@ class ControlMenuForm : public Hud {
     ~ControlMenuForm() override;
 
   private:
-    void beginDay();
     template <class Group>
     Group* addGroup();
     void initButtons();

@@ -2,7 +2,9 @@
 
 #include <algorithm>
 #include <iterator>
+#include <vector>
 
+#include "basics/TovUtils.h"
 #include "data/SaveKeys.h"
 #include "data/SavedDay.h"
 #include "event/Notices.h"
@@ -10,12 +12,21 @@
 #include "store/Store.h"
 
 using eng::Store;
+using tov::TovUtils;
 
 static int day() { return Store::getInt(DataSave_JingJiRewardTag, 1); }
+
+// Place and prize of each day that is over and not paid.
+static std::vector<int> saved() { return TovUtils::SplitStringToInt(Store::getText(DataSave_JingJiDue), "_"); }
+static void save(const std::vector<int>& due) {
+    Store::setText(DataSave_JingJiDue, TovUtils::join(due, "_"));
+    Store::flush();
+}
 
 int Arena::flowers() { return Store::getInt(DataSave_JingJiGetHuaNum); }
 
 void Arena::addFlowers(int more) {
+    beginDay();
     Store::setInt(DataSave_JingJiGetHuaNum, flowers() + more);
     Store::flush();
     eng::Notices::post(Notice_JingJiHuaNumberChange);
@@ -28,15 +39,33 @@ int Arena::getJingJiRewardLv(int flowers) {
 
 int Arena::getJingJiBigRewardTag() { return day() >= 1 && day() <= 18 ? 14101 + (day() - 1) % 9 : 1000; }
 
-Arena::Due Arena::renewDay() {
+void Arena::beginDay() {
     const SavedDay last(DataSave_LastSaveJingJiTime);
-    if (!last.isSet()) last.setNow();  // the first day begins
-    const int days = last.daysAgo();
-    if (days < 1) return {};
-    const Due due{getJingJiRewardLv(flowers()), getJingJiBigRewardTag()};
+    if (!last.isSet()) return last.setNow();
     const Store::Together together;
+    if (const tov::Date then = last.date(); SavedDay::ranAhead(then)) {  // the prizes that it skipped are still to come
+        Store::setInt(DataSave_JingJiRewardTag, std::max(1, day() - TovUtils::getDisDay(then, TovUtils::now())));
+        return last.setNow();
+    }
+    const int days = last.daysAgo();
+    if (days < 1) return;
+    if (const int place = getJingJiRewardLv(flowers())) {
+        std::vector<int> due = saved();
+        due.insert(due.end(), {place, getJingJiBigRewardTag()});
+        save(due);
+    }
     Store::setInt(DataSave_JingJiRewardTag, day() + days);
     Store::setInt(DataSave_JingJiGetHuaNum, 0);
     last.setNow();
-    return due;
+}
+
+Arena::Due Arena::takeDue() {
+    const Store::Together together;
+    beginDay();
+    std::vector<int> due = saved();
+    if (due.size() < 2) return {};
+    const Due first{due[0], due[1]};
+    due.erase(due.begin(), due.begin() + 2);
+    save(due);
+    return first;
 }

@@ -1,6 +1,6 @@
 #pragma once
-// The flower arena (jingjichang): the flowers that the player has won since it paid last, the place that they bring,
-// and the prize of the day. `ArenaReward` gives what is due.
+// The flower arena (jingjichang): the flowers that the player has won today, the place that they bring, and the prize
+// of the day. `ArenaReward` gives what is due.
 
 class Arena {
   public:
@@ -15,9 +15,13 @@ class Arena {
     /// Today's garment for the first place, or 1000: gems instead.
     static int getJingJiBigRewardTag();
 
-    /// What the days that are over have brought; nothing while there is none. The flowers begin anew.
+    /// Of the first day that was not paid; place 0 when there is none.
     struct Due {
         int place = 0, prize = 0;
     };
-    static Due renewDay();
+    static Due takeDue();
+
+  private:
+    /// Before flowers are counted or paid: what a day that is over has brought is due, and the flowers begin anew.
+    static void beginDay();
 };

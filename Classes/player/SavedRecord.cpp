@@ -5,6 +5,7 @@
 #include <string_view>
 
 #include "basics/TovUtils.h"
+#include "data/SavedDay.h"
 #include "store/Store.h"
 
 using tov::TovUtils;
@@ -33,7 +34,7 @@ bool SavedRecord::dayIsOver() {
     if (!day_) return false;
     const tov::Date now = TovUtils::now(), day = day_->all();
     if (day[0] != 0 && TovUtils::getDisDay(now, day) >= 1) return true;
-    if (!std::equal(day.begin(), day.begin() + 3, now.begin())) day_->set(now);  // not at every look at the record
+    if (day[0] == 0 || SavedDay::ranAhead(day)) day_->set(now);
     return false;
 }
 

@@ -29,7 +29,7 @@ class SavedRecord {
 
     void load();
     void save() const;
-    /// While its day is not over, it takes the present time: as with `SavedDay`, one that is still to come is today.
+    /// With a clock that isn't right it goes by the rules of `SavedDay`.
     bool dayIsOver();
     /// A new day: what was said to hold `today` returns to its default. Saved.
     void beginDay();

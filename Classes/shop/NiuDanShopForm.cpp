@@ -60,31 +60,35 @@ void NiuDanShopNiuDanNode::refreshShowData() {
     node("Btn_danchou")->setVisible(!freeDrawWaits());
 }
 
-/// The capsule rolls for a second. Who leaves meanwhile has paid nothing.
+/// The capsule rolls for a second.
 void NiuDanShopNiuDanNode::start(const Draw& draw) {
-    if (cover_) return;
+    if (window_->inSuspense()) return;
     if (NiuDanTokens::held() < draw.price)
         return Tell::inform(msg::capsuleTokensShort,
                             window_->whileHere([this] { window_->turnTo(NiuDanShopForm::tokens); }));
-    window_->addChild(cover_ = UIMask::create(), 1000);
+    UIMask* cover = UIMask::create();
+    window_->addChild(cover, 1000);
     machine_->play("niudan", false);
-    after(1, [this, draw] { finish(draw); });
+    pay(draw);
+    refreshShowData();
+    after(1, [this, cover] {
+        cover->removeFromParent();
+        machine_->play("idle", true);
+        window_->endSuspense();
+    });
 }
 
 /// Tokens turn into prizes in one step.
-void NiuDanShopNiuDanNode::finish(const Draw& draw) {
-    std::exchange(cover_, nullptr)->removeFromParent();
-    machine_->play("idle", true);
+void NiuDanShopNiuDanNode::pay(const Draw& draw) {
     const Store::Together together;
-    auto* result = UIFactory::show<NiuDanRewardTipForm>();
-    if (!result || NiuDanTokens::held() < draw.price) return;
     NiuDanTokens::set(NiuDanTokens::held() - draw.price);
     if (draw.price == 0) EventCenterMgr::get().setWS2021EMoFreeNiuDanState(2);
+    const Hold<NiuDanRewardTipForm> result = make<NiuDanRewardTipForm>();
     result->setRewardCount(draw.capsules);
-
     TaskMgr::get().onOneTaskCompCall(ETaskType::capsule, draw.capsules);
     report(draw.capsules == 1 ? moment::oneCapsule : moment::fiveCapsules);
-    SoundManage::get().playSound(RES_SOUND_ID::niudanreward);
-    result->showTip();
-    refreshShowData();
+    window_->beginSuspense([result] {
+        SoundManage::get().playSound(RES_SOUND_ID::niudanreward);
+        result->showTip();
+    });
 }

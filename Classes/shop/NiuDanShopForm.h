@@ -40,8 +40,7 @@ class NiuDanShopNiuDanNode : public TabPage {
         int capsules, price;
     };
     void start(const Draw& draw);
-    void finish(const Draw& draw);
+    void pay(const Draw& draw);
 
     eng::Skeleton* machine_ = nullptr;
-    eng::Node* cover_ = nullptr;  // while a capsule is on its way
 };

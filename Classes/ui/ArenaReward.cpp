@@ -20,7 +20,9 @@ static RewardDataList rewardOf(int place, int prize) {
 
 int ArenaReward::payDue() {
     const eng::Store::Together paidOnce;
-    const auto [place, prize] = Arena::renewDay();
-    if (place > 0) Rewards::show(rewardOf(place, prize), {}, msg::arenaPlace(place));
+    const auto [place, prize] = Arena::takeDue();
+    if (place > 0)
+        Rewards::show(
+            rewardOf(place, prize), [] { payDue(); }, msg::arenaPlace(place));
     return place;
 }

@@ -11,6 +11,7 @@
 #include "event/Touches.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "player/PlayerNotices.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "time/Schedule.h"
@@ -29,6 +30,9 @@ constexpr const char* kCover = "Panel_stopTouch";
 Form::Form(WINDOW_ID id) : id_(id) {
     UIManager::createForm(id, this);
     setKeyboard(true);
+    observe(Notice_New_Day, [this](const std::string&) {
+        if (!closing_) refreshData();
+    });
 }
 
 Form* Form::of(Node* node) {
@@ -90,11 +94,16 @@ void Form::close(std::function<void()> then) {
     if (closing_) return;
     closing_ = true;
     UIManager::removeForm(id_, this);
+    endSuspense();
     moveOut([this, then = std::move(then)] {
         removeFromParent();
         if (closeCall_) closeCall_();
         if (then) then();
     });
+}
+
+void Form::endSuspense() {
+    if (const auto reveal = std::exchange(reveal_, {})) reveal();
 }
 
 void Form::delayEnableWidget(Widget* widget, float seconds) { widget->lock(seconds); }

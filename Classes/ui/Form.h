@@ -39,8 +39,9 @@ class Form : public eng::Layer {
     /// Keys within 0.2 s are one press, whoever hears them: false for all but the first.
     static bool keyCounts();
 
-    // --- what the clock and the app's life tell open windows; of midnight they hear by Notice_New_Day ---
-    /// Shows its data anew. The clock asks the event tasks each second.
+    // --- what the clock and the app's life tell open windows ---
+    /// Shows its data anew. Every window is asked when a new day has begun, whatever it shows of it; `TabPage`s are,
+    /// too. The clock asks the event tasks each second.
     virtual void refreshData() {}
     /// Shows another of its pages. `MainForm::showShopForm` asks it of a shop that is open already.
     virtual void turnTo(int /*page*/) {}
@@ -60,6 +61,13 @@ class Form : public eng::Layer {
     /// Nothing in it can be pressed meanwhile, not even by a finger that is down already; the back key leads out. For
     /// layouts with a "Panel_stopTouch".
     void setBusy(bool busy);
+    /// For prizes that are drawn: a wheel turns, a die rolls, until the player sees what she has won. By then it is
+    /// hers. Price and prize were saved in one commit before anything moved, so that nobody can refuse a prize by
+    /// leaving, or draw again. `reveal` shows it: when `endSuspense` says that all stands still, or when the window
+    /// closes before.
+    void beginSuspense(std::function<void()> reveal) { reveal_ = std::move(reveal); }
+    void endSuspense();
+    bool inSuspense() const { return reveal_ != nullptr; }
     /// For whoever opened the window and waits for its end.
     void setCloseCall(std::function<void()> call) { closeCall_ = std::move(call); }
 
@@ -107,5 +115,5 @@ class Form : public eng::Layer {
     eng::Node* root_ = this;
     eng::Node* content_ = this;
     bool closing_ = false;
-    std::function<void()> closeCall_;
+    std::function<void()> closeCall_, reveal_;
 };

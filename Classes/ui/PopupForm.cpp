@@ -1,6 +1,7 @@
 #include "ui/PopupForm.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "anim/Skeleton.h"
 #include "platform/TovSDK.h"
@@ -28,8 +29,13 @@ void PopupForm::dismiss() {
 bool PopupForm::load(const std::string& path) { return load(path, RES_SOUND_ID::popup_common); }
 
 bool PopupForm::load(const std::string& path, RES_SOUND_ID sound) {
-    SoundManage::get().playSound(sound);
+    sound_ = sound;
     return Form::load(path);
+}
+
+void PopupForm::onEnter() {
+    Form::onEnter();
+    if (const auto sound = std::exchange(sound_, {})) SoundManage::get().playSound(*sound);
 }
 
 void PopupForm::showTitle(int banner) {

@@ -19,6 +19,7 @@
 //
 // With its line in app/Windows.cpp everybody opens it by `UIFactory::open(WINDOW_ID::TheSetForm)`.
 #include <initializer_list>
+#include <optional>
 #include <vector>
 
 #include "ui/Form.h"
@@ -29,6 +30,7 @@ class PopupForm : public Form {
   public:
     /// `ad`: the interstitial that follows its end, 0 for none.
     explicit PopupForm(WINDOW_ID id, int ad = 0) : Form(id), ad_(ad) {}
+    void onEnter() override;
     bool onKeyBackPressedCall() override;
 
   protected:
@@ -47,4 +49,5 @@ class PopupForm : public Form {
   private:
     int ad_;
     std::vector<eng::Node*> over_;
+    std::optional<RES_SOUND_ID> sound_;  // it comes with the window, which may have been made long before
 };

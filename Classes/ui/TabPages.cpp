@@ -2,9 +2,13 @@
 
 #include <algorithm>
 
+#include "player/PlayerNotices.h"
+
 using namespace eng;
 
-TabPage::TabPage(Form* window, const char* panel) : window_(window), panel_(window->node(panel)) {}
+TabPage::TabPage(Form* window, const char* panel) : window_(window), panel_(window->node(panel)) {
+    observe(Notice_New_Day, [this](const std::string&) { refreshShowData(); });
+}
 
 void TabPage::showNode() {
     refreshShowData();
@@ -33,12 +37,12 @@ void TabPages::turnTo(int page) {
     if (turned_) turned_(page);
 }
 
+void TabPages::refresh() {
+    for (const Tab& tab : tabs_) tab.page->refreshShowData();
+}
+
 void TabPages::showTab(Form* window, Widget* tab, bool open) {
     tab->setEnabled(!open);
     window->node("Text_type1", tab)->setVisible(open);
     window->node("Text_type2", tab)->setVisible(!open);
-}
-
-void TabPages::refresh() {
-    for (const Tab& tab : tabs_) tab.page->refreshShowData();
 }

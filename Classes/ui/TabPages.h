@@ -20,7 +20,7 @@
 
 class TabPage : public eng::Node {
   public:
-    virtual void refreshShowData() {}
+    virtual void refreshShowData() {}  ///< when it is turned to, and when a new day has begun
     void showNode();
     virtual void hideNode();
 
@@ -63,8 +63,7 @@ class TabPages {
     int current() const { return current_; }
     /// After each turn, also the first one.
     void onTurn(std::function<void(int page)> call) { turned_ = std::move(call); }
-    /// All pages, seen or not: a new day came.
-    void refresh();
+    void refresh();  ///< all pages, seen or not
     /// A tab as the one that is open, which can't be pressed, or as one to choose; for windows with pages of their own.
     static void showTab(Form* window, eng::Widget* tab, bool open);
 

@@ -78,6 +78,8 @@ void Tell::inform(const std::string& text, std::function<void()> then) {
 
 static eng::Store::State told = eng::Store::sound;
 
+void Tell::forget() { told = eng::Store::sound; }
+
 void Tell::notSaving() {
     told = eng::Store::unsaved;
     inform(msg::cannotSave);

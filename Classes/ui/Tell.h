@@ -41,6 +41,7 @@ class Tell {
     static void insteadOf(eng::Node* part, int messageId) { insteadOf({part}, messageId); }
     /// What happened to the saved values, if anything, once: a damaged file was mended, or nothing can be saved.
     static void aboutSaving();
+    static void forget();  ///< the game begins anew: the player hears it again
     /// Whenever something is refused because nothing can be saved.
     static void notSaving();
     /// Yes or no; the back key means no, the cross only closes the box.

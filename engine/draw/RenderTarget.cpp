@@ -25,7 +25,7 @@ namespace {
 struct Save {
     std::string file;
     std::function<void(bool, const std::string&)> done;
-    std::future<std::string> bytes;
+    std::future<bool> written;  // whoever drops it waits: a picture is saved, also when the game ends at once
 };
 
 // Frees the surface. Empty when it fails.
@@ -55,15 +55,20 @@ std::string encode(SDL_Surface* picture, bool jpeg) {
 }
 
 bool isJpeg(const std::string& file) { return file.ends_with(".jpg") || file.ends_with(".jpeg"); }
+
+bool writePicture(SDL_Surface* picture, const std::string& file) {
+    const std::string bytes = encode(picture, isJpeg(file));
+    return !bytes.empty() && Files::write(file, bytes);
+}
+
 std::string place(const std::string& file) { return file.starts_with("/") ? file : Files::writable() + file; }
 
 void finish(const std::shared_ptr<Save>& save) {
     Director::afterDrawing([save] {
         // Packing a large picture takes longer than a frame: with a window the game goes on meanwhile.
-        bool ready = save->bytes.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
+        bool ready = save->written.wait_for(std::chrono::seconds(0)) == std::future_status::ready;
         if (!ready && Renderer::get().showsWindow()) return finish(save);
-        std::string bytes = save->bytes.get();
-        bool fine = !bytes.empty() && Files::write(save->file, bytes);
+        bool fine = save->written.get();
         if (!fine) logWarn("%s: the picture could not be saved", save->file.c_str());
         if (save->done) save->done(fine, save->file);
     });
@@ -176,16 +181,14 @@ Texture* RenderTarget::copy() {
     return Texture::fromSurface(readMultiplied(), static_cast<float>(wide_) / texture_->size().width, true);
 }
 
-bool RenderTarget::write(const std::string& file) {
-    std::string bytes = encode(read(), isJpeg(file));
-    return !bytes.empty() && Files::write(place(file), bytes);
-}
+bool RenderTarget::write(const std::string& file) { return writePicture(read(), place(file)); }
 
 bool RenderTarget::save(const std::string& path, std::function<void(bool, const std::string&)> done) {
     SDL_Surface* picture = path.empty() ? nullptr : read();
     if (!picture) return false;
-    auto bytes = std::async(std::launch::async, encode, picture, isJpeg(path));
-    finish(std::make_shared<Save>(Save{place(path), std::move(done), std::move(bytes)}));
+    const std::string file = place(path);
+    finish(std::make_shared<Save>(
+        Save{file, std::move(done), std::async(std::launch::async, writePicture, picture, file)}));
     return true;
 }
 

@@ -61,8 +61,7 @@ void readRecord(std::string_view record, const RowCall& call) {
     if (types != at) return;
     const SavedCell key = cell(record, keyType, at), value = cell(record, valueType, at),
                     sum = cell(record, sumType, at);
-    if (key.kind == SavedCell::text && value.kind != SavedCell::none && sum.kind == SavedCell::whole &&
-        sum.number == value.sum(key.words))
+    if (key.kind == SavedCell::text && sum.kind == SavedCell::whole && sum.number == value.sum(key.words))
         call(key.words, value);
 }
 

@@ -11,7 +11,7 @@ namespace eng {
 
 /// A saved value as the file holds it, and the sum that stands beside it.
 struct SavedCell {
-    enum Kind : char { none, whole, real, text };
+    enum Kind : char { none /* it was removed */, whole, real, text };
     Kind kind = none;
     std::int64_t number = 0;
     double fraction = 0;

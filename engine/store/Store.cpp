@@ -54,6 +54,10 @@ Number clamped(double number) {
 }
 
 void take(Values& values, std::string_view key, const SavedCell& cell) {
+    if (cell.kind == SavedCell::none) {
+        values.erase(std::string(key));
+        return;
+    }
     Value& value = values[std::string(key)];
     value.kind = cell.kind;
     value.number = clamped<int>(static_cast<double>(cell.number));
@@ -129,6 +133,7 @@ class Connection {
             SavedCell cell;
             switch (sqlite3_column_type(rows, 1)) {
                 case SQLITE_INTEGER: cell = {SavedCell::whole, sqlite3_column_int64(rows, 1), 0, {}}; break;
+                case SQLITE_NULL: break;
                 case SQLITE_FLOAT: cell = {SavedCell::real, 0, sqlite3_column_double(rows, 1), {}}; break;
                 default: cell = {SavedCell::text, 0, 0, words(rows, 1)};
             }
@@ -140,7 +145,8 @@ class Connection {
         return bare ? write(values) : SQLITE_OK;
     }
 
-    /// In one transaction.
+    /// In one transaction. What was removed leaves its key: it must not come back from the older copy when the file is
+    /// damaged, see `forgetRemoved`.
     template <class Entries>
     int write(const Entries& entries) {
         int result = prepare();
@@ -150,18 +156,21 @@ class Connection {
             if (result != SQLITE_OK) break;
             const auto& [key, value] = entry(each);
             const SavedCell cell = value.cell();
-            sqlite3_stmt* statement = cell.kind == SavedCell::none ? drop_ : put_;
-            bind(statement, 1, key);
-            if (cell.kind == SavedCell::whole) sqlite3_bind_int64(statement, 2, cell.number);
-            if (cell.kind == SavedCell::real) sqlite3_bind_double(statement, 2, cell.fraction);
-            if (cell.kind == SavedCell::text) bind(statement, 2, cell.words);
-            if (cell.kind != SavedCell::none) sqlite3_bind_int64(statement, 3, cell.sum(key));
-            result = step(statement);
+            bind(put_, 1, key);
+            if (cell.kind == SavedCell::none) sqlite3_bind_null(put_, 2);
+            if (cell.kind == SavedCell::whole) sqlite3_bind_int64(put_, 2, cell.number);
+            if (cell.kind == SavedCell::real) sqlite3_bind_double(put_, 2, cell.fraction);
+            if (cell.kind == SavedCell::text) bind(put_, 2, cell.words);
+            sqlite3_bind_int64(put_, 3, cell.sum(key));
+            result = step(put_);
         }
         if (many && result == SQLITE_OK) result = step(commit_);
         if (result != SQLITE_OK && !sqlite3_get_autocommit(db_)) run("ROLLBACK");
         return result;
     }
+
+    /// The copy has none of them any more.
+    void forgetRemoved() { run("DELETE FROM saved WHERE value IS NULL"); }
 
     /// Folds the log into the file and waits for the disk.
     int settle() {
@@ -173,7 +182,7 @@ class Connection {
     }
 
     void close() {
-        for (sqlite3_stmt** each : {&put_, &drop_, &begin_, &commit_}) {
+        for (sqlite3_stmt** each : {&put_, &begin_, &commit_}) {
             sqlite3_finalize(*each);
             *each = nullptr;
         }
@@ -202,10 +211,8 @@ class Connection {
     static const Values::value_type& entry(const Values::value_type* one) { return *one; }
 
     int prepare() {
-        const std::pair<sqlite3_stmt**, const char*> statements[] = {{&put_, "REPLACE INTO saved VALUES(?1,?2,?3)"},
-                                                                     {&drop_, "DELETE FROM saved WHERE key=?1"},
-                                                                     {&begin_, "BEGIN IMMEDIATE"},
-                                                                     {&commit_, "COMMIT"}};
+        const std::pair<sqlite3_stmt**, const char*> statements[] = {
+            {&put_, "REPLACE INTO saved VALUES(?1,?2,?3)"}, {&begin_, "BEGIN IMMEDIATE"}, {&commit_, "COMMIT"}};
         for (const auto& [statement, sql] : statements) {
             if (*statement) continue;
             const int result = sqlite3_prepare_v3(db_, sql, -1, SQLITE_PREPARE_PERSISTENT, statement, nullptr);
@@ -215,7 +222,7 @@ class Connection {
     }
 
     sqlite3* db_ = nullptr;
-    sqlite3_stmt *put_ = nullptr, *drop_ = nullptr, *begin_ = nullptr, *commit_ = nullptr;
+    sqlite3_stmt *put_ = nullptr, *begin_ = nullptr, *commit_ = nullptr;
     int log_ = 0;
 };
 
@@ -267,7 +274,9 @@ class File {
     void settle() {
         if (!isOpen() || path_ == ":memory:") return;
         if (db_.log() > 0) db_.settle();
-        if (!copied_ && state != Store::unsaved) copied_ = writeCopy() == SQLITE_OK;
+        if (copied_ || state == Store::unsaved || writeCopy() != SQLITE_OK) return;
+        copied_ = true;
+        db_.forgetRemoved();
     }
 
     void close() {

@@ -63,7 +63,8 @@ TEST_F(TimeManagerTest, CatchesUpOnTheTimeAway) {
         {"over two midnights", {2021, 5, 3, 23, 0, 0}, {2021, 5, 5, 1, 0, 0}, 86400, true},
         {"over the year's end", {2020, 12, 31, 23, 0, 0}, {2021, 1, 1, 1, 0, 0}, 7200, true},
         {"clock set back an hour", {2021, 5, 3, 10, 0, 0}, {2021, 5, 3, 9, 0, 0}, -3600, false},
-        {"clock set back a day", {2021, 5, 3, 10, 0, 0}, {2021, 5, 2, 10, 0, 0}, 86400, true},
+        {"clock set back over midnight", {2021, 5, 3, 0, 20, 0}, {2021, 5, 2, 23, 30, 0}, -3000, true},
+        {"clock set back a day", {2021, 5, 3, 10, 0, 0}, {2021, 5, 2, 10, 0, 0}, -86400, true},
     };
     for (const auto& one : cases) {
         SCOPED_TRACE(one.what);
@@ -158,7 +159,7 @@ TEST_F(TimeManagerTest, MidnightResetsTheDayOnceWhereverItPasses) {
     }
     {
         SCOPED_TRACE("below a mini-game");
-        startAt({2021, 5, 31, 23, 59, 30});
+        startAt({2021, 6, 30, 23, 59, 30});
         playedToday();
         eng::Director::push(eng::Scene::create());
         run(60);
@@ -169,7 +170,7 @@ TEST_F(TimeManagerTest, MidnightResetsTheDayOnceWhereverItPasses) {
     }
     {
         SCOPED_TRACE("at home");
-        startAt({2021, 5, 31, 23, 59, 30});
+        startAt({2021, 7, 31, 23, 59, 30});
         playedToday();
         scenes().onStatusChanged(ESceneID::home);
         run(60);

@@ -56,7 +56,7 @@ TEST_F(SavedDataTest, AnEndedEventRunsAgainForThreeDays) {
     const struct {
         eng::DateTime now;
         int left;
-    } times[] = {{{2021, 6, 29, 7, 59, 59}, -1},
+    } times[] = {{{2021, 6, 29, 7, 0, 0}, 259200},  // summer time has ended
                  {{2021, 6, 29, 8, 0, 0}, 259200},
                  {{2021, 7, 2, 7, 59, 59}, 1},
                  {{2021, 7, 2, 8, 0, 1}, -1}};

@@ -23,7 +23,8 @@ static const SeedShopValues values{.seed = kTree,
 
 bool SD2021SeedShopForm::init() {
     if (!Form::init() || !load("huodong/shengdan2021/SD2021_Ye.csb")) return false;
-    addChild(SeedShop::create(node("Node_seed"), values));
+    shop_ = SeedShop::create(node("Node_seed"), values);
+    addChild(shop_);
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021SeedShopInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
     showRulesOnce(HaveShowSD2021SeedShopInfo, WINDOW_ID::SD2021SeedShopInfoForm);
@@ -31,3 +32,5 @@ bool SD2021SeedShopForm::init() {
     report(moment::treeSeedOpened);
     return true;
 }
+
+void SD2021SeedShopForm::refreshData() { shop_->refresh(); }

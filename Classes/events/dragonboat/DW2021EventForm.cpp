@@ -8,7 +8,6 @@
 #include "events/SeedShop.h"
 #include "events/dragonboat/DW2021EventLuckyNode.h"
 #include "player/EventCenterMgr.h"
-#include "player/PlayerNotices.h"
 #include "ui/RulesForm.h"
 #include "ui/UIFactory.h"
 
@@ -66,7 +65,6 @@ bool DW2021EventForm::init() {
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::DW2021EventInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
     RulesForm::showOnce(events().getDW2021InfoShowTag(), WINDOW_ID::DW2021EventInfoForm);
-    observe(Notice_New_Day, [this](const std::string&) { tabs_.refresh(); });
     open();
     return true;
 }

@@ -2,18 +2,15 @@
 
 #include <algorithm>
 #include <cstdlib>
-#include <utility>
 
 #include "action/Action.h"
 #include "basics/TovActions.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
-#include "event/Notices.h"
 #include "events/dragonboat/DW2021EventForm.h"
 #include "events/dragonboat/DW2021EventRewardTipForm.h"
 #include "player/EventCenterMgr.h"
-#include "player/PlayerNotices.h"
 #include "store/Store.h"
 #include "ui/Layout.h"
 #include "ui/MainForm.h"
@@ -46,11 +43,6 @@ DW2021EventLuckyNode::DW2021EventLuckyNode(Form* window)
 void DW2021EventLuckyNode::refreshShowData() {
     refreshPlayNumData();
     text("Text_num", node("Btn_start"))->setText(events().getDW2021EventRuoYeNum());
-}
-
-/// The prize of a free spin that is broken off was given; without its popup the counters have to hear of it.
-void DW2021EventLuckyNode::onExit() {
-    if (prize_) Notices::post(Notice_Gold_Change);
 }
 
 // --- tickets ---
@@ -98,42 +90,33 @@ int DW2021EventLuckyNode::drawSlot() {
 }
 
 void DW2021EventLuckyNode::onStart() {
-    const int leaves = events().getDW2021EventRuoYeNum();
-    if (leaves < 1) {
+    if (events().getDW2021EventRuoYeNum() < 1)
         return Tell::inform(msg::leavesShort, whileHere([this] { window_->turnTo(DW2021EventForm::seeds); }));
-    }
-    text("Text_num", node("Btn_start"))->setText(leaves - 1);
-    lunPanStartRun(drawSlot());
+    spin(this, false);
 }
 
-/// The popup gives the prize when it is made, and is seen when the wheel stands.
-static Hold<DW2021EventRewardTipForm> pay(int slot, bool free) {
-    const Store::Together together;
-    if (!free) events().setDW2021EventRuoYeNum(std::max(0, events().getDW2021EventRuoYeNum() - 1));
+/// A free one is for a video. A slow one may find no wheel that could turn: then the prize comes by itself.
+void DW2021EventLuckyNode::spin(const Weak<DW2021EventLuckyNode>& wheel, bool free) {
+    const int slot = drawSlot(), leaves = events().getDW2021EventRuoYeNum() - (free ? 0 : 1);
+    const Store::Together paidOnce;
+    events().setDW2021EventRuoYeNum(leaves);
     events().setDW2021EventLunPanPlayNum(events().getDW2021EventLunPanPlayNum() + 1);
-    return makeWith<DW2021EventRewardTipForm>(kWheel[slot - 1].reward, !free);
-}
+    const Hold<DW2021EventRewardTipForm> prize = makeWith<DW2021EventRewardTipForm>(kWheel[slot - 1].reward, !free);
+    prize->setVideoSucCall([wheel] { spin(wheel, true); });
+    const auto reveal = [prize] { MainForm::attachToCurrent(prize, DW2021EventRewardTipForm::PLACE); };
 
-/// For a video. A slow one may find no wheel that could turn: then the prize comes by itself.
-void DW2021EventLuckyNode::spinFree(const Weak<DW2021EventLuckyNode>& wheel) {
-    const int slot = drawSlot();
-    const Hold<DW2021EventRewardTipForm> prize = pay(slot, true);
     DW2021EventLuckyNode* here = wheel.get();
-    if (!here || here->window_->closing() || here->turns_ || !here->panel()->seen()) {
-        MainForm::attachToCurrent(prize, DW2021EventRewardTipForm::PLACE);
-        return;
-    }
-    here->prize_ = prize;
+    if (!here || here->window_->closing() || here->window_->inSuspense() || !here->panel()->seen()) return reveal();
+    here->text("Text_num", here->node("Btn_start"))->setText(leaves);
+    here->window_->beginSuspense(reveal);
     here->lunPanStartRun(slot);
 }
 
 void DW2021EventLuckyNode::lunPanStartRun(int slot) {
     constexpr int fiveRounds = 60;
-    turns_ = true;
-    result_ = slot;
     shine_->setVisible(false);
     window_->setBusy(true);
-    step(0.02f, fiveRounds + (result_ - slot_ + kSlots) % kSlots);
+    step(0.02f, fiveRounds + (slot - slot_ + kSlots) % kSlots);
     report(moment::leavesSpin);
 }
 
@@ -147,12 +130,8 @@ void DW2021EventLuckyNode::step(float delay, int left) {
 }
 
 void DW2021EventLuckyNode::lunPanEndRun() {
-    turns_ = false;
     shine_->setVisible(true);
-    Hold<DW2021EventRewardTipForm> prize = std::exchange(prize_, {});
-    if (!prize) prize = pay(result_, false);
-    prize->setVideoSucCall([wheel = Weak<DW2021EventLuckyNode>(this)] { spinFree(wheel); });
-    MainForm::attachToCurrent(prize, DW2021EventRewardTipForm::PLACE);
+    window_->endSuspense();
     Form::delayExecute(frame_, 0.2f, [this] {
         window_->setBusy(false);
         refreshShowData();

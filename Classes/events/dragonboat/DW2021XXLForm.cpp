@@ -12,7 +12,6 @@
 #include "garden/HarvestDrops.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
-#include "player/PlayerNotices.h"
 #include "store/Store.h"
 #include "ui/MainForm.h"
 #include "ui/Rewards.h"
@@ -41,14 +40,13 @@ bool DW2021XXLForm::init() {
     onClick("Image_2", [this] { watch(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::DW2021XXLInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
-    observe(Notice_New_Day, [this](const std::string&) { refreshDate(); });
-    refreshDate();
+    refreshData();
     RulesForm::showOnce(events().getDW2021XXLFirstOpenTag(), WINDOW_ID::DW2021XXLInfoForm);
     open();
     return true;
 }
 
-void DW2021XXLForm::refreshDate() {
+void DW2021XXLForm::refreshData() {
     text("Text_count")->setText(events().getDW2021XXLLastCount());
     text("info_2")->setText(std::clamp(events().getDW2021XXLDayTimes(), 0, HarvestDrops::flipsADay));
     const std::vector<int> states = events().getDW2021XXLItemStateArr();
@@ -80,22 +78,21 @@ void DW2021XXLForm::flip(int card) {
     setBusy(true);
     delayExecute(this, 1, [this] {
         setBusy(false);
-        refreshDate();
+        refreshData();
+        endSuspense();
     });
     if (pair) win(kPrizes[card]);
 }
 
-/// It is the player's at once. Its popup comes a second later, also when this window has gone.
 void DW2021XXLForm::win(int prize) {
-    MainForm* room = MainForm::current();
     if (prize == kGems) {
-        const Hold<Form> popup = UIFactory::show<DoubleRewardForm>(kGems, 0, video::cardGemsAgain);
-        return delayExecute(room, 1, [popup] { MainForm::attachToCurrent(popup.get(), DoubleRewardForm::PLACE); });
+        const Hold<Form> popup = makeWith<DoubleRewardForm>(kGems, 0, video::cardGemsAgain);
+        return beginSuspense([popup] { MainForm::attachToCurrent(popup, DoubleRewardForm::PLACE); });
     }
     if (SuitReport::garment(moment::pairGarment, prize)) report(moment::pairSuit);
     const RewardData garment(REWARD_DRESS, {prize, 1});
     const Hold<TipRewardForm> popup = Rewards::popup(garment, RewardOffer::none);
-    delayExecute(room, 1, [popup] { popup->showTip(); });
+    beginSuspense([popup] { popup->showTip(); });
 }
 
 void DW2021XXLForm::watch() {
@@ -104,5 +101,5 @@ void DW2021XXLForm::watch() {
         Tell::toast(msg::cardTurnGot);
         report(moment::pairWatched);
     };
-    Video::play(video::cardTurns, this, pay, [this] { refreshDate(); });
+    Video::play(video::cardTurns, this, pay, [this] { refreshData(); });
 }

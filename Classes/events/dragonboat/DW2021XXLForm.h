@@ -10,9 +10,9 @@ class DW2021XXLForm : public PopupForm {
     static constexpr Place PLACE{Place::lower};
     DW2021XXLForm() : PopupForm(ID) {}
     bool init() override;
+    void refreshData() override;
 
   private:
-    void refreshDate();
     void flip(int card);
     void win(int prize);
     void watch();

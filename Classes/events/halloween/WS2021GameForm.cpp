@@ -7,7 +7,6 @@
 #include "events/halloween/WS2021GameSuitNode.h"
 #include "events/halloween/WS2021GameTaskNode.h"
 #include "player/EventCenterMgr.h"
-#include "player/PlayerNotices.h"
 
 static WS2021GameForm::Page pageWithSomethingToTake() {
     using enum WS2021GameForm::Page;
@@ -29,7 +28,6 @@ bool WS2021GameForm::init() {
     tabs_.add<WS2021GameShopNode>("Btn_shop");
     tabs_.turnTo(first_ == withSomethingToTake ? pageWithSomethingToTake() : first_);
     onClick("Btn_close", [this] { dismiss(); });
-    observe(Notice_New_Day, [this](const std::string&) { tabs_.refresh(); });
     open();
     return true;
 }

@@ -102,11 +102,7 @@ int TapFight::tick() {
 int TapFight::spend(Booster booster, const Date& now) {
     Timer& timer = timers_[booster];
     if (timer.left == 0) return 0;
-    const int days = TovUtils::getDisDay(now, timer.seen);
-    if (days < 0) return 0;
-    constexpr int daySeconds = 86400;
-    const int passed = days > 1 ? timer.left : days * daySeconds + TovUtils::getSameDayTimeDis(now, timer.seen);
-    const int spent = std::clamp(passed, 0, timer.left);
+    const int spent = std::clamp(TovUtils::secondsBetween(timer.seen, now), 0, timer.left);
     if (spent > 0) timer = {timer.left - spent, now};
     return spent;
 }

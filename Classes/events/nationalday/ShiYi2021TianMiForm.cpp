@@ -95,5 +95,5 @@ void ShiYi2021TianMiForm::useCard() {
     refreshButtons();
     node("Node_stepSel")->setVisible(false);
     report(moment::sweetCardUsed);
-    throwFree(values, this, chosen_);
+    throwDie(values, this, chosen_);
 }

@@ -159,10 +159,7 @@ bool SeasonPassForm::init() {
     onClick("Btn_diamod", [this] { buyForGems(); });
     onClick("Btn_video", [this] { watchForExp(); });
     onClick("Btn_close", [this] { dismiss(); });
-    if (pass_.current) {
-        onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::GanEn2021PassInfoForm); });
-        observe(Notice_New_Day, [this](const std::string&) { onNewDay(); });
-    }
+    if (pass_.current) onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::GanEn2021PassInfoForm); });
     // An order of an earlier day may come while it is open.
     for (const char* notice : {Notice_Buy_Result_Suc, Notice_BuyCheck_Result_Suc})
         observe(notice, [this](const std::string&) { refreshUIShow(); });
@@ -217,8 +214,8 @@ void SeasonPassForm::showLevel(float seconds) {
         act::sequence(act::moveTo(seconds, {x, strip->y()}), act::call([this] { view_->setTouchEnabled(true); })));
 }
 
-void SeasonPassForm::onNewDay() {
-    if (Player::get().getTongXingLastTime() < 0) return dismiss();
+void SeasonPassForm::refreshData() {
+    if (pass_.current && Player::get().getTongXingLastTime() < 0) return dismiss();
     refreshUIShow();
 }
 

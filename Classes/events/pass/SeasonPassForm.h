@@ -53,6 +53,7 @@ class SeasonPassForm : public PopupForm {
     static constexpr Place PLACE{Place::lower, 100};
     SeasonPassForm(WINDOW_ID id, const SeasonPass& pass) : PopupForm(id), pass_(pass) {}
     bool init() override;
+    void refreshData() override;
     void unlock() { pass_.buy(); }
 
   private:
@@ -60,7 +61,6 @@ class SeasonPassForm : public PopupForm {
     void buildStrip();
     void refreshUIShow();
     void showLevel(float seconds);
-    void onNewDay();
     void buyForGems();
     void watchForExp();
 

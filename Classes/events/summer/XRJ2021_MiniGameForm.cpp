@@ -5,7 +5,6 @@
 #include "events/summer/XRJ2021_MiniGamePokerNode.h"
 #include "events/summer/XRJ2021_MiniGameShopNode.h"
 #include "player/EventCenterMgr.h"
-#include "player/PlayerNotices.h"
 
 using namespace eng;
 
@@ -18,7 +17,6 @@ bool XRJ2021_MiniGameForm::init() {
     tabs_.turnTo(firstTab_);
     onClick("Btn_close", [this] { dismiss(); });
     refreshData();
-    observe(Notice_New_Day, [this](const std::string&) { tabs_.refresh(); });
     open();
     return true;
 }

@@ -4,14 +4,16 @@
 #include <vector>
 
 #include "action/Action.h"
+#include "daily/DoubleRewardForm.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
 #include "store/Store.h"
+#include "ui/MainForm.h"
 #include "ui/Rewards.h"
-#include "ui/UIFactory.h"
+#include "ui/rewards/TipRewardForm.h"
 
 using namespace eng;
 
@@ -49,15 +51,36 @@ bool XRJ2021_MiniGamePokerNode::init() {
 
 void XRJ2021_MiniGamePokerNode::refreshShowData() {
     XRJ2021_MiniGamePage::refreshShowData();
-    text("lab_lastCount")->setText(plays() - turning_);
+    text("lab_lastCount")->setText(plays());
 }
 
 void XRJ2021_MiniGamePokerNode::turn(Node* card) {
-    if (turning_ || !hasPlay()) return;
-    turning_ = true;
-    refreshShowData();
-    showReward(card, drawPrize());
+    if (window_->inSuspense() || !hasPlay()) return;
+    const int prize = drawPrize();
+    {
+        const Store::Together paidOnce;
+        window_->beginSuspense(give(prize));
+        usePlay();
+    }
     report(moment::cardTurned);
+    showReward(card, prize);
+}
+
+/// What comes back shows it.
+std::function<void()> XRJ2021_MiniGamePokerNode::give(int prize) {
+    const auto dialog = [](Form* form) {
+        return [form = Hold<Form>(form)] { MainForm::attachToCurrent(form, DoubleJiFenForm::PLACE); };
+    };
+    constexpr auto coin = DoubleJiFenForm::coin;
+    switch (prize) {
+        case points50: return dialog(makeWith<DoubleJiFenForm>(50, coin, video::cardAgain));
+        case points100: return dialog(makeWith<DoubleJiFenForm>(100, coin, video::cardAgain));
+        case gems: return dialog(makeWith<DoubleRewardForm>(5, 0, video::cardAgain));
+        case coins: return dialog(makeWith<DoubleRewardForm>(0, 1000, video::cardAgain));
+        default: break;
+    }
+    const Hold<TipRewardForm> popup = Rewards::popup(RewardData(REWARD_DRESS, {prize, 1}), RewardOffer::coins);
+    return [popup] { popup->showTip(); };
 }
 
 void XRJ2021_MiniGamePokerNode::showReward(Node* card, int prize) {
@@ -75,24 +98,9 @@ void XRJ2021_MiniGamePokerNode::showReward(Node* card, int prize) {
         window_->setBusy(!back);
     };
     turnBack(false);
-    face->run(act::sequence(act::delay(1), act::call([this, turnBack, prize] {
+    face->run(act::sequence(act::delay(1), act::call([this, turnBack] {
                                 turnBack(true);
-                                turning_ = false;
-                                const Store::Together paidOnce;
-                                if (getReward(prize)) usePlay();
-                                refreshShowData();
+                                window_->endSuspense();
+                                report(moment::cardShown);
                             })));
-}
-
-bool XRJ2021_MiniGamePokerNode::getReward(int prize) {
-    report(moment::cardShown);
-    switch (prize) {
-        case points50: return pay(50, DoubleJiFenForm::coin, video::cardAgain);
-        case points100: return pay(100, DoubleJiFenForm::coin, video::cardAgain);
-        case gems: return UIFactory::open(WINDOW_ID::DoubleRewardForm, {5, 0, video::cardAgain});
-        case coins: return UIFactory::open(WINDOW_ID::DoubleRewardForm, {0, 1000, video::cardAgain});
-        default: break;
-    }
-    Rewards::showGarment(prize);
-    return true;
 }

@@ -1,5 +1,5 @@
 #pragma once
-// Tarot cards (poker): a card shows its prize for a second and hands it out. Whoever leaves before has turned none.
+// Tarot cards (poker): a card shows its prize for a second and hands it out.
 #include "events/summer/XRJ2021_MiniGamePage.h"
 
 class XRJ2021_MiniGamePokerNode : public XRJ2021_MiniGamePage {
@@ -10,8 +10,6 @@ class XRJ2021_MiniGamePokerNode : public XRJ2021_MiniGamePage {
 
   private:
     void turn(eng::Node* card);
+    static std::function<void()> give(int prize);
     void showReward(eng::Node* card, int prize);
-    /// False when its dialog can't come.
-    static bool getReward(int prize);
-    bool turning_ = false;
 };

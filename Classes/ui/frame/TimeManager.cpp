@@ -58,6 +58,7 @@ void TimeManager::rememberDay() { seenDay = today(); }
 bool TimeManager::init() {
     if (!Node::init()) return false;
     if (seenDay.empty()) rememberDay();
+    if (dayChanged()) beginDay();  // at home nobody saw midnight pass
     setOnLineTime();
     startTime();
     return true;
@@ -115,18 +116,17 @@ void TimeManager::pauseTime() {
     pause();
 }
 
-static int secondsBetween(const Date& before, const Date& now) {
-    const int days = TovUtils::getDisDay(now, before);
-    return days == 0 || days == 1 ? days * daySeconds + TovUtils::getSameDayTimeDis(now, before) : daySeconds;
+/// After more than two midnights a day is enough. Negative when the clock was set back.
+static int secondsAway(const Date& before) {
+    const Date now = TovUtils::now();
+    return TovUtils::getDisDay(now, before) > 1 ? daySeconds : TovUtils::secondsBetween(before, now);
 }
 
 void TimeManager::resumeTime() {
     const std::string nowText = TovUtils::getcurrTime();
     if (pauseTimeText.empty() || nowText == pauseTimeText) return resume();
-    const Date paused = TovUtils::SplitStringToInt(pauseTimeText, ":"), now = TovUtils::now();
+    const int away = secondsAway(TovUtils::SplitStringToInt(pauseTimeText, ":"));
     pauseTimeText = nowText;
-
-    const int away = secondsBetween(paused, now);
     const bool newDay = dayChanged();
     if (newDay) beginDay();
     const std::vector<TimeController*> growing = controllers;  // catching up, one may end another
@@ -138,13 +138,14 @@ void TimeManager::resumeTime() {
     if (auto* fight = dynamic_cast<TimeController*>(UIManager::findForm(W::WuYi_WXMJ_2021Form)))
         fight->onTimeResumeEnterForeground(static_cast<float>(away), newDay);
     if (!newDay && isRunning()) countPlayed(away);
-    boxTimeUpdateNum = std::max(0, boxTimeUpdateNum + away);
+    boxTimeUpdateNum += std::max(0, away);
     if (boxTimeUpdateNum > boxNumMax) boxTimeUpdateNum = boxNumAgain;
     resume();
 }
 
 void TimeManager::countPlayed(int seconds) {
-    onLineTime = std::max(0, onLineTime + seconds);
+    if (seconds <= 0) return;
+    onLineTime += seconds;
     saveOnLineTime();
     judgeOnLineTimeReward();
     passOnLineTasks(seconds, true);
@@ -153,7 +154,7 @@ void TimeManager::countPlayed(int seconds) {
 void TimeManager::onExit() { coveredAt = TovUtils::now(); }
 
 void TimeManager::onEnter() {
-    if (!coveredAt.empty() && !dayChanged()) countPlayed(secondsBetween(coveredAt, TovUtils::now()));
+    if (!coveredAt.empty() && !dayChanged()) countPlayed(secondsAway(coveredAt));
 }
 
 // --- the day ---
@@ -178,7 +179,7 @@ void TimeManager::setOnLineTime() {
 }
 
 void TimeManager::saveOnLineTime() {
-    Store::setText(DataSave_OnLineLastTime, TovUtils::getcurrTime());
+    SavedDay(DataSave_OnLineLastTime).setNow();
     Store::setInt(DataSave_OnLineTimeNum, onLineTime);
     Store::flush();
 }
