@@ -12,7 +12,6 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "scene/Director.h"
-#include "time/Clock.h"
 #include "ui/Layout.h"
 #include "ui/frame/SceneManager.h"
 #include "wardrobe/DressForm.h"
@@ -50,7 +49,6 @@ void LoadForm::showPicture() {
     TovLayout::setRelativePos(picture, TovAlignment::centre);
     const auto rows = Player::get().getLoadDataList().getLoadTypeIdsByType(LOAD_BACKGROUND);
     if (rows.empty()) return;
-    std::srand(static_cast<unsigned>(Clock::seconds()));
     const LoadData* row = rows[static_cast<std::size_t>(std::rand()) % rows.size()];
     const std::string path = row->id == 2 ? "res/pic/load/bg_load_06.jpg" : row->resPath.text();
     TovLayout::fillScreen(picture, path);

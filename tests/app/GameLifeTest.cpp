@@ -2,6 +2,7 @@
 
 #include <unistd.h>
 
+#include <cstdlib>
 #include <filesystem>
 #include <string>
 #include <vector>
@@ -21,11 +22,13 @@
 #include "ui/Video.h"
 
 /// What a new player sees on the way through these steps, at whose end the game is left.
-static std::string live(int edition, const std::vector<std::string>& steps) {
+static std::string live(int edition, const std::vector<std::string>& steps,
+                        const std::vector<std::string>& wishes = {}) {
     const std::string profile = std::filesystem::temp_directory_path() / ("life" + std::to_string(::getpid()));
     std::filesystem::remove_all(profile);
     Options options;
     options.read({"--drive", "-", "--profile", profile, "--now", "2021:5:1:12:0:0"});
+    options.read(wishes);
     options.edition = edition;
     std::string seen;
     {
@@ -66,6 +69,18 @@ TEST_F(GameLifeTest, TheNextLifeInTheSameProcessIsLikeTheFirst) {
         live(edition, title);
         EXPECT_EQ(live(edition, all), first);
     }
+}
+
+// Whatever she meets is drawn from the one seed of the run, loading screens included.
+TEST_F(GameLifeTest, ASeededRunIsTheSameEachTime) {
+    const std::vector<std::string> steps{"host getAgreePrivacyPolicy true", "wait 6", "tap 320,170", "wait 6"};
+    const auto drawnNext = [&](const char* seed, const char* now) {
+        live(Edition::kDrelkNormal, steps, {"--seed", seed, "--now", now});
+        return std::rand();
+    };
+    const int drawn = drawnNext("7", "2021:5:1:12:0:0");
+    EXPECT_EQ(drawnNext("7", "2021:5:1:12:0:7"), drawn);
+    EXPECT_NE(drawnNext("8", "2021:5:1:12:0:0"), drawn);
 }
 
 /// As the thread of an activity does it, in English. Gives what the process ends with.

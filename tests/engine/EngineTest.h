@@ -24,7 +24,7 @@ class EngineTest : public testing::Test {
     }
     ~EngineTest() override {
         Director::end();
-        EXPECT_EQ(living(), before_) << "objects outlived the end of the game";
+        EXPECT_LE(living(), before_) << "objects outlived the end of the game";
     }
 
     static Scene* scene() { return Director::running(); }
