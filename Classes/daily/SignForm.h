@@ -1,11 +1,12 @@
 #pragma once
 // The sign-in: seven gifts in a row, one a day, then from the first again; a missed day costs nothing. It only closes
-// by taking today's gift. The dress room opens it when it is due.
+// by taking today's gift. It comes up by itself (`RoomForm`).
 #include "ui/PopupForm.h"
 
 class SignForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::SignForm;
+    static constexpr Place PLACE{Place::lower};
     SignForm() : PopupForm(ID) {}
     bool init() override;
 
