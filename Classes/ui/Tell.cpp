@@ -4,6 +4,8 @@
 #include "data/MessageId.h"
 #include "data/RewardData.h"
 #include "host/MainQueue.h"
+#include "platform/TovSDK.h"
+#include "player/Outside.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Hud.h"
@@ -121,4 +123,9 @@ static void offerShop(int lacking, EUIShopType page, eng::Weak<Form> seller) {
 }
 
 void Tell::coinsShort(Form* seller) { offerShop(msg::coinsShort, EUIShopType::coins, seller); }
-void Tell::gemsShort(Form* seller) { offerShop(msg::gemsShort, EUIShopType::gems, seller); }
+
+/// The shop has some for money or for a video, where there is one of them.
+void Tell::gemsShort(Form* seller) {
+    if (!TovSDK::get().canPayEstimate() && !Outside::videos()) return inform(msg::gemsShort);
+    offerShop(msg::gemsShort, EUIShopType::gems, seller);
+}
