@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstdio>
+#include <map>
 #include <regex>
 #include <set>
 #include <string>
@@ -235,40 +236,42 @@ int EveryWindow::tapInside(Game& game) {
 
 // --- ways ---
 
-/// A button that says "go" leads to another room, to another window, or to something in this room.
-static bool leadsSomewhere(Game& game, const string& button, EGameFormId room, const std::multiset<string>& empty) {
-    if (!Script::execute(game, "tap " + button).empty()) return true;  // it isn't offered
-    Script::execute(game, "wait 9");
-    return SceneManager::get().curGameFormId != room || !openWindows().empty() || names() != empty;
+using Rooms = std::map<EGameFormId, std::multiset<string>>;  ///< what can be touched while nothing is open
+
+/// There, and everything closed.
+static void goTo(Game& game, EGameFormId room, const Rooms& rooms) {
+    closeAll(game);
+    comeBack(game);
+    const auto closed = rooms.find(SceneManager::get().curGameFormId);
+    for (int i = 0; i < 3 && closed != rooms.end() && names() != closed->second; ++i) pressBack(game);  // a bar
+    if (SceneManager::get().curGameFormId == room) return;
+    Script::execute(game, room == EGameFormId::garden ? "tap Btn_land" : "tap Btn_dress");
+    Script::execute(game, "wait 7");
+    closeAll(game);
 }
 
 int EveryWindow::followWays(Game& game) {
+    Script::execute(game, "host canPayEstimate false");  // no gift packs come in between
     if (!enter(game)) return 1;
     Player& player = Player::get();
+    Rooms rooms;
+    for (const EGameFormId room : {EGameFormId::garden, EGameFormId::dressRoom}) {
+        goTo(game, room, rooms);
+        rooms[room] = names();
+    }
     int faults = 0;
+    /// Wherever it leads, something is open there.
+    const auto follow = [&](const string& window, const string& button, const string& what) {
+        if (!Script::execute(game, "tap " + window + "/" + button).empty()) return;  // it isn't offered
+        Script::execute(game, "wait 9");
+        if (!openWindows().empty() || names() != rooms[SceneManager::get().curGameFormId]) return;
+        std::fprintf(stderr, "%s: %s leads nowhere for %s\n", window.c_str(), button.c_str(), what.c_str());
+        ++faults;
+    };
     for (const EGameFormId room : {EGameFormId::dressRoom, EGameFormId::garden}) {
-        std::multiset<string> empty;
-        const auto begin = [&] {
-            closeAll(game);
-            comeBack(game);
-            if (SceneManager::get().curGameFormId != room) {
-                Script::execute(game, room == EGameFormId::garden ? "tap Btn_land" : "tap Btn_dress");
-                Script::execute(game, "wait 7");
-                closeAll(game);
-            }
-            for (int i = 0; i < 3 && !empty.empty() && names() != empty; ++i) pressBack(game);  // a bar
-        };
-        begin();
-        empty = names();
-        const auto follow = [&](const string& window, const string& button, const string& what) {
-            if (!leadsSomewhere(game, window + "/" + button, room, empty)) {
-                std::fprintf(stderr, "%s: %s leads nowhere for %s\n", window.c_str(), button.c_str(), what.c_str());
-                ++faults;
-            }
-            begin();
-        };
         for (const auto& [id, task] : player.getRenWuDataList().rows()) {
             if (task.type == RenWuData::countsOthers) continue;
+            goTo(game, room, rooms);
             for (const auto& [other, row] : player.getRenWuDataList().rows())
                 player.setRenWuGetState(other, other == id ? 0 : 2);  // it stands first
             Script::execute(game, "open RenWuForm");
@@ -278,6 +281,7 @@ int EveryWindow::followWays(Game& game) {
         for (const string& name : RandomPlay::windows())
             for (const string& argument : RandomPlay::argumentsOf(name))
                 for (const char* button : {"Btn_go", "Btn_ToBuy"}) {
+                    goTo(game, room, rooms);
                     if (!Script::execute(game, "open " + name + " " + argument).empty()) continue;
                     Script::execute(game, "wait 3");
                     follow(name, button, argument);
