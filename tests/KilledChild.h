@@ -2,9 +2,11 @@
 // Copies of the test program that work until they are killed, to see what outlives them. Only for "DeathTest"s, which
 // run first, while there is one thread.
 #include <csignal>
+#include <cstdio>
 #include <functional>
 #include <stdexcept>
 
+#include <gtest/gtest.h>
 #include <sqlite3.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -55,4 +57,19 @@ inline bool killedAtCommit(int commits, const std::function<void(std::function<v
     if (WIFSIGNALED(status) && WTERMSIG(status) == SIGKILL) return true;
     if (!WIFEXITED(status) || WEXITSTATUS(status) != 0) throw std::runtime_error("the child failed");
     return false;
+}
+
+/// A copy that lives to its end, for tests that fork again: what the game starts (sound, the reader of pictures) would
+/// leave threads behind, and a later copy could wait for them forever. False when an expectation failed in it.
+inline bool expectInChild(const std::function<void()>& work) {
+    std::fflush(nullptr);
+    const pid_t child = ::fork();
+    if (child == 0) {
+        work();
+        std::fflush(nullptr);
+        ::_exit(testing::Test::HasFailure());
+    }
+    int status = 0;
+    ::waitpid(child, &status, 0);
+    return WIFEXITED(status) && WEXITSTATUS(status) == 0;
 }

@@ -36,7 +36,7 @@ class PaidForDeathTest : public GameTest {
     /// Saves the player as he is now, lets copies of the game do something and die on the way, each a commit later, and
     /// looks at what they left. Answers after how many commits it was done.
     int killAtEachCommit(const std::function<void(std::function<void()> begin)>& play,
-                         const std::function<void()>& look) {
+                         const std::function<void(int commits)>& look) {
         for (int commits = 1;; ++commits) {
             SCOPED_TRACE("before commit " + std::to_string(commits));
             open("");
@@ -45,9 +45,13 @@ class PaidForDeathTest : public GameTest {
                 open("run");
                 play(begin);
             });
+            EXPECT_TRUE(expectInChild([&] {
+                open("run");
+                look(commits);
+            }));
+            if (killed) continue;
             open("run");
-            look();
-            if (!killed) return commits - 1;
+            return commits - 1;
         }
     }
     /// In the garden: taps a plot's button and then one in the window that it opens.
@@ -91,7 +95,7 @@ TEST_F(PaidForDeathTest, APaidOrderIsDeliveredOnce) {
         Purchase::buy(1002, MainForm::current(), {});
         run(1);
     };
-    const auto look = [] {
+    const auto look = [](int) {
         for (int i = 0; i < 2; ++i) {
             eng::HostCallbacks::call("purchaseLouDan");
             for (const char* item : {"vellumtide.1002", "vellumtide.1003"}) {
@@ -121,11 +125,10 @@ TEST_F(PaidForDeathTest, ARefusedOrderIsRemembered) {
         Purchase::buy(1001, MainForm::current(), {});
         run(1);
     };
-    bool asked = false;  // the first commit is the order
-    const auto look = [&asked] {
+    const auto look = [](int commits) {
         for (int i = 0; i < 2; ++i) eng::HostCallbacks::call("purchaseItemComplete", {0, "1001"});
         run(0.2f);
-        EXPECT_EQ(player().getPlayerZsh(), std::exchange(asked, true) ? 60 : 0);
+        EXPECT_EQ(player().getPlayerZsh(), commits == 1 ? 0 : 60) << "the first one is the order";
     };
     EXPECT_GE(killAtEachCommit(refused, look), 2) << "the order and its refusal";
 }
@@ -137,19 +140,19 @@ TEST_F(PaidForDeathTest, ACallTakesItsPriceAndTheFlowerAndGivesTheGarment) {
     rose.PlantGetReward = true;
     player().setLandPlantInfo(1003, rose);
     player().setPlayerJb(1000);
-    bool had = false;
-    const auto look = [&] {
-        had = player().getDressHaveGet(10104);
+    constexpr int garment = 10104;
+    const auto look = [](int) {
+        const bool had = player().getDressHaveGet(garment);
         EXPECT_EQ(player().getPlayerJb() < 1000, had);
         EXPECT_EQ(plot(1003).PlantId == 0, had);
     };
     EXPECT_GE(killAtEachCommit(buying(1003, "Btn_over", "btn_call_jb"), look), 1);
-    EXPECT_TRUE(had);
+    EXPECT_TRUE(player().getDressHaveGet(garment));
 }
 
 TEST_F(PaidForDeathTest, APlotOpensForItsPrice) {
     player().setPlayerJb(500);
-    const auto look = [&] { EXPECT_EQ(player().getPlayerJb() == 0, plot(1005).UnlockPraNum == 0); };
+    const auto look = [](int) { EXPECT_EQ(player().getPlayerJb() == 0, plot(1005).UnlockPraNum == 0); };
     EXPECT_GE(killAtEachCommit(buying(1005, "landTouchRect", "Btn_use"), look), 1);
     EXPECT_EQ(player().getPlayerJb(), 0);
 }
@@ -163,7 +166,7 @@ TEST_F(PaidForDeathTest, GemsFinishAStage) {
     player().setLandPlantInfo(1003, rose);
     player().setPlayerZsh(1000);
     Store::setBool("haveShowVideoReduceTimeGuide", true);  // its bubble would lie over the buttons
-    const auto look = [&] { EXPECT_EQ(player().getPlayerZsh() < 1000, plot(1003).PlantState == 3); };
+    const auto look = [](int) { EXPECT_EQ(player().getPlayerZsh() < 1000, plot(1003).PlantState == 3); };
     EXPECT_GE(killAtEachCommit(buying(1003, "Btn_pro", "Btn_quick"), look), 1);
     EXPECT_LT(player().getPlayerZsh(), 1000);
 }
