@@ -10,6 +10,7 @@
 #include "data/PurchaseId.h"
 #include "data/SaveKeys.h"
 #include "desktop/StandInHost.h"
+#include "host/MainQueue.h"
 #include "shop/Goods.h"
 #include "shop/Orders.h"
 
@@ -166,6 +167,8 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<Sol
         player.setPlayerZsh(0, false);
         player.setPlayerJb(0, false);
         host->takeCalls();
+        MainQueue::clear();  // the popups that wait for a room
+        ReleasePool::drain();
         return (got + one / 4) / one;
     }
 
