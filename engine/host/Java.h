@@ -1,7 +1,7 @@
 #pragma once
 // The few functions of the Java Native Interface that the game needs. They are called by their fixed places in the
 // tables that Java hands over, so that the library is built where no Java is installed, and runs without one. Where one
-// is, host/java/run.cpp compares the places with Java's own header.
+// is, tests/platform/java/run.cpp compares the places with Java's own header.
 #include <cstdint>
 #include <string>
 

@@ -1,45 +1,74 @@
 package vellumtide;
 
+import android.os.Build;
+import android.os.Bundle;
+import android.view.DisplayCutout;
+import android.view.View;
+import android.view.WindowManager.LayoutParams;
+import org.libsdl.app.SDLActivity;
+
 /**
- * The host activity of the game, for a desktop's Java: loads the library, answers its calls and reports back through the
- * native functions. All that the game ever asks is here, with the types by which it looks for it: a method that differs,
- * or is missing, has a fixed answer in the game, and the log names it.
+ * The app's activity: it loads the game, answers its calls and reports back through the native functions. All that the
+ * game ever asks is here, with the types by which it looks for it: a method that differs, or is missing, has a fixed
+ * answer in the game, and the log names it. The class keeps its name and package, or the game's functions are not found.
  *
- * <p>In an app this class extends SDL's activity. Its name and package stay, or the game's functions are not found. The
- * game calls on its own thread and waits for the answer: what takes long, or needs the activity's thread, is started
- * there, and reported later, from any thread. Here the store charges nothing, and every video counts as watched.
- *
- * <p>java -cp build/java -Djava.library.path=build vellumtide.GameActivity [options of the desktop program]
+ * <p>The game calls on its own thread and waits for the answer. What takes long, or needs the activity's thread, is
+ * started there, and reported later, from any thread. As it stands the store charges nothing, and every video counts as
+ * watched.
  */
-public final class GameActivity {
-    private static final GameActivity activity = new GameActivity();
+public class GameActivity extends SDLActivity {
     private static float paid;
     private static boolean agreed;
 
-    private GameActivity() {}
+    // --- the game in its activity ---
 
-    public static void main(String[] options) {
-        System.loadLibrary("vellumtide");
-        System.loadLibrary("vellumtide_java");
-        start();
-        System.exit(run(options));
+    @Override
+    protected String[] getLibraries() {
+        return new String[] {"SDL2", "vellumtide"};
     }
 
-    /** Makes the game, and this class its host. Before SDL's thread begins to play. */
+    @Override
+    protected String getMainFunction() {
+        return "playVellumtide";
+    }
+
+    /** The language, "cn" or "en"; without a word it is the phone's. */
+    @Override
+    protected String[] getArguments() {
+        return new String[0];
+    }
+
+    @Override
+    protected void onCreate(Bundle state) {
+        super.onCreate(state);
+        if (mBrokenLibraries) return;
+        start();
+        if (Build.VERSION.SDK_INT >= 28) keepOffTheNotch();
+    }
+
+    /** Makes the game, and this class its host. SDL's thread then plays. */
     static native void start();
 
-    /** Opens the game's window, or drives it from a script; gives the exit status. An app has SDL's thread do it. */
-    static native int run(String[] options);
+    private static void keepOffTheNotch() {
+        mLayout.setOnApplyWindowInsetsListener((layout, insets) -> {
+            DisplayCutout notch = insets.getDisplayCutout();
+            if (notch == null) layout.setPadding(0, 0, 0, 0);
+            else layout.setPadding(notch.getSafeInsetLeft(), notch.getSafeInsetTop(),
+                    notch.getSafeInsetRight(), notch.getSafeInsetBottom());
+            return insets;
+        });
+    }
 
-    /** Waits for the other thread: a script plays faster than the clock and must find the same each time. */
-    private static void report(Runnable call) {
-        Thread service = new Thread(call, "service");
-        service.start();
-        try {
-            service.join();
-        } catch (InterruptedException e) {
-            Thread.currentThread().interrupt();
-        }
+    /** The game has the whole screen: the phone's bars come at a swipe, and go again. */
+    @Override
+    public void onWindowFocusChanged(boolean focused) {
+        super.onWindowFocusChanged(focused);
+        if (!focused) return;
+        getWindow().clearFlags(LayoutParams.FLAG_FORCE_NOT_FULLSCREEN);
+        getWindow().addFlags(LayoutParams.FLAG_FULLSCREEN);
+        getWindow().getDecorView().setSystemUiVisibility(View.SYSTEM_UI_FLAG_IMMERSIVE_STICKY
+                | View.SYSTEM_UI_FLAG_FULLSCREEN | View.SYSTEM_UI_FLAG_LAYOUT_FULLSCREEN
+                | View.SYSTEM_UI_FLAG_HIDE_NAVIGATION | View.SYSTEM_UI_FLAG_LAYOUT_HIDE_NAVIGATION);
     }
 
     // --- purchases ---
@@ -55,10 +84,8 @@ public final class GameActivity {
      */
     static void purchaseItem(String product, String name, String description, int price) {
         System.out.println("practice store: " + name + " (" + description + ") for " + price);
-        report(() -> {
-            paid += price;
-            activity.purchaseItemComplete(0, product);
-        });
+        paid += price;
+        purchaseItemComplete(0, product);
     }
 
     /**
@@ -67,10 +94,8 @@ public final class GameActivity {
      * payment's own report or after it, and again at each start.
      */
     static void checkPay() {
-        report(() -> {
-            activity.purchaseLouDan(); // all orders are paid here, also one that a killed game did not wait for
-            activity.checkItemComplete(1, "");
-        });
+        purchaseLouDan(); // all orders are paid here, also one that a killed game did not wait for
+        checkItemComplete(1, "");
     }
 
     /** All that the player has ever paid. */
@@ -80,7 +105,7 @@ public final class GameActivity {
 
     /** Asks the store for its prices; {@link #onPurchasePriceRefrsh} says that they are here. */
     static void queryGoogleShop() {
-        report(activity::onPurchasePriceRefrsh);
+        onPurchasePriceRefrsh();
     }
 
     /** The price texts of the products 1001, 1002 … with ";" between them. */
@@ -91,7 +116,7 @@ public final class GameActivity {
     /** Redeems a code: {@link #exchangeSuccess} or {@link #exchangeFaild}. */
     static void exchange(String code) {
         final boolean chinese = "zh".equals(java.util.Locale.getDefault().getLanguage());
-        report(() -> activity.exchangeFaild(1, (chinese ? "兑换码无效：" : "Unknown code: ") + code));
+        exchangeFaild(1, (chinese ? "兑换码无效：" : "Unknown code: ") + code);
     }
 
     // --- the right to see no ads ---
@@ -132,7 +157,7 @@ public final class GameActivity {
         return false;
     }
 
-    /** In pixels from the top left corner of the screen. */
+    /** In pixels from the top left corner of the game, as `mLayout` places what is added to it. */
     static void showNativeAd(String slot, int x, int y, int width, int height) {}
 
     static void hideNativeAd() {}
@@ -160,11 +185,14 @@ public final class GameActivity {
     /** Shows it. The answer is {@link #finishWatchView}, also when it was skipped or did not start. */
     static void playRewardAd(String tag) {
         System.out.println("video: " + tag);
-        report(() -> activity.finishWatchView(0, tag));
+        finishWatchView(0, tag);
     }
 
-    /** The player wants to leave: an ad or a question, and then the end of the activity. */
-    static void ExitAD() {}
+    /** The player wants to leave: an ad or a question, and then the way out. SDL takes no new activity before the old
+     *  one has ended, so it is not finished here. */
+    static void ExitAD() {
+        mSingleton.moveTaskToBack(true);
+    }
 
     // --- what is reported about play ---
 
@@ -183,7 +211,7 @@ public final class GameActivity {
 
     /** Asks for it, kind 1, or after a refusal, 2: one of the three onRequestPermissions… answers. */
     static void callCameraPermission(int kind) {
-        report(activity::onRequestPermissionsSucCall);
+        onRequestPermissionsSucCall();
     }
 
     /** Opens the system's settings, where the player can still allow it. */
@@ -211,7 +239,7 @@ public final class GameActivity {
 
     /** The store's page, to rate the game. {@link #gotoShopMarketReward} when the player is back. */
     static void gotoShopMarket() {
-        report(activity::gotoShopMarketReward);
+        gotoShopMarketReward();
     }
 
     static void onAboutCall() {}
@@ -280,32 +308,32 @@ public final class GameActivity {
 
     // --- what the game is told, from any thread; a code of 0 is success ---
 
-    native void purchaseItemComplete(int code, String product);
+    static native void purchaseItemComplete(int code, String product);
 
-    native void checkItemComplete(int code, String product);
+    static native void checkItemComplete(int code, String product);
 
-    native void purchaseLouDan();
+    static native void purchaseLouDan();
 
-    native void onPurchasePriceRefrsh();
+    static native void onPurchasePriceRefrsh();
 
-    native void finishWatchView(int code, String tag);
+    static native void finishWatchView(int code, String tag);
 
-    native void closeVideoCall();
+    static native void closeVideoCall();
 
-    native void exchangeSuccess(String product);
+    static native void exchangeSuccess(String product);
 
-    native void exchangeFaild(int code, String message);
+    static native void exchangeFaild(int code, String message);
 
-    native void onRequestPermissionsSucCall();
+    static native void onRequestPermissionsSucCall();
 
-    native void onRequestPermissionsFailCall();
+    static native void onRequestPermissionsFailCall();
 
     /** Refused for good: only the system's settings help. */
-    native void onRequestPermissionsSet();
+    static native void onRequestPermissionsSet();
 
-    native void gotoShopMarketReward();
+    static native void gotoShopMarketReward();
 
-    native void qqCallFail(int code);
+    static native void qqCallFail(int code);
 
-    native void onRemoteConfigNetSucCall();
+    static native void onRemoteConfigNetSucCall();
 }

@@ -1,6 +1,7 @@
 // The window, or the script, around the game when a Java activity is its host: the desktop program without its own
-// answers. For tests, scripts may also buy without a window that sells (`host-call buy 1002`) and ask for what no host
+// answers. Scripts may also buy without a window that sells (`host-call buy 1002`) and ask for what no host
 // has, twice, from a thread that Java did not make (`host-call aside`).
+#include <dlfcn.h>
 #include <jni.h>
 
 #include <cstddef>
@@ -46,8 +47,8 @@ SAME(JNIInvokeInterface_, AttachCurrentThread);
 SAME(JNIInvokeInterface_, DetachCurrentThread);
 SAME(JNIInvokeInterface_, GetEnv);
 
-extern "C" std::int32_t Java_vellumtide_GameActivity_run(Env* env, Object, Object options) {
-    std::vector<std::string> words{"GameActivity"};
+extern "C" std::int32_t Java_vellumtide_HostTest_run(Env* env, Object, Object options) {
+    std::vector<std::string> words{"HostTest"};
     const auto count = call<std::int32_t>(env, GetArrayLength, options);
     for (std::int32_t i = 0; i < count; ++i)
         words.push_back(toText(env, call<Object>(env, GetObjectArrayElement, options, i)));
@@ -63,6 +64,10 @@ extern "C" std::int32_t Java_vellumtide_GameActivity_run(Env* env, Object, Objec
         }).join();
     });
     return runDesktop(static_cast<int>(pointers.size()), pointers.data(), {});
+}
+
+extern "C" std::uint8_t Java_vellumtide_HostTest_hasFunction(Env* env, Object, Object name) {
+    return dlsym(RTLD_DEFAULT, toText(env, name).c_str()) != nullptr;
 }
 
 /// Warnings in the log so far.
