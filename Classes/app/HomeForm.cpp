@@ -8,6 +8,7 @@
 #include "basics/TovUtils.h"
 #include "data/Edition.h"
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
@@ -26,11 +27,6 @@
 
 using namespace eng;
 using tov::TovUtils;
-
-static void saveOnce(const char* key) {
-    Store::setBool(key, true);
-    Store::flush();
-}
 
 bool HomeForm::init() {
     if (!Form::init()) return false;
@@ -187,13 +183,12 @@ void HomeForm::showIconAd() {
 // until it is answered.
 void HomeForm::offerPrivacyNotice() {
     if (!Edition::isChannel()) return;
-    static constexpr char shown[] = "DrelkYinSiHaveShow";
-    const bool agreed = Store::getBool(shown) || TovSDK::get().getAgreePrivacyPolicy();
+    const bool agreed = Store::getBool(DrelkYinSiHaveShow) || TovSDK::get().getAgreePrivacyPolicy();
     Form* notice = agreed ? nullptr : UIFactory::show(WINDOW_ID::DrelkYinSiForm);
     if (!notice) return TovSDK::get().showUmInit_drelk();
     addChild(notice, 1000);
     notice->setCloseCall([] {
-        saveOnce(shown);
+        firstTime(DrelkYinSiHaveShow);
         TovSDK::get().setAgreePrivacyPolicy();
         TovSDK::get().showUmInit_drelk();
     });
@@ -211,7 +206,7 @@ void HomeForm::resetHuoDongData() {
 void HomeForm::giveStarterSeeds() {
     const Store::Together givenOnce;
     if (!firstTime(DataSave_XinShouYinDaoGetSeed)) return;
-    Player::get().setSeedNum(1001, 4, true);
+    Player::get().setSeedNum(seed::rose, 4, true);
     report(moment::firstStart);
 }
 
@@ -224,24 +219,23 @@ void HomeForm::prepareGuide() {
     if (!guided) return;
 
     const Store::Together givenOnce;
-    if (firstTime("haveGetGuideYaoShui"))
+    if (firstTime(haveGetGuideYaoShui))
         for (const auto& [id, row] : player.getYaoShuiDataList().rows())
             if (player.getYaoShuiNumById(id) < 1) player.setYaoShuiNumById(id, 1);
     player.setYinDaoDressId(0);
 }
 
 void HomeForm::judgeNewcomerTasks() {
-    constexpr int reachLevel3 = 3, finishASuit = 6;
     Player& player = Player::get();
-    if (player.getPlayerLv() >= 3) player.finishXinShouRenWuItem(reachLevel3);
+    if (player.getPlayerLv() >= 3) player.finishXinShouRenWuItem(Player::reachLevel3);
     for (int suit = 1001; suit <= 1042; ++suit)
-        if (player.isSuitPartAllGet(suit)) return player.finishXinShouRenWuItem(finishASuit);
+        if (player.isSuitPartAllGet(suit)) return player.finishXinShouRenWuItem(Player::finishASuit);
 }
 
 void HomeForm::judgeContinueOpen() {
-    const SavedDay last("ContinueOpenLastOpenDay");
-    const int days = last.daysAgo() == 1 ? Store::getInt("ContinueOpenLastOpenDayTime") + 1 : 1;
-    Store::setInt("ContinueOpenLastOpenDayTime", days);
+    const SavedDay last(ContinueOpenLastOpenDay);
+    const int days = last.daysAgo() == 1 ? Store::getInt(ContinueOpenLastOpenDayTime) + 1 : 1;
+    Store::setInt(ContinueOpenLastOpenDayTime, days);
     last.setNow();
     if ((days >= 2 && days <= 7) || days == 14) TovSDK::get().fireBaseEvent("OpenDay_" + std::to_string(days));
 }

@@ -7,6 +7,7 @@
 #include "basics/Figures.h"
 #include "breeding/SeedSynthesis.h"
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
@@ -82,11 +83,11 @@ bool HeChengForm::init() {
 }
 
 void HeChengForm::refresh() {
-    constexpr int pumpkin = 1050;  // belongs to Halloween while that runs
     harvests_.clear();
     for (const auto& [seed, held] : Player::get().getPlantSucSeedMap()) {
         const int count = held - chosen_.count(seed);
-        if (count > 0 && (seed != pumpkin || EventCenterMgr::isInWS2021Days() != 0)) harvests_.push_back({seed, count});
+        if (count > 0 && (seed != seed::pumpkin || EventCenterMgr::isInWS2021Days() != 0))
+            harvests_.push_back({seed, count});
     }
     const bool nothing = harvests_.empty() && chosen_ == SeedPair{};
     Tell::insteadOf(node("Panel_seeds"), nothing ? msg::keepAFlower : 0);

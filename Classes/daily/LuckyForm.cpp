@@ -131,9 +131,8 @@ void LuckyForm::spin(RewardOffer offer) {
     const Store::Together together;
     const Hold<TipRewardForm> popup = Rewards::popup(*table.row(1000 + sector).getRewardData(), offer);
     popup->setVideoClickLisner([] { spin(RewardOffer::none); });
-    constexpr int wheelTasks = 4, newcomersSpin = 2;
-    player.addRenWuCompletNum(wheelTasks);
-    player.finishXinShouRenWuItem(newcomersSpin);
+    player.addRenWuCompletNum(RenWuData::spinWheel);
+    player.finishXinShouRenWuItem(Player::spinWheel);
 
     auto* wheel = UIManager::find<LuckyForm>();
     if (!wheel || wheel->inSuspense()) return popup->showTip();

@@ -50,9 +50,8 @@ void SignForm::onBtnGetClicked() {
     Player& player = Player::get();
     const int taken = player.getSignDays();
     const Store::Together paidOnce;
-    constexpr int signIn = 1, signInTwice = 5;  // a newcomer's tasks
-    player.finishXinShouRenWuItem(signIn);
-    player.countXinShouRenWuItem(signInTwice, haveOpenGameDays, 2);
+    player.finishXinShouRenWuItem(Player::signIn);
+    player.countXinShouRenWuItem(Player::signInTwice, haveOpenGameDays, 2);
     dismiss();
     if (taken == 0) report(moment::firstSign);
     if (taken == 2) report(moment::thirdSign);

@@ -5,6 +5,7 @@
 
 #include "action/Action.h"
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
@@ -74,10 +75,10 @@ static void getReward2(int bonus) {
     };
     constexpr int seeds[] = {1027, 1028, 1029, 1030, 1031, 1032, 1033, 1034, 1035, 1036, 1039, 1041};
     switch (bonus) {
-        case 10: return potions(1002);
+        case 10: return potions(potion::insecticide);
         case 11: return Rewards::show(RewardData(REWARD_SEED, {seeds[std::rand() % 12], 1}), closed);
         case 12: return Rewards::showMoney(REWARD_COINS, 1000, closed);
-        case 13: return potions(1001);
+        case 13: return potions(potion::weedKiller);
         case 14: return Rewards::showMoney(REWARD_GEMS, 75, closed);
         default: return Rewards::showMoney(REWARD_GEMS, 50, closed);
     }

@@ -34,13 +34,24 @@ class LevelDataList : public DataTable<LevelData, TitleLevels> {
 };
 
 struct AchiveData {
+    enum Type : int {
+        reachLevel = 1,
+        plant,
+        callFlowers,
+        finishSuits,
+        ownScenes,
+        doDailyTasks,
+        finishSuitsOfGrade,  ///< C; then B, A and S
+        makeFamous = 11
+    };
+
     explicit AchiveData(const Cells& row);
     const std::string& getAchiveName() const { return name.text(); }
     const std::string& getAchiveInfo() const { return info.text(); }
 
     int id;
     std::string iconRes;
-    int achievetype, achievenumber;  ///< what counts, and how often
+    int achievetype, achievenumber;  ///< what counts, one of `Type`, and how often
     int rewardJb, rewardGems;
     LangText name, info;
 };

@@ -31,7 +31,7 @@ SAVED_KEY(DataSave_LandTimeCao_);
 SAVED_KEY(DataSave_LandTimeChong_);
 SAVED_KEY(DataSave_ShowPlantBianYi_);
 
-// Seeds: in stock, planted so far, fame. [seed]
+// Seeds: in stock, flowers called so far, fame. [seed]
 SAVED_KEY(DataSave_HaveSeedNum_);
 SAVED_KEY(DataSave_HavePlantSeedNum_);
 SAVED_KEY(DataSave_SeedFameNum_);
@@ -235,6 +235,25 @@ SAVED_KEY(OpenCodeCount);      // redeem codes sent and not answered
 SAVED_KEY(HavePlayVideoUnlockScene);
 SAVED_KEY(adjustPlantSeedNumPerDay);
 SAVED_KEY(HAS_RUN_MINIGAME);
+
+// The newcomer: what she was given and shown, her first day, and counts towards her tasks
+SAVED_KEY(newUserFirstDayDate);
+SAVED_KEY(haveGetGuideYaoShui);
+SAVED_KEY(HaveSaveFirstOpenGameAdjust);  // she has seen the dress room
+SAVED_KEY(haveShowVideoReduceTimeGuide);
+SAVED_KEY(seedPlantFameCNum);
+SAVED_KEY(haveUseYaoShuiNum);
+SAVED_KEY(haveCostZshNum);
+
+// Days in a row on which the game was started; seeds planted and bought on the last day, for reports
+SAVED_KEY(ContinueOpenLastOpenDay);
+SAVED_KEY(ContinueOpenLastOpenDayTime);
+SAVED_KEY(FireBaseLandPlantCount);
+SAVED_KEY(FireBaseLandPlantOpenTime);
+SAVED_KEY(FireBaseShopBuySeedCount);
+SAVED_KEY(FireBaseShopBuySeedLastTime);
+
+SAVED_KEY(DrelkYinSiHaveShow);  // the channel's privacy notice was agreed to
 
 // Windows that have explained themselves; the reward for the first shared photo
 SAVED_KEY(haveShowCollectionInfo);

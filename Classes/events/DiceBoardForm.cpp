@@ -8,6 +8,7 @@
 #include "anim/Skeleton.h"
 #include "data/EventTables.h"
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
@@ -252,7 +253,7 @@ TipRewardForm* DiceBoardForm::payTile(const DiceBoardValues& values, int tile) {
         case insecticide:
         case weedKiller: {
             told(2);
-            const int potion = row->rewardType == weedKiller ? 1001 : 1002;
+            const int potion = row->rewardType == weedKiller ? potion::weedKiller : potion::insecticide;
             Earn::potions(potion, count);
             const YaoShuiData* named = Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion);
             return Rewards::popup(row->getRewardIcon(), named ? named->name.text() : "", count);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "data/ItemId.h"
 #include "data/Moment.h"
 #include "ui/UIFactory.h"
 
@@ -15,16 +16,16 @@ struct Way {
 };
 using enum WINDOW_ID;
 constexpr Way kWays[] = {
-    {1001, WuYi_XHXL_2021Form, WuYi_XHXLInfo_2021Form, 0, &moment::mayDayBoard},
-    {1002, WuYi_WXMJ_2021Form, WuYi_WXMJInfo_2021Form, 0, &moment::mayDayGame},
-    {1003, WuYiPurchse2021Form, none, 0},
-    {1004, DW2021EventForm, DW2021EventInfoForm, 3},
-    {1005, DW2021XXLForm, DW2021XXLInfoForm, 0},
-    {1006, XRJ2021_XuYuanForm, XRJ2021_XuYuanInfoForm, 0},
-    {1007, XRJ2021_XiaoChiForm, XRJ2021_XiaoChiInfoForm, 0},
-    {1008, XRJ2021_MiniGameForm, XRJ2021_AllInfoForm, 1},
-    {1009, ShiYi2021ShouWeiForm, ShiYi2021ShouWeiInfoForm, 1},
-    {1010, ShiYi2021TianMiForm, ShiYi2021TianMiInfoForm, 0},
+    {season::mayDayBoard, WuYi_XHXL_2021Form, WuYi_XHXLInfo_2021Form, 0, &moment::mayDayBoard},
+    {season::mayDayFight, WuYi_WXMJ_2021Form, WuYi_WXMJInfo_2021Form, 0, &moment::mayDayGame},
+    {season::mayDayPack, WuYiPurchse2021Form, none, 0},
+    {season::dragonBoat, DW2021EventForm, DW2021EventInfoForm, 3},
+    {season::dragonBoatPairs, DW2021XXLForm, DW2021XXLInfoForm, 0},
+    {season::summerWishes, XRJ2021_XuYuanForm, XRJ2021_XuYuanInfoForm, 0},
+    {season::snackStreet, XRJ2021_XiaoChiForm, XRJ2021_XiaoChiInfoForm, 0},
+    {season::summerGames, XRJ2021_MiniGameForm, XRJ2021_AllInfoForm, 1},
+    {season::guard, ShiYi2021ShouWeiForm, ShiYi2021ShouWeiInfoForm, 1},
+    {season::sweets, ShiYi2021TianMiForm, ShiYi2021TianMiInfoForm, 0},
 };
 
 const Way* wayTo(int event) {

@@ -1,6 +1,7 @@
 #include "garden/GardenGuide.h"
 
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/WardrobeTables.h"
 #include "garden/LandControlForm.h"
@@ -16,7 +17,7 @@
 using namespace eng;
 using Step = GuideStep;
 
-static constexpr int kPlot = 1003, kRose = 1001;
+static constexpr int kPlot = 1003;
 
 static void reach(Step step) { Player::get().onGuideStep(step); }
 /// Moves on to this step, if it stands at that one.
@@ -50,15 +51,15 @@ void GardenGuide::showDrag(int seedOrPotion) {
 
 // --- the seed ---
 
-bool GardenGuide::mayDrag(const SeedData* seed) const { return seed && seed->id == kRose && !sown_; }
+bool GardenGuide::mayDrag(const SeedData* seed) const { return seed && seed->id == seed::rose && !sown_; }
 
 void GardenGuide::seedsShown() {
-    showDrag(kRose);
+    showDrag(seed::rose);
     reach(Step::seedsOpen);
 }
 
 void GardenGuide::seedLetGo() {
-    if (!sown_) showDrag(kRose);
+    if (!sown_) showDrag(seed::rose);
 }
 
 /// From now on the player manages alone: after another start there is no guide.
@@ -94,7 +95,9 @@ void GardenGuide::thirsty() {
 /// Nobody waits for the next stage; but first come the weeds.
 void GardenGuide::watered() {
     const LandPlantInfoStruct& record = plot_->plant().record();
-    const Potion potion = !record.TimeCao.empty() ? weedKiller : !record.TimeChong.empty() ? insecticide : none;
+    const int potion = !record.TimeCao.empty()     ? potion::weedKiller
+                       : !record.TimeChong.empty() ? potion::insecticide
+                                                   : 0;
     plot_->after(1, "guideTrouble", [this, potion] {
         if (potion) showTrouble(potion);
     });
@@ -118,18 +121,18 @@ void GardenGuide::coinsGrown() {
 
 // --- weeds and pests ---
 
-void GardenGuide::need(Potion potion) {
+void GardenGuide::need(int potion) {
     needed_ = potion;
     plot_->find<Widget>("Btn_jb")->setTouchEnabled(!potion);
 }
 
-void GardenGuide::showTrouble(Potion potion) {
+void GardenGuide::showTrouble(int potion) {
     need(potion);
-    const bool pests = potion == insecticide;
+    const bool pests = potion == potion::insecticide;
     reach(pests ? Step::pestsCame : Step::weedsCame);
     GuideDialogForm::say(pests ? msg::guidePests : msg::guideWeeds, [this, pests] {
         reach(pests ? Step::pestsTold : Step::weedsTold);
-        if (pests) return showDrag(insecticide);
+        if (pests) return showDrag(potion::insecticide);
         Widget* tab = button("Image_yaoji1");
         tab->setTouchEnabled(true);
         GuideHand::tap(tab);
@@ -138,13 +141,13 @@ void GardenGuide::showTrouble(Potion potion) {
 
 void GardenGuide::potionsShown() {
     button("Image_yaoji1")->setTouchEnabled(false);
-    showDrag(weedKiller);
+    showDrag(potion::weedKiller);
     reach(Step::weedKillerShown);
 }
 
 bool GardenGuide::mayDrag(const YaoShuiData& potion) const { return potion.id == needed_; }
 
-void GardenGuide::potionUsed() { need(none); }
+void GardenGuide::potionUsed() { need(0); }
 
 void GardenGuide::potionLetGo() {
     if (needed_) return showDrag(needed_);

@@ -44,15 +44,14 @@ class GardenGuide {
     void coinsGrown();
     void inBloom();
 
-    enum Potion { none, weedKiller = 1001, insecticide = 1002 };
-    void need(Potion potion);
-    void showTrouble(Potion potion);
+    void need(int potion);
+    void showTrouble(int potion);
     void showDrag(int seedOrPotion);
     eng::Widget* button(const char* name) const;
 
     LandControlForm* garden_;
     PlantBar* bar_;
     LandItem* plot_;
-    Potion needed_ = none;  // before it was used there are no coins
+    int needed_ = 0;  // before it was used there are no coins
     bool sown_ = false, waterTold_ = false, coinsTold_ = false;
 };

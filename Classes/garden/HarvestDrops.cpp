@@ -5,6 +5,7 @@
 #include <iterator>
 
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "player/EventCenterMgr.h"
@@ -26,14 +27,14 @@ static int chanceOf(int grade) {
 static bool lucky(const SeedData& seed) { return std::rand() % 100 < chanceOf(seed.unlockFame); }
 
 static void findDice(const SeedData& seed) {
-    if (!(runs(1001) || runs(1007) || runs(1010)) || !lucky(seed)) return;
+    if (!(runs(season::mayDayBoard) || runs(season::snackStreet) || runs(season::sweets)) || !lucky(seed)) return;
     Events::get().setEventTouZiNum(Events::get().getEventTouZiNum() + 1);
     report(moment::diceFound);
     Tell::gain(msg::dice, 1);
 }
 
 static void findWishPaper(const SeedData& seed) {
-    if (!runs(1006) || !lucky(seed)) return;
+    if (!runs(season::summerWishes) || !lucky(seed)) return;
     Events::get().setXRJ2021XuYuanPaperNum(Events::get().getXRJ2021XuYuanPaperNum() + 1);
     report(moment::wishPaperFound);
     Tell::toast(msg::wishPaperGot);
@@ -51,7 +52,7 @@ static bool earns(int before, int every, Set set) {
 
 static void earnCardFlip() {
     Events& events = Events::get();
-    if (!runs(1005) || events.getDW2021XXLDayTimes() < 1) return;
+    if (!runs(season::dragonBoatPairs) || events.getDW2021XXLDayTimes() < 1) return;
     if (!earns(events.getDW2021XXLDayPlantNum(), Drops::callsForFlip,
                [&](int n) { events.setDW2021XXLDayPlantNum(n); }))
         return;
@@ -63,7 +64,7 @@ static void earnCardFlip() {
 
 static void earnCourage() {
     Events& events = Events::get();
-    if (!runs(1009) || events.getShiYi2021ShouWeiPlantYongQiTimes() >= Drops::couragesADay) return;
+    if (!runs(season::guard) || events.getShiYi2021ShouWeiPlantYongQiTimes() >= Drops::couragesADay) return;
     if (!earns(events.getShiYi2021ShouWeiPlantNum(), Drops::callsForCourage,
                [&](int n) { events.setShiYi2021ShouWeiPlantNum(n); }))
         return;

@@ -1,6 +1,7 @@
 #include "garden/LandControlForm.h"
 
 #include "basics/TovUtils.h"
+#include "data/ItemId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "garden/GardenGuide.h"
@@ -79,7 +80,7 @@ void LandControlForm::sow() { Player::get().haveSeedNum() ? showPlantList() : sh
 
 void LandControlForm::call() {
     bool free = false;
-    for (int plot = 1001; plot <= 1008; ++plot) {
+    for (int plot = plot::first; plot <= plot::last; ++plot) {
         if (field_->plot(plot)->showBloom()) return;
         free = free || field_->plot(plot)->plant().state() == LandPlant::State::empty;
     }

@@ -4,6 +4,7 @@
 #include "anim/Skeleton.h"
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
@@ -30,8 +31,6 @@
 using namespace eng;
 using tov::TovUtils;
 using State = LandPlant::State;
-
-static constexpr int kShovel = 1003;
 
 static void sound(RES_SOUND_ID id) { SoundManage::get().playSound(id); }
 static LandControlForm* garden() { return UIManager::find<LandControlForm>(); }
@@ -158,9 +157,8 @@ void LandItem::onProBtnTouched() {
 
 void LandItem::onBloom() {
     const int seed = plant_.seed() ? plant_.seed()->id : 0;
-    constexpr int leaves = 1040, pumpkin = 1050;
-    if (seed != leaves && seed != pumpkin) return onProBtnTouched();
-    if (seed == leaves) {
+    if (seed != seed::bambooLeaf && seed != seed::pumpkin) return onProBtnTouched();
+    if (seed == seed::bambooLeaf) {
         report(moment::harvest);
     }
     pluck();
@@ -262,9 +260,9 @@ void LandItem::changed(const LandPlant::News& news) {
 // --- potions ---
 
 void LandItem::onYaoShuiPlantMoveCall(const YaoShuiData& potion, Vec2 at) {
-    if (potion.id != kShovel || busy_) return;
+    if (potion.id != potion::shovel || busy_) return;
     mark_->stopActions();
-    mark_->setVisible(area_->hit(at) && plant_.canTake(kShovel));
+    mark_->setVisible(area_->hit(at) && plant_.canTake(potion::shovel));
 }
 
 void LandItem::hideMark() {
@@ -282,7 +280,7 @@ void LandItem::onLandBeYaoJi(int potion) {
     plant_.take(potion);
     Notices::post(Notice_YaoShuiNumChangeCall);
     run(act::repeat(5, act::sequence(act::delay(0.3f), act::call([] { sound(RES_SOUND_ID::yaoshui); }))));
-    if (potion == kShovel) return digUp();
+    if (potion == potion::shovel) return digUp();
 
     if (GardenGuide* guide = GardenGuide::current()) guide->potionUsed();
     for (auto kind : kBoth) {

@@ -6,7 +6,9 @@
 
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/Moment.h"
+#include "data/ProgressTables.h"
 #include "player/Arena.h"
 #include "player/DayCount.h"
 #include "player/Earn.h"
@@ -17,8 +19,6 @@ using tov::Date;
 using tov::TovUtils;
 
 static constexpr int kLastStage = 5;
-static constexpr int kSurprise = 1037, kLeaves = 1040, kPumpkin = 1050;
-static constexpr int kShovel = 1003;
 
 static const SeedData* rowOf(int seed) { return Player::get().getSeedDataList().getSeedDataByID(seed); }
 static Date dateOf(const std::string& time) { return TovUtils::SplitStringToInt(time, ":"); }
@@ -33,20 +33,26 @@ static int getZhangChongRate(int) { return 30; }
 const LandTrouble& LandTrouble::of(Kind kind) {
     using L = LandPlantInfoStruct;
     static const LandTrouble all[kinds] = {
-        {&L::CaoState, &L::TimeCao, 2, getZhangCaoRate, 1001},
-        {&L::ChongState, &L::TimeChong, 4, getZhangChongRate, 1002},
+        {&L::CaoState, &L::TimeCao, 2, getZhangCaoRate, potion::weedKiller},
+        {&L::ChongState, &L::TimeChong, 4, getZhangChongRate, potion::insecticide},
     };
     return all[kind];
 }
 
 // --- what it is ---
 
-LandPlant::State LandPlant::state() const {
-    if (record_.UnlockPraNum > 0) return State::locked;
-    if (!planted()) return State::empty;
-    if (!record_.PlantStartTime.empty()) return State::growing;
-    if (!record_.PlantGetReward) return State::paying;
-    return record_.PlantState < kLastStage ? State::thirsty : State::grown;
+LandPlant::State LandPlant::stateOf(const LandPlantInfoStruct& record) {
+    if (record.UnlockPraNum > 0) return State::locked;
+    if (record.PlantId <= 0) return State::empty;
+    if (!record.PlantStartTime.empty()) return State::growing;
+    if (!record.PlantGetReward) return State::paying;
+    return record.PlantState < kLastStage ? State::thirsty : State::grown;
+}
+
+// The stage at whose end it mutated still pays as the seed that was planted.
+const SeedData* LandPlant::payer(const LandPlantInfoStruct& record) {
+    const bool asPlanted = record.BianYiId <= 0 || (record.PlantStartTime.empty() && record.PlantState == 3);
+    return rowOf(asPlanted ? record.PlantId : record.BianYiId);
 }
 
 bool LandPlant::has(LandTrouble::Kind kind) const { return record_.*LandTrouble::of(kind).state == 1; }
@@ -99,7 +105,7 @@ bool LandPlant::catchUpStage() {
         }
     }
     // An unseen stage never mutates; the surprise flower takes its jump to full bloom all the same.
-    const bool jumps = record_.PlantId == kSurprise && stage >= 2 && record_.BianYiId <= 9;
+    const bool jumps = record_.PlantId == seed::surprise && stage >= 2 && record_.BianYiId <= 9;
     record_.PlantState = jumps ? kLastStage : std::min(stage + 1, kLastStage);
     record_.PlantStartTime.clear();
     record_.PlantGetReward = false;
@@ -128,7 +134,7 @@ bool LandPlant::canPlant(const SeedData& seed) const {
 
 static void countForReports() {
     using eng::Store;
-    const DayCount today("FireBaseLandPlantCount", "FireBaseLandPlantOpenTime");
+    const DayCount today(FireBaseLandPlantCount, FireBaseLandPlantOpenTime);
     today.set(today.get() + 1);
     Store::setInt(adjustPlantSeedNumPerDay, Store::getInt(adjustPlantSeedNumPerDay) + 1);
     report(moment::planted, today.get());
@@ -153,11 +159,10 @@ void LandPlant::plant(const SeedData& seed) {
     player.setSeedNum(seed.id, player.getSeedNum(seed.id) - 1);
     countForReports();
     TaskMgr::get().onOneTaskCompCall(ETaskType::plant);
-    constexpr int seedPlanted = 2;
-    player.addRenWuCompletNum(seedPlanted);
-    player.addAhiveCompleteNum(seedPlanted);
+    player.addRenWuCompletNum(RenWuData::plant);
+    player.addAhiveCompleteNum(AchiveData::plant);
     Arena::addFlowers(Arena::forPlanting);
-    if (seed.id <= 1009) player.countXinShouRenWuItem(4, "seedPlantFameCNum", 5);
+    if (seed.id <= seed::lastOfGradeC) player.countXinShouRenWuItem(Player::plantFiveOfGradeC, seedPlantFameCNum, 5);
     eng::Store::flush();
 }
 
@@ -171,7 +176,7 @@ void LandPlant::water(bool guide) {
 
 bool LandPlant::neverTroubled() const {
     const int seed = record_.PlantId;
-    return (seed == kSurprise || seed == kLeaves || seed == kPumpkin) && record_.BianYiId <= 10;
+    return (seed == seed::surprise || seed == seed::bambooLeaf || seed == seed::pumpkin) && record_.BianYiId <= 10;
 }
 
 void LandPlant::rollTrouble(LandTrouble::Kind kind, bool guide) {
@@ -199,15 +204,14 @@ LandPlant::Pay LandPlant::collect() {
 
     Player& player = Player::get();
     const int stage = record_.PlantState;
-    // The stage in which it mutated still pays as the seed that was planted.
-    const SeedData* payer = stage == 3 ? rowOf(record_.PlantId) : seed_;
+    const SeedData* payer = LandPlant::payer(record_);
     if (payer && stage >= 2) {
         const auto reached = static_cast<std::size_t>(stage - 2);
         pay.coins = payer->rewardCoins[reached];
         pay.exp = payer->rewardExps[reached];
         const int pet = player.getSelectedPetId();
-        if (pet == 1001 && payer->unlockFame == 1) pay.coins += pay.coins / 20;
-        if (pet == 1002 && payer->unlockFame == 2) pay.exp += pay.exp / 20;
+        if (pet == pet::sunflowerElf && payer->unlockFame == 1) pay.coins += pay.coins / 20;
+        if (pet == pet::cherryElf && payer->unlockFame == 2) pay.exp += pay.exp / 20;
         Earn::coins(pay.coins, false);
         player.setPlayerExp(player.getPlayerExp() + pay.exp);
         player.setFlowPass_21_3Exp(player.getFlowPass_21_3Exp() + pay.exp);
@@ -221,7 +225,7 @@ LandPlant::Pay LandPlant::collect() {
 
 bool LandPlant::canTake(int potion) const {
     if (!planted() || record_.UnlockPraNum > 0 || Player::get().getYaoShuiNumById(potion) < 1) return false;
-    if (potion == kShovel) return true;
+    if (potion == potion::shovel) return true;
     for (auto kind : {LandTrouble::weeds, LandTrouble::pests})
         if (LandTrouble::of(kind).potion == potion) return has(kind);
     return false;
@@ -230,7 +234,7 @@ bool LandPlant::canTake(int potion) const {
 void LandPlant::take(int potion) {
     const eng::Store::Together together;
     Player::get().setYaoShuiNumById(potion, Player::get().getYaoShuiNumById(potion) - 1);
-    if (potion == kShovel) clear();
+    if (potion == potion::shovel) clear();
     for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) {
         const LandTrouble& trouble = LandTrouble::of(kind);
         if (trouble.potion != potion) continue;
@@ -238,7 +242,7 @@ void LandPlant::take(int potion) {
         (record_.*trouble.time).clear();
         save();
     }
-    Player::get().countXinShouRenWuItem(9, "haveUseYaoShuiNum", 2);
+    Player::get().countXinShouRenWuItem(Player::useTwoPotions, haveUseYaoShuiNum, 2);
 }
 
 void LandPlant::clear() {
@@ -295,7 +299,7 @@ LandPlant::News LandPlant::finishStage(bool guide) {
             record_.BianYiId = seed_->variateId;
             findSeed();
             news.mutated = true;
-        } else if (seed_->id == kSurprise) {
+        } else if (seed_->id == seed::surprise) {
             record_.PlantState = kLastStage;
         }
     }

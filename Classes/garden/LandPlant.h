@@ -34,7 +34,8 @@ class LandPlant {
         paying,  ///< a finished stage waits to be paid out
         grown,   ///< in bloom: waits for its call
     };
-    State state() const;
+    static State stateOf(const LandPlantInfoStruct& record);
+    State state() const { return stateOf(record_); }
     bool planted() const { return record_.PlantId > 0; }
     int plot() const { return plot_; }
     int stage() const { return record_.PlantState; }
@@ -45,6 +46,8 @@ class LandPlant {
     int coinPenalty() const { return penalty(record_); }  ///< percent that they cost a call with coins
 
     static int penalty(const LandPlantInfoStruct& record);
+    /// The seed by which the running stage will pay, or the last one has.
+    static const SeedData* payer(const LandPlantInfoStruct& record);
     static int fameLevel(int seed);
     static int stageSeconds(const SeedData& seed, int stage);  ///< famous seeds grow faster
 

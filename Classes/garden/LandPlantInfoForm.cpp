@@ -6,6 +6,7 @@
 #include "action/Action.h"
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
@@ -90,11 +91,11 @@ static std::string written(const SeedCall::Chance& chance) {
 void LandPlantInfoForm::showCall() {
     std::string prize;
     switch (seed_->id) {
-        case 1040: prize = Tell::message(msg::leaves); break;
+        case seed::bambooLeaf: prize = Tell::message(msg::leaves); break;
         case 1042: prize = Tell::message(msg::chocolate); break;
         case 1044: prize = Tell::message(msg::lionPart); break;
-        case 1037: prize = Tell::message(msg::anySuit) + Tell::message(msg::pieceOfSuit); break;
-        case 1050: prize = Tell::message(msg::pieceOfSuit); break;
+        case seed::surprise: prize = Tell::message(msg::anySuit) + Tell::message(msg::pieceOfSuit); break;
+        case seed::pumpkin: prize = Tell::message(msg::pieceOfSuit); break;
         default: {
             const SuitData* suit = Player::get().getSuitDataList().getSuitDataByID(seed_->suitId);
             prize = (suit ? suit->getFullName() : "") + (TovSDK::get().isCNLanguage() ? "" : " ") +
@@ -124,21 +125,20 @@ void LandPlantInfoForm::showCall() {
 
 void LandPlantInfoForm::refreshData(int secondsLeft) {
     const LandPlantInfoStruct record = Player::get().getLandPlantInfo(plot_);
-    const bool runs = !record.PlantStartTime.empty(), waits = !runs && !record.PlantGetReward;
-    const bool blooms = !runs && !waits && stage_ == 5;
+    using State = LandPlant::State;
+    const State state = LandPlant::stateOf(record);
+    const bool runs = state == State::growing, blooms = state == State::grown;
     node("plantNode")->setVisible(!blooms);
     node("callNode")->setVisible(blooms);
     node("timeNode")->setVisible(runs);
-    node("rewardNode")->setVisible(waits);
-    node("warterNode")->setVisible(!runs && !waits && !blooms);
+    node("rewardNode")->setVisible(state == State::paying);
+    node("warterNode")->setVisible(state == State::thirsty);
     node("Image_arrow")->setVisible(runs);
     node("Text_step_next")->setVisible(runs);
     node("Node_icon")->setY(blooms ? -20 : -60);
 
     // A running stage shows what it will pay, any other what the last one paid.
-    const SeedData* payer = seed_;
-    if (waits && stage_ == 3 && record.BianYiId > 0)
-        payer = Player::get().getSeedDataList().getSeedDataByID(record.PlantId);
+    const SeedData* payer = LandPlant::payer(record);
     const int paid = std::clamp(runs ? stage_ - 1 : stage_ - 2, 0, 3);
     text("Text_reward")->setText(payer ? payer->rewardCoins[static_cast<std::size_t>(paid)] : 0);
     if (!runs) return;
@@ -149,8 +149,7 @@ void LandPlantInfoForm::refreshData(int secondsLeft) {
     node("Btn_quick")->setX(video ? -100 : 0);
     if (!video) return;
     report(moment::finishPlantOffered);
-    static constexpr char explained[] = "haveShowVideoReduceTimeGuide";
-    if (firstTime(explained)) GuideDialogForm::say(msg::guideVideo);
+    if (firstTime(haveShowVideoReduceTimeGuide)) GuideDialogForm::say(msg::guideVideo);
 }
 
 void LandPlantInfoForm::setGrowReduceTime(int secondsLeft) {

@@ -6,6 +6,7 @@
 #include "action/Action.h"
 #include "basics/TovLayout.h"
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "event/Notices.h"
 #include "event/Touches.h"
 #include "garden/GardenGuide.h"
@@ -28,7 +29,6 @@
 using namespace eng;
 
 static constexpr float kFirst = 70, kStep = 130, kHeight = 75;  // places of the cells
-static constexpr int kShovel = 1003;
 
 // --- seeds ---
 
@@ -142,7 +142,7 @@ void LandYaoShuiShowItem::showBuyYaoShuiBuyForm() {
         Earn::potions(potion.id, count);
         Rewards::showItem(potion.iconRes, potion.name.text(), count);
     };
-    if (potion_.id == kShovel) {
+    if (potion_.id == potion::shovel) {
         auto* popup = UIFactory::show<TipVideoGetYaoShuiForm>(potion_.id);
         if (!popup) return;
         popup->setBtnClickLisner([got] { got(1); });
@@ -231,10 +231,9 @@ void PlantBar::refreshSeedShowList() {
     }
     const SeedDataList& table = Player::get().getSeedDataList();
     // The special ones first, the surprise flower before all.
-    constexpr int surprise = 1037;
-    std::vector<int> ids{surprise};
+    std::vector<int> ids{seed::surprise};
     for (int id : table.getFameSeedIds(10))
-        if (id != surprise) ids.push_back(id);
+        if (id != seed::surprise) ids.push_back(id);
     std::ranges::copy(table.getBtweenFameSeedIds(1, 9), std::back_inserter(ids));
 
     std::vector<LandSeedShowItem*> cells;
@@ -313,7 +312,7 @@ void PlantBar::moveSeed(const SeedData& seed, Vec2 at) {
 
 // Weed killer and insecticide work wherever they pass, the shovel only where it is put down.
 void PlantBar::movePotion(const YaoShuiData& potion, Vec2 at) {
-    if (potion.id == kShovel)
+    if (potion.id == potion::shovel)
         garden_->field()->onYaoShuiMoveCall(potion, at);
     else
         garden_->field()->onYaoShuiMoveEndCall(potion, at);
@@ -321,5 +320,5 @@ void PlantBar::movePotion(const YaoShuiData& potion, Vec2 at) {
 }
 
 void PlantBar::dropPotion(const YaoShuiData& potion, Vec2 at) {
-    if (potion.id == kShovel) garden_->field()->onYaoShuiMoveEndCall(potion, at);
+    if (potion.id == potion::shovel) garden_->field()->onYaoShuiMoveEndCall(potion, at);
 }

@@ -5,8 +5,10 @@
 
 #include "action/Action.h"
 #include "data/Edition.h"
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/ProgressTables.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "garden/GardenGuide.h"
@@ -23,10 +25,9 @@
 
 using namespace eng;
 
-static constexpr int kDragonBoat = 1004;
 static constexpr int kSpringFestival = 1;
 
-static bool dragonBoatRuns() { return EventCenterMgr::get().getEventState(kDragonBoat) != EventCenterMgr::over; }
+static bool dragonBoatRuns() { return EventCenterMgr::get().getEventState(season::dragonBoat) != EventCenterMgr::over; }
 /// These editions offer a video after a success, too.
 static bool offersMore() { return Edition::isHarder() && !GardenGuide::current(); }
 
@@ -86,9 +87,8 @@ void PlantCallDressForm::give(const DressData& dress) {
     Player& player = Player::get();
     const Store::Together together;
     if (const int worth = player.giveDress(dress)) Earn::money(dress.sellType, worth, false);
-    constexpr int flowerCalledToday = 1, flowerCalled = 3;
-    player.addRenWuCompletNum(flowerCalledToday);
-    player.addAhiveCompleteNum(flowerCalled);
+    player.addRenWuCompletNum(RenWuData::callFlowers);
+    player.addAhiveCompleteNum(AchiveData::callFlowers);
 }
 
 void PlantCallDressForm::showPrize() {

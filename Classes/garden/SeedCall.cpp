@@ -6,6 +6,7 @@
 
 #include "data/Edition.h"
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
@@ -20,7 +21,6 @@
 #include "ui/Tell.h"
 #include "ui/Video.h"
 
-static constexpr int kRose = 1001, kSurprise = 1037;
 static constexpr int kFirstDress = 10104;
 
 /// Of the starter suit, in their order.
@@ -32,7 +32,7 @@ static const T& drawn(const std::vector<T>& from) {
 }
 
 SeedCall::Chance SeedCall::chance(const SeedData& seed, By by, int penalty) {
-    if (seed.id == kRose && !missingStarters().empty()) return {100};
+    if (seed.id == seed::rose && !missingStarters().empty()) return {100};
     const int level = LandPlant::fameLevel(seed.id), fame = level == 4 ? 20 : level == 3 ? 10 : 0;
     return by == By::coins ? Chance{seed.callCoinsRate, fame, penalty} : Chance{seed.callGemsRate, fame};
 }
@@ -74,17 +74,17 @@ void SeedCall::seedCallFial(bool offerRetry) const {
 
 int SeedCall::drawResult() const {
     switch (seed_->id) {
-        case 1040: return PlantCallDressForm::leaves;
+        case seed::bambooLeaf: return PlantCallDressForm::leaves;
         case 1042: return PlantCallDressForm::chocolate;
         case 1044: return PlantCallDressForm::lionPart + std::rand() % 3;
-        case 1050: return PlantCallDressForm::pumpkin;
+        case seed::pumpkin: return PlantCallDressForm::pumpkin;
         default: break;
     }
     if (Player::get().isYinDaoRunning()) return kFirstDress;
-    const int suitId = seed_->id == kSurprise ? 1001 + std::rand() % 18 : seed_->suitId;
+    const int suitId = seed_->id == seed::surprise ? 1001 + std::rand() % 18 : seed_->suitId;
     const SuitData* suit = Player::get().getSuitDataList().getSuitDataByID(suitId);
     const int any = suit && !suit->dressIds.empty() ? drawn(suit->dressIds) : kFirstDress;
-    if (seed_->id != kRose) return any;
+    if (seed_->id != seed::rose) return any;
     const std::vector<int> missing = missingStarters();
     if (missing.empty()) return any;
     return std::ranges::find(missing, kFirstDress) != missing.end() ? kFirstDress : drawn(missing);

@@ -289,7 +289,7 @@ void TovSDK::onShiMingResult_drelk(bool passed) {
 // --- rules ---
 
 bool TovSDK::isNewUserFirstDay() {
-    const SavedDay first("newUserFirstDayDate");
+    const SavedDay first(newUserFirstDayDate);
     if (!first.isSet()) first.setNow();
     return first.isToday();
 }

@@ -3,12 +3,12 @@
 #include <algorithm>
 
 #include "basics/TovUtils.h"
+#include "data/ItemId.h"
 #include "player/Player.h"
 
 using tov::TovUtils;
 
 namespace {
-constexpr int kPumpkinSeed = 1050, kDemonPet = 1003;
 constexpr int kTaskDays = 7;
 }  // namespace
 
@@ -49,7 +49,7 @@ ShiYi2021State::ShiYi2021State() {
 
 WS2021State::WS2021State(Player& player) : player_(player) {
     state_.load();
-    player_.setPlantSucSeedCount(kPumpkinSeed, state_.pumpkins, true);
+    player_.setPlantSucSeedCount(seed::pumpkin, state_.pumpkins, true);
 }
 
 void WS2021State::onWS2021NewDayCall() {
@@ -57,12 +57,12 @@ void WS2021State::onWS2021NewDayCall() {
     const eng::Store::Together together;
     const int day = state_.taskDay;
     if (state_.dayRewards[day - 1] >= 1 && day < kTaskDays) state_.taskDay.set(day + 1);
-    state_.freeDraw.set(state_.demon == 1 && player_.getSelectedPetId() == kDemonPet);
+    state_.freeDraw.set(state_.demon == 1 && player_.getSelectedPetId() == pet::imp);
     state_.beginDay();
 }
 
 void WS2021State::setWS2021NanGuaGuoShiCount(int pumpkins, bool fromSeed) {
     const eng::Store::Together together;
     state_.pumpkins.set(pumpkins);
-    if (!fromSeed) player_.setPlantSucSeedCount(kPumpkinSeed, pumpkins, true);
+    if (!fromSeed) player_.setPlantSucSeedCount(seed::pumpkin, pumpkins, true);
 }

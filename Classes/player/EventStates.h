@@ -53,8 +53,8 @@ class DW2021State {
     void setDW2021XXLLastCount(int flips) { pairs_.flips.set(flips); }
     int getDW2021XXLDayTimes() const { return pairs_.toEarn; }  ///< flips still to earn today
     void setDW2021XXLDayTimes(int flips) { pairs_.toEarn.set(flips); }
-    int getDW2021XXLDayPlantNum() const { return pairs_.planted; }  ///< plantings towards the next flip
-    void setDW2021XXLDayPlantNum(int plantings) { pairs_.planted.set(plantings); }
+    int getDW2021XXLDayPlantNum() const { return pairs_.planted; }  ///< harvests towards the next flip
+    void setDW2021XXLDayPlantNum(int harvests) { pairs_.planted.set(harvests); }
     std::vector<int> getDW2021XXLItemStateArr() const { return pairs_.cards.all(); }  ///< 20 cards
     void setDW2021XXLItemStateArr(const std::vector<int>& states) { pairs_.cards.set(states); }
     std::vector<int> getDW2021XXLLastOpenDay() const { return pairs_.day.all(); }
@@ -153,8 +153,8 @@ class ShiYi2021State {
     int getShiYi2021ShouWeiYongQiCount() const { return guard_.courage; }
     void setShiYi2021ShouWeiYongQiCount(int courage) { guard_.courage.set(courage); }
     int getShiYi2021ShouWeiPlantNum() const { return guard_.planted; }  ///< towards the next courage
-    void setShiYi2021ShouWeiPlantNum(int plantings) { guard_.planted.set(plantings); }
-    int getShiYi2021ShouWeiPlantYongQiTimes() const { return guard_.earned; }  ///< by planting, today
+    void setShiYi2021ShouWeiPlantNum(int harvests) { guard_.planted.set(harvests); }
+    int getShiYi2021ShouWeiPlantYongQiTimes() const { return guard_.earned; }  ///< by harvests, today
     void setShiYi2021ShouWeiPlantYongQiTimes(int times) { guard_.earned.set(times); }
     int getShiYi2021ShouWeiJiFenCount() const { return guard_.points; }
     void setShiYi2021ShouWeiJiFenCount(int points) { guard_.points.set(points); }

@@ -22,7 +22,7 @@ class PlayerChunJie2021 {
     void setPinTuGetState(int state) { pinTuReward_.set(state); }
     int getPinTuSuiPianNum() const { return pieces_; }  ///< pieces held
     void setPinTuSuiPianNum(int pieces) { pieces_.set(pieces); }
-    int getPinTuPlantSuiPianNum() const { return plantedPieces_; }  ///< pieces got by planting
+    int getPinTuPlantSuiPianNum() const { return plantedPieces_; }  ///< pieces that harvests brought
     void setPinTuPlantSuiPianNum(int pieces) { plantedPieces_.set(pieces); }
     int getPinTuPartState(int part) const { return parts_.states[part - 1]; }  ///< 1 to 24
     void setPinTuPartState(int part, int state) { parts_.states.set(part - 1, state); }

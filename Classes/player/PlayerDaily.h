@@ -1,6 +1,6 @@
 #pragma once
 // What a new day brings: sign-in, gifts for time online, lucky wheel, and the key box, nine boxes that open with keys
-// found while planting. Times are time texts, "0" before the first.
+// that some harvests bring. Times are time texts, "0" before the first.
 #include <string>
 #include <vector>
 

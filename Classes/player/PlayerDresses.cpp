@@ -6,6 +6,7 @@
 #include "base/Log.h"
 #include "data/GameTables.h"
 #include "data/Moment.h"
+#include "data/ProgressTables.h"
 #include "event/Notices.h"
 #include "player/Earn.h"
 #include "player/PlayerNotices.h"
@@ -75,8 +76,9 @@ void PlayerDresses::setDressHaveGet(int garment, bool owned) {
             if (!used_.get(garment)) countNew(row->partTag, owned ? 1 : -1);
         }
         if (suitDone) {
-            tasks_.addAhiveCompleteNum(4);
-            if (row->fame >= 1 && row->fame <= 4) tasks_.addAhiveCompleteNum(6 + row->fame);
+            tasks_.addAhiveCompleteNum(AchiveData::finishSuits);
+            if (row->fame >= 1 && row->fame <= 4)
+                tasks_.addAhiveCompleteNum(AchiveData::finishSuitsOfGrade + row->fame - 1);
             const SuitData* suit = tables_.suits.getSuitDataByID(row->suitId);
             Earn::gems(gemsForSuit(suit->fame), false);  // the counter follows with the popup
         }

@@ -3,15 +3,14 @@
 #include <algorithm>
 
 #include "data/GameTables.h"
+#include "data/ItemId.h"
 #include "player/SavedValue.h"
-
-static constexpr int kFirstPlot = 1001;
 
 PlayerLands::PlayerLands(const GameTables& tables) {
     using saved::read;
     const auto known = [&](int seed) { return tables.seeds.getSeedDataByID(seed) ? seed : 0; };
     for (std::size_t i = 0; i < lands_.size(); ++i) {
-        const int plot = kFirstPlot + static_cast<int>(i);
+        const int plot = plot::first + static_cast<int>(i);
         LandPlantInfoStruct& land = lands_[i];
         land.LandId = plot;
         land.UnlockPraNum = read(savedKey(DataSave_LandUnlockPraNum_, plot), -1000);
@@ -43,8 +42,8 @@ LandPlantInfoStruct PlayerLands::getLandPlantInfo(int plot) const {
 }
 
 void PlayerLands::setLandPlantInfo(int plot, const LandPlantInfoStruct& record) {
-    const auto place = static_cast<std::size_t>(plot - kFirstPlot);
-    if (plot < kFirstPlot || place >= lands_.size()) return;
+    const auto place = static_cast<std::size_t>(plot - plot::first);
+    if (plot < plot::first || place >= lands_.size()) return;
     using saved::write;
     LandPlantInfoStruct& land = lands_[place];
     land = record;

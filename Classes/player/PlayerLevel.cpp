@@ -54,10 +54,10 @@ void PlayerLevel::setPlayerExp(int exp) {
     while (level_ < top && exp >= needed(level_)) {
         const int left = level_;
         exp -= needed(left);
-        if (left >= 2) tasks_.finishXinShouRenWuItem(3);
+        if (left >= 2) tasks_.finishXinShouRenWuItem(PlayerTasks::reachLevel3);
         exp_.set(exp);  // who hears of the level reads both
         setPlayerLv(left + 1);
-        tasks_.addAhiveCompleteNum(1);
+        tasks_.addAhiveCompleteNum(AchiveData::reachLevel);
         if (left + 1 == top) {
             report(moment::topLevel);
         } else if (left <= 6) {

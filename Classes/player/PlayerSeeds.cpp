@@ -5,15 +5,16 @@
 
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
+#include "data/ProgressTables.h"
 #include "event/Notices.h"
 #include "player/EventCenterMgr.h"
 #include "player/PlayerNotices.h"
 #include "player/PlayerTasks.h"
 
 namespace {
-constexpr int kFirstSeed = 1001, kPumpkin = 1050;
 constexpr int kGroupSize = 20;  // harvests are saved in one text for so many seeds
-int groupOf(int seed) { return (seed - kFirstSeed) / kGroupSize + 1; }
+int groupOf(int seed) { return (seed - seed::rose) / kGroupSize + 1; }
 }  // namespace
 
 PlayerSeeds::PlayerSeeds(const SeedDataList& seeds, PlayerTasks& tasks) : seeds_(seeds), tasks_(tasks) {
@@ -36,7 +37,7 @@ void PlayerSeeds::setSeedShengWangNum(int seed, int points) {
     {
         const eng::Store::Together together;
         fame_.set(seed, points);
-        if (now == 4 && before < 4) tasks_.addAhiveCompleteNum(11);
+        if (now == 4 && before < 4) tasks_.addAhiveCompleteNum(AchiveData::makeFamous);
     }
     if (now > before) addSeedFameLvUpArr(seed);
 }
@@ -72,7 +73,7 @@ void PlayerSeeds::initPlantSucSeedCount() {
 }
 
 std::string PlayerSeeds::getSaveSucPlantTypeStr(int group) const {
-    const int first = kFirstSeed + (group - 1) * kGroupSize;
+    const int first = seed::rose + (group - 1) * kGroupSize;
     std::string text;
     for (auto it = harvests_.lower_bound(first); it != harvests_.end() && it->first < first + kGroupSize; ++it) {
         if (!text.empty()) text += ",";
@@ -85,7 +86,7 @@ void PlayerSeeds::setPlantSucSeedCount(int seed, int count, bool fromEvent) {
     const auto found = harvests_.find(seed);
     if (found == harvests_.end()) return;
     const eng::Store::Together together;
-    if (seed == kPumpkin && !fromEvent) EventCenterMgr::get().setWS2021NanGuaGuoShiCount(count, true);
+    if (seed == seed::pumpkin && !fromEvent) EventCenterMgr::get().setWS2021NanGuaGuoShiCount(count, true);
     found->second = count;
     eng::Store::setText(savedKey(DataSave_SucPlantSeedCount, groupOf(seed)), getSaveSucPlantTypeStr(groupOf(seed)));
     eng::Store::flush();

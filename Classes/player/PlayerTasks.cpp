@@ -8,7 +8,6 @@
 #include "player/PlayerNotices.h"
 
 namespace {
-constexpr int kTaskReached = 6;  // the type of the task, and of the achievements, that count reached tasks
 constexpr int kNewcomerItems = 15;
 }  // namespace
 
@@ -52,16 +51,19 @@ PlayerTasks::PlayerTasks(const GameTables& tables)
     for (const auto& [id, row] : tables.renwus.rows()) renwus_.add(id, row.type, row.num);
     for (const auto& [id, row] : tables.achives.rows()) {
         // The player begins at level 1 and with two scenes.
-        const int begun = row.achievetype == 1 ? 1 : row.achievetype == 5 ? 2 : 0;
+        const int begun = row.achievetype == AchiveData::reachLevel  ? 1
+                          : row.achievetype == AchiveData::ownScenes ? 2
+                                                                     : 0;
         achives_.add(id, row.achievetype, row.achievenumber, begun);
     }
 
     // The task that counts the others stands only while they do.
     const auto reached = std::count_if(renwus_.all().begin(), renwus_.all().end(), [this](const Goals::Goal& goal) {
-        return goal.type != kTaskReached && renwus_.state.get(goal.id) > 0;
+        return goal.type != RenWuData::countsOthers && renwus_.state.get(goal.id) > 0;
     });
     for (const Goals::Goal& goal : renwus_.all()) {
-        if (goal.type == kTaskReached && renwus_.state.get(goal.id) > 0 && reached + notAsked() < goal.target) {
+        if (goal.type == RenWuData::countsOthers && renwus_.state.get(goal.id) > 0 &&
+            reached + notAsked() < goal.target) {
             renwus_.state.set(goal.id, 0);
         }
     }
@@ -94,11 +96,11 @@ void PlayerTasks::beginRenWuDay() {
 
 void PlayerTasks::addRenWuCompletNum(int type) {
     const eng::Store::Together together;
-    const int reached = renwus_.step(type, type == kTaskReached ? notAsked() : 0);
+    const int reached = renwus_.step(type, type == RenWuData::countsOthers ? notAsked() : 0);
     if (reached == 0) return;
-    for (int i = 0; i < reached && type != kTaskReached; ++i) {
-        addAhiveCompleteNum(kTaskReached);
-        addRenWuCompletNum(kTaskReached);
+    for (int i = 0; i < reached && type != RenWuData::countsOthers; ++i) {
+        addAhiveCompleteNum(AchiveData::doDailyTasks);
+        addRenWuCompletNum(RenWuData::countsOthers);
     }
     eng::Notices::post(Notice_RenWuChange);
 }

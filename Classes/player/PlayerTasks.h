@@ -63,6 +63,17 @@ class PlayerTasks {
 
     // --- the newcomer's board: items 1 to 9 in three rows, 10 to 12 for whole rows, 13 to 15 for whole columns. State
     //     0 open, 1 done, 2 rewarded ---
+    enum XinShouRenWu : int {
+        signIn = 1,
+        spinWheel,
+        reachLevel3,
+        plantFiveOfGradeC,
+        signInTwice,
+        finishASuit,
+        playTenMinutes,
+        spendTenGems,
+        useTwoPotions
+    };
     int getXinShouRenWuItemState(int item) const;
     void setXinShouRenWuItemState(int item, int state, bool silent = false);
     /// An open item is done now; the others stay as they are.

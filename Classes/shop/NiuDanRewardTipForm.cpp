@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 
+#include "data/ItemId.h"
 #include "data/RewardDataList.h"
 #include "data/WardrobeTables.h"
 #include "player/EventCenterMgr.h"
@@ -13,8 +14,7 @@
 
 namespace {
 
-constexpr int coins = 1000, gems = 2000, pet = 3000;  // any other prize is a garment
-constexpr int demon = 1003;                           // the Halloween pet, which the machine has once the event is over
+constexpr int coins = 1000, gems = 2000, imp = 3000;  // any other prize is a garment
 
 // What one holds, in percent. The rest is a piece of a rare suit, or the pet.
 constexpr int gradeB = 30, someCoins = 30, someGems = 30;
@@ -37,7 +37,7 @@ int drawPrize() {
         const int suit = suits[anyOf(4)];
         return suit + anyOf(9) + 1;
     }
-    if (luck < 75 && EventCenterMgr::isInWS2021Days() == 1 && !Player::get().isPetHaveGet(demon)) return pet;
+    if (luck < 75 && EventCenterMgr::isInWS2021Days() == 1 && !Player::get().isPetHaveGet(pet::imp)) return imp;
     const int suit = anyOf(100) < 50 ? 14901 : 14501;
     return suit + anyOf(9);
 }
@@ -67,10 +67,10 @@ void NiuDanRewardTipForm::setRewardCount(int count) {
             give(RewardData(REWARD_COINS, {388}));
         } else if (prize == gems) {
             give(RewardData(REWARD_GEMS, {5}));
-        } else if (prize == pet) {
-            Player::get().setPetGetState(demon, true);
+        } else if (prize == imp) {
+            Player::get().setPetGetState(pet::imp, true);
             given.cells.push_back({"res/pic/form/petShop/petGetTipIcon_3.png", 0, 0.8f});
-            given.lines.push_back(Player::get().getPetDataList().row(demon).getPetName());
+            given.lines.push_back(Player::get().getPetDataList().row(pet::imp).getPetName());
         } else {
             give(RewardData(REWARD_DRESS, {prize, 1}));
         }

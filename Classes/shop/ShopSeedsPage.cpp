@@ -40,7 +40,7 @@ bool ShopSeedItem::init(std::function<void(ShopSeedItem*)> tapped) {
     card->onTouch([this](Widget* touched, TouchPhase phase) { onTouch(*touched, phase); });
     sale_ = SeedSale::create(this, [](int count) {
         TaskMgr::get().onOneTaskCompCall(ETaskType::buySeed);
-        const DayCount today("FireBaseShopBuySeedCount", "FireBaseShopBuySeedLastTime");
+        const DayCount today(FireBaseShopBuySeedCount, FireBaseShopBuySeedLastTime);
         today.set(today.get() + count);
         report(moment::shopSeedBought, today.get());
     });

@@ -34,7 +34,6 @@ Form* Announcer::showSuit(int suit) {
     std::vector<int> waiting = player.getSuitCompleteArr();
     std::erase(waiting, suit);
     player.setSuitCompleteArr(waiting);
-    constexpr int finishASuit = 6;
-    player.finishXinShouRenWuItem(finishASuit);
+    player.finishXinShouRenWuItem(Player::finishASuit);
     return popup;
 }

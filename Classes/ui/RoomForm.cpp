@@ -6,6 +6,7 @@
 #include <utility>
 
 #include "basics/TovUtils.h"
+#include "data/ItemId.h"
 #include "data/Moment.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
@@ -108,13 +109,13 @@ bool RoomForm::showHongBaoForm() {
     return Player::get().isHongBaoDue() && UIFactory::open(W::ChunJie2021HongBaoForm, {1});
 }
 
-bool RoomForm::showWuYiAllInfo2021() { return openInfo(runs(1001), W::WuYi_AllInfo_2021Form); }
-bool RoomForm::showDuanWuAllInfo2021() { return openInfo(runs(1004), W::DW2021AllInfoForm); }
-bool RoomForm::showXRJAllInfo2021() { return openInfo(runs(1006), W::XRJ2021_AllInfoForm); }
+bool RoomForm::showWuYiAllInfo2021() { return openInfo(runs(season::mayDayBoard), W::WuYi_AllInfo_2021Form); }
+bool RoomForm::showDuanWuAllInfo2021() { return openInfo(runs(season::dragonBoat), W::DW2021AllInfoForm); }
+bool RoomForm::showXRJAllInfo2021() { return openInfo(runs(season::summerWishes), W::XRJ2021_AllInfoForm); }
 bool RoomForm::showWS2021Info() { return openInfo(EventCenterMgr::isInWS2021Days() <= 0, W::WS2021InfoForm); }
 
 bool RoomForm::showShiYiAllInfo2021() {
-    return openInfo(runs(1009), std::rand() % 2 ? W::ShiYi2021TianMiInfoForm : W::ShiYi2021ShouWeiInfoForm);
+    return openInfo(runs(season::guard), std::rand() % 2 ? W::ShiYi2021TianMiInfoForm : W::ShiYi2021ShouWeiInfoForm);
 }
 
 bool RoomForm::showGanEn2021Info() {
@@ -226,7 +227,7 @@ bool RoomForm::showLvUpCon() {
 }
 
 bool RoomForm::showPlantBianYi() {
-    for (int plot = 1001; plot <= 1008; ++plot) {
+    for (int plot = plot::first; plot <= plot::last; ++plot) {
         const std::string key = savedKey(DataSave_ShowPlantBianYi_, plot);
         const std::vector<int> change = tov::TovUtils::SplitStringToInt(Store::getText(key), ":");
         if (change.empty()) continue;

@@ -18,8 +18,7 @@ bool Spend::quietly(int buyType, int price, const Goods& goods) {
             player.setPlayerJb(held - price, false);
         } else {
             player.setPlayerZsh(held - price, false);
-            constexpr int spendTenGems = 8;  // a newcomer's task
-            player.countXinShouRenWuItem(spendTenGems, "haveCostZshNum", 10, price);
+            player.countXinShouRenWuItem(Player::spendTenGems, haveCostZshNum, 10, price);
         }
         eng::Notices::post(Notice_Gold_Change);  // first: the goods may be money that is yet to be shown
         goods();

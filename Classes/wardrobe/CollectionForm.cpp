@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
@@ -62,9 +63,8 @@ static std::vector<int> listed(EUICollectType kind) {
     const Player& player = Player::get();
     std::vector<int> ids;
     if (kind == EUICollectType::plant) {
-        constexpr int surprise = 1037;  // it is no flower of its own
         ids = player.getSeedDataList().getBtweenFameSeedIds(1, 10);
-        std::erase(ids, surprise);
+        std::erase(ids, seed::surprise);
     } else if (kind == EUICollectType::suit) {
         constexpr int secret = 1051, firstPurchase = 1048;
         ids = player.getSuitDataList().getBtweenFameSuitIds(1, 10);

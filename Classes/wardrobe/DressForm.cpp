@@ -39,7 +39,7 @@ bool DressForm::init() {
         guide_ = std::make_unique<DressGuide>(this, bar_.get());
     else
         greet();
-    if (firstTime("HaveSaveFirstOpenGameAdjust")) report(moment::dressRoom);
+    if (firstTime(HaveSaveFirstOpenGameAdjust)) report(moment::dressRoom);
     if (Edition::versionType == Edition::kDrelkIos && TovSDK::get().shouldShowShiMing_Drelk()) {
         Player::get().setShiMingFlag(1);
         DrelkIosShiMingForm::showShiMingRenZheng_drelk1(this);

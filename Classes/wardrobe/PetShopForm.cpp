@@ -1,5 +1,6 @@
 #include "wardrobe/PetShopForm.h"
 
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/WardrobeTables.h"
@@ -17,10 +18,8 @@
 
 using namespace eng;
 
-static constexpr int sunflowerElf = 1001, cherryElf = 1002, imp = 1003;
-
 /// Only these are sold, and counted.
-static bool isElf(int pet) { return pet == sunflowerElf || pet == cherryElf; }
+static bool isElf(int pet) { return pet == pet::sunflowerElf || pet == pet::cherryElf; }
 
 // --- a pet ---
 
@@ -29,7 +28,7 @@ bool PetShopItem::init() {
     this->find<ImageView>("Image_icon")->setPicture(row_->petIcon);
     this->find<Text>("Text_name")->setText(row_->getPetName());
     this->find<Text>("Text_info")->setText(row_->petInfo.text());
-    const bool nowInCapsules = row_->id == imp && EventCenterMgr::isInWS2021Days() > 0;
+    const bool nowInCapsules = row_->id == pet::imp && EventCenterMgr::isInWS2021Days() > 0;
     this->find<Text>("Text_unlockInfo")
         ->setText(nowInCapsules ? Tell::message(msg::petInCapsules) : row_->petUnlockInfo.text());
     this->find<ImageView>("tag_money")->setPicture(Player::getRewardIconByType(row_->petPriceType));
@@ -70,7 +69,7 @@ void PetShopItem::summon(int pet) {
     if (MainForm* form = MainForm::current()) form->onPetChangeCall();
     shop_->refreshData();
     EventCenterMgr& events = EventCenterMgr::get();
-    if (pet == imp && events.getWS2021EMoFreeNiuDanState() == 0) events.setWS2021EMoFreeNiuDanState(1);
+    if (pet == pet::imp && events.getWS2021EMoFreeNiuDanState() == 0) events.setWS2021EMoFreeNiuDanState(1);
 }
 
 // --- the shop ---

@@ -3,6 +3,7 @@
 #include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/ProgressTables.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
@@ -55,8 +56,8 @@ void SceneSelItem::playVideo() {
     const auto pay = [scene = row_->id] {
         const Store::Together together;
         Player::get().setSceneSelOpenDay(scene, tov::TovUtils::getcurrTime());
-        constexpr int sceneOpened = 5;
-        Player::get().addAhiveCompleteNum(sceneOpened);
+
+        Player::get().addAhiveCompleteNum(AchiveData::ownScenes);
         report(moment::sceneWatched);
     };
     Video::play(video::scene, this, pay, [this] { refreshItemBtnShow(); }, {}, {.notReady = Video::Say::stillLoading});

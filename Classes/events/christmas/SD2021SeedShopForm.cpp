@@ -1,5 +1,6 @@
 #include "events/christmas/SD2021SeedShopForm.h"
 
+#include "data/ItemId.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
@@ -7,14 +8,13 @@
 #include "player/DayCount.h"
 #include "ui/UIFactory.h"
 
-static constexpr int kTree = 1043;
-
 static const DayCount& videos() {
-    static const DayCount count(savedKey(DataSave_SD2021TreeVideoCount, kTree), DataSave_SD2021TreeOpenDay);
+    static const DayCount count(savedKey(DataSave_SD2021TreeVideoCount, seed::christmasTree),
+                                DataSave_SD2021TreeOpenDay);
     return count;
 }
 
-static const SeedShopValues values{.seed = kTree,
+static const SeedShopValues values{.seed = seed::christmasTree,
                                    .layout = "huodong/shengdan2021/SD2021_Ye_SeedItem.csb",
                                    .video = video::christmasSeed,
                                    .watched = [] { return videos().get(); },

@@ -1,6 +1,7 @@
 #include "events/dragonboat/DW2021EventForm.h"
 
 #include "basics/Figures.h"
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
@@ -17,7 +18,7 @@ static EventCenterMgr& events() { return EventCenterMgr::get(); }
 
 // --- the seeds ---
 
-static const SeedShopValues leaves{.seed = 1040,
+static const SeedShopValues leaves{.seed = seed::bambooLeaf,
                                    .layout = "huodong/duanwu2021/DW2021EventSeedItem.csb",
                                    .video = video::leavesSeed,
                                    .watched = [] { return events().getDW2021RuoZhuVideoNum(); },

@@ -1,5 +1,6 @@
 #include "events/halloween/WS2021GamePetNode.h"
 
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "player/EventCenterMgr.h"
@@ -8,8 +9,6 @@
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "wardrobe/PetGetTipForm.h"
-
-static constexpr int kDemon = 1003;
 
 static EventCenterMgr& events() { return EventCenterMgr::get(); }
 
@@ -22,21 +21,21 @@ void WS2021GamePetNode::refreshShowData() {
     WS2021GamePage::refreshShowData();
     const int pumpkins = events().getWS2021NanGuaGuoShiCount();
     text("lab_nanguacount")->setText(pumpkins);
-    showTake(Player::get().isPetHaveGet(kDemon) ? taken : pumpkins >= kPumpkins ? ready : notYet);
+    showTake(Player::get().isPetHaveGet(pet::imp) ? taken : pumpkins >= kPumpkins ? ready : notYet);
 }
 
 void WS2021GamePetNode::take() {
     const int pumpkins = events().getWS2021NanGuaGuoShiCount();
-    if (Player::get().isPetHaveGet(kDemon)) return;
+    if (Player::get().isPetHaveGet(pet::imp)) return;
     if (pumpkins < kPumpkins) return Tell::inform(msg::pumpkinsShort);
     {
         const eng::Store::Together paidOnce;
         events().setWS2021NanGuaGuoShiCount(pumpkins - kPumpkins);
         events().setWS2021EMoGetState(1);
-        Player::get().setPetGetState(kDemon, true);
+        Player::get().setPetGetState(pet::imp, true);
     }
     refreshShowData();
     report(moment::halloweenDemon);
-    if (auto* news = UIFactory::open<PetGetTipForm>(kDemon))
+    if (auto* news = UIFactory::open<PetGetTipForm>(pet::imp))
         news->setSummomCallFunc(whileHere([this] { window_->onKeyBackPressedCall(); }));
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <iterator>
 
+#include "data/ItemId.h"
 #include "data/Moment.h"
 #include "data/WardrobeTables.h"
 #include "events/halloween/WS2021GameShopNode.h"
@@ -26,10 +27,9 @@ static constexpr DayReward kRewards[] = {{10, 0}, {10, 16507}, {10, 16503}, {10,
 static constexpr int kDays = static_cast<int>(std::size(kRewards)), kGems = 5;
 
 static RewardDataList rewardOf(int day) {
-    constexpr int pumpkinSeed = 1050;
     const auto [candy, garment] = kRewards[day - 1];
     RewardDataList all{RewardData(REWARD_CANDY, {candy})};
-    all.add({REWARD_SEED, {pumpkinSeed, 10}});
+    all.add({REWARD_SEED, {seed::pumpkin, 10}});
     all.add(garment ? RewardData(REWARD_DRESS, {garment, 1}) : RewardData(REWARD_GEMS, {kGems}));
     return all;
 }

@@ -40,11 +40,6 @@ static std::string rewardKey(SeasonPass::Track track, int level) {
     return savedKey(track == SeasonPass::free ? DataSave_TXNorRewardGetState : DataSave_TXPassRewardGetState, level);
 }
 
-static void setFlag(const std::string& key) {
-    Store::setBool(key, true);
-    Store::flush();
-}
-
 static const SeasonPass christmas{
     .layout = "form/NewShengDan/ShengDanTongXing.csb",
     .levelLayout = "form/NewShengDan/ShengDanTongXingItem.csb",
@@ -55,9 +50,9 @@ static const SeasonPass christmas{
     .exp = [] { return player().getTongXingExp(); },
     .setExp = [](int exp) { player().setTongXingExp(exp); },
     .bought = [] { return Store::getBool(DataSave_TXPassRewardBuyState); },
-    .buy = [] { setFlag(DataSave_TXPassRewardBuyState); },
+    .buy = [] { firstTime(DataSave_TXPassRewardBuyState); },
     .taken = [](SeasonPass::Track track, int level) { return Store::getBool(rewardKey(track, level)); },
-    .take = [](SeasonPass::Track track, int level) { setFlag(rewardKey(track, level)); },
+    .take = [](SeasonPass::Track track, int level) { firstTime(rewardKey(track, level)); },
 };
 
 FlowPass_21_3Form::FlowPass_21_3Form() : SeasonPassForm(ID, autumn) {}

@@ -88,8 +88,7 @@ void TimeManager::timeUpdate(float seconds) {
     if (++onLineTime % 20 == 0) {
         saveOnLineTime();
         judgeOnLineTimeReward();
-        constexpr int playTenMinutes = 7;  // a newcomer's task
-        if (onLineTime >= 600) Player::get().finishXinShouRenWuItem(playTenMinutes);
+        if (onLineTime >= 600) Player::get().finishXinShouRenWuItem(Player::playTenMinutes);
     }
     passOnLineTasks(1, false);
 
