@@ -77,6 +77,11 @@ Date TovUtils::now() {
     return last.size() == 6 && isDay(last) ? last : Date{kFirstYear, 1, 1, 0, 0, 0};
 }
 
+int TovUtils::today() {
+    const eng::DateTime now = eng::Clock::now();
+    return (now.year * 100 + now.month) * 100 + now.day;
+}
+
 std::string TovUtils::getcurrTime() { return getTimeStr(now()); }
 
 std::string TovUtils::getTimeStr(const Date& date) {

@@ -35,6 +35,7 @@ class TovUtils {
     static std::string getcurrTime();  ///< as a text
     static bool isClockRight();        ///< it may be: there was a game already
     static std::string getTimeStr(const Date& date);
+    static int today();  ///< as one number, 20211224: what is promised today is told from tomorrow's by it
     static int getYearDay(const Date& date);  ///< 1 for the first of January
     static bool yearIsRunNian(int year);      ///< a leap year
     static bool yearIsRunNian(const Date& date);

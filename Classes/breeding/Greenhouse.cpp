@@ -77,6 +77,12 @@ void Greenhouse::sow() {
     const bool quick = std::rand() % 100 < 50;
     seed_ = quick ? 1045 : 1046;
     time_.growth = (quick ? 1 : 2) * GreenhouseTime::kHour;
+    const Store::Together together;
+    const int paid = Store::getInt(DataSave_PeiYuPaidHalves);
+    if (paid > 0) {
+        Store::setInt(DataSave_PeiYuPaidHalves, paid - 1);
+        time_.growth /= 2;
+    }
     saveGrowth();
 }
 
@@ -97,6 +103,13 @@ bool Greenhouse::halve() {
     time_.growth /= 2;
     saveGrowth();
     return false;
+}
+
+Greenhouse::Paid Greenhouse::halvePaid() {
+    if (isGrowing()) return halve() ? Paid::ripe : Paid::halved;
+    Store::setInt(DataSave_PeiYuPaidHalves, Store::getInt(DataSave_PeiYuPaidHalves) + 1);
+    Store::flush();
+    return Paid::nextTime;
 }
 
 void Greenhouse::pass(int seconds) {

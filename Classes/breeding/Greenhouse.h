@@ -32,6 +32,9 @@ class Greenhouse {
     void ripen();  ///< at once
     /// Half the time; what lasts no longer than a quarter of an hour is ripe. True when it is.
     bool halve();
+    /// The same for a video. When nothing grows any more, the next seed takes half its time.
+    enum class Paid { halved, ripe, nextTime };
+    Paid halvePaid();
 
     /// Time goes by, less than none when the device's clock was set back.
     void pass(int seconds);

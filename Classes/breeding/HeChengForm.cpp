@@ -139,10 +139,12 @@ static std::function<void()> blend(const SeedPair& pair) {
     return [] { UIFactory::open<HeChengFailForm>(); };
 }
 
+static Video::Wish combining(const SeedPair& pair) { return {video::combine, 1, {pair.seeds[0], pair.seeds[1]}}; }
+
 void HeChengForm::onHeChengForGems() {
     constexpr int price = 15;
     if (!chosen_.full()) return Tell::toast(msg::chooseTwoPlants);
-    if (Video::comes(video::combine)) return;
+    if (Video::comes(combining(chosen_))) return;
     if (Player::get().getPlayerZsh() < price) return Tell::toast(msg::gemsShort);
     report(moment::synthesisForGems);
     Spend::quietly(REWARD_GEMS, price, [this] { doHeCheng(blend(chosen_)); });
@@ -151,11 +153,11 @@ void HeChengForm::onHeChengForGems() {
 void HeChengForm::onHeChengForVideo() {
     if (!chosen_.full()) return Tell::toast(msg::chooseTwoPlants);
     report(moment::synthesisVideo);
-    Video::play(video::combine, this, [pair = chosen_] {
+    Video::play(combining(chosen_), this, [pair = chosen_] {
         report(moment::synthesisWatched);
         const auto reveal = blend(pair);
         auto* window = UIManager::find<HeChengForm>();
-        window && !window->inSuspense() ? window->doHeCheng(reveal) : reveal();
+        window && !window->inSuspense() ? window->doHeCheng(reveal) : Tell::inARoom(reveal);
     });
 }
 

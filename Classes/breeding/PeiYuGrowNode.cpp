@@ -103,8 +103,10 @@ void PeiYuGrowNode::growForVideo() {
     Video::play(video::breedFaster, this, [] {
         report(moment::breedFasterWatched);
         const auto halve = [](Greenhouse& greenhouse) {
-            if (!greenhouse.isGrowing()) return;  // it ripened during the video
-            report(greenhouse.halve() ? moment::breedingFinishedForVideo : moment::breedingHalved);
+            using enum Greenhouse::Paid;
+            const Greenhouse::Paid paid = greenhouse.halvePaid();
+            if (paid == nextTime) return Tell::toast(msg::nextSeedInHalfTheTime);  // it ripened during the video
+            report(paid == ripe ? moment::breedingFinishedForVideo : moment::breedingHalved);
         };
         if (auto* open = UIManager::find<PeiYuCenterForm>()) {
             halve(open->greenhouse());

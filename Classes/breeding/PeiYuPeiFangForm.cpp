@@ -9,6 +9,7 @@
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "player/Player.h"
+#include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
 
@@ -35,12 +36,14 @@ void PeiYuPeiFangForm::refreshShow() {
 
 void PeiYuPeiFangForm::askForHint() {
     report(moment::recipeVideo);
-    Video::play(video::recipe, this, [] {
+    const auto tell = [] {
         auto* book = UIManager::find<PeiYuPeiFangForm>();
         if (!book) book = UIFactory::open<PeiYuPeiFangForm>();  // it was closed meanwhile
         if (book) book->tellName();
         report(moment::recipeWatched);
-    });
+    };
+    const int hidden = static_cast<int>(std::ranges::count(known_, false));
+    Video::play({video::recipe, hidden}, this, [tell] { Tell::inARoom(tell); });
 }
 
 void PeiYuPeiFangForm::tellName() {

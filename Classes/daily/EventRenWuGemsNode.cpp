@@ -1,5 +1,6 @@
 #include "daily/EventRenWuGemsNode.h"
 
+#include "basics/TovUtils.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
@@ -20,7 +21,7 @@ bool EventRenWuGemsNode::init() {
         steps_.push_back(node("Node_item_" + std::to_string(step)));
         places_.push_back(steps_.back()->position());
     }
-    onClick("Btn_video", [this] { Video::play(video::surpriseGems, this, getReward, [this] { refreshShowData(); }); });
+    onClick("Btn_video", [this] { watch(); });
     return true;
 }
 
@@ -39,15 +40,28 @@ void EventRenWuGemsNode::refreshShowData() {
     node<ScrollView>("ScrollView_stopEvent")->glideToTop(0.1f);
 }
 
-void EventRenWuGemsNode::getReward() {
+/// The next gift that is neither taken nor promised to a video on its way.
+void EventRenWuGemsNode::watch() {
+    const int today = tov::TovUtils::today();
+    const EventGemVideos saved;
+    std::vector<int> open;
+    for (int step = 0; step < kSteps; ++step)
+        if (saved.taken[step] == 0) open.push_back(step);
+    if (open.empty()) return;
+    const int left = static_cast<int>(open.size());
+    const Video::Wish wish{video::surpriseGems, left, {today}};
+    const int step = open[static_cast<std::size_t>(std::min(Video::underWay(wish), left - 1))];
+    Video::play(
+        wish, this, [step, today] { getReward(step, today); }, [this] { refreshShowData(); });
+}
+
+/// What the window said. A new day begins with all of its own.
+void EventRenWuGemsNode::getReward(int step, int day) {
     report(moment::surpriseGems);
-    EventGemVideos saved;
-    int step = 0;
-    while (step < kSteps && saved.taken[step] != 0) ++step;
-    if (step == kSteps) return;
     {
         const Store::Together paidOnce;
-        saved.taken.set(step, 1);
+        EventGemVideos saved;
+        if (day == tov::TovUtils::today()) saved.taken.set(step, 1);
         Rewards::showMoney(REWARD_GEMS, gems[step]);
     }
     if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();

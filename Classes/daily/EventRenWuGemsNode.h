@@ -12,7 +12,8 @@ class EventRenWuGemsNode : public TabPage {
     void refreshShowData() override;
 
   private:
-    static void getReward();
+    void watch();
+    static void getReward(int step, int day);
     std::vector<eng::Node*> steps_;
     std::vector<eng::Vec2> places_;  // as the layout has them
 };

@@ -4,6 +4,7 @@
 #include <cstdlib>
 
 #include "action/Action.h"
+#include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
@@ -110,9 +111,10 @@ void LuckyForm::onCoverImgClicekd() {
     }
     report(moment::wheelVideo);
     if (player.getLuckyVideoCount() >= kVideoSpins) return Tell::inform(msg::wheelSpinsUsed);
-    Video::play(video::wheel, this, [] {
+    const int today = tov::TovUtils::today();
+    Video::play({video::wheel, kVideoSpins - player.getLuckyVideoCount(), {today}}, this, [today] {
         const Store::Together prizeToo;
-        Player::get().setLuckyVideoCount(Player::get().getLuckyVideoCount() + 1);
+        if (today == tov::TovUtils::today()) Player::get().setLuckyVideoCount(Player::get().getLuckyVideoCount() + 1);
         spin(RewardOffer::none);
         report(moment::wheelWatched);
     });

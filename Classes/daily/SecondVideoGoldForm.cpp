@@ -43,7 +43,7 @@ void SecondVideoGoldForm::zhizhenRotate() {
 void SecondVideoGoldForm::onVideoBtnClicked() {
     const int zone = zoneOf(pointer_->rotation());
     if (Video::play(
-            video::yetMoreCoins, this,
+            {video::yetMoreCoins, 1}, this,
             [zone] { getReward(zone, UIManager::find<SecondVideoGoldForm>() ? kFirstVideo : 0); },
             [this] { PopupForm::dismiss(); }))
         unschedule("swing");

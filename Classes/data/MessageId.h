@@ -62,6 +62,7 @@ constexpr int titleToUnlock = 101094;                           ///< title +
 // --- the garden ---
 constexpr int use = 101008;
 constexpr int water = 101013;
+constexpr int nextStageAtOnce = 101117;
 constexpr int plotTitleTooLow = 101098;
 constexpr int plotStaysLocked = 101099;
 constexpr int plotCoinsShort = 101100;
@@ -119,6 +120,7 @@ constexpr int noAccessForGood = 105049;
 constexpr int noAccessSettings = 105050;
 
 // --- breeding (peiyu) and synthesis (hecheng) ---
+constexpr int nextSeedInHalfTheTime = 101118;
 constexpr int chooseTwoPlants = 105003;
 constexpr int breedingTicketShort = 105004;
 constexpr int materialShort = 105005;

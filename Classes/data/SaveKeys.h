@@ -29,6 +29,7 @@ SAVED_KEY(DataSave_LandCaoState_);
 SAVED_KEY(DataSave_LandChongState_);
 SAVED_KEY(DataSave_LandTimeCao_);
 SAVED_KEY(DataSave_LandTimeChong_);
+SAVED_KEY(DataSave_LandPaidStages_);
 SAVED_KEY(DataSave_ShowPlantBianYi_);
 
 // Seeds: in stock, flowers called so far, fame. [seed]
@@ -149,6 +150,7 @@ SAVED_KEY(DataSave_HeChengFirstTime);
 SAVED_KEY(DataSave_PeiYuLastTicketTime);
 SAVED_KEY(DataSave_PeiYuLastGrowState);
 SAVED_KEY(DataSave_PeiYuGrowSucSeedId);
+SAVED_KEY(DataSave_PeiYuPaidHalves);
 SAVED_KEY(DataSave_PeiYuTicketNum);
 SAVED_KEY(DataSave_PeiYuCaiLiaoNum);
 SAVED_KEY(DataSave_PeiYuShopItemVideoNum);

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "basics/TovUtils.h"
+
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "player/Earn.h"
@@ -54,12 +56,13 @@ void SeedShop::watch() {
     sale_->select(false);
     if (values_->watched() >= videosADay) return Tell::inform(msg::seedVideosUsed);
     report(values_->asked);
-    const auto pay = [&values = *values_, &seed = *seed_] {
+    const int today = tov::TovUtils::today();
+    const auto pay = [&values = *values_, &seed = *seed_, today] {
         const Store::Together together;
-        values.setWatched(values.watched() + 1);
+        if (today == tov::TovUtils::today()) values.setWatched(values.watched() + 1);
         Earn::seeds(seed.id, 1, false);
         Rewards::showItem(seed.iconRes, seed.getSeedName(), 1);
         report(values.videoWatched);
     };
-    Video::play(values_->video, this, pay, [this] { refresh(); });
+    Video::play({values_->video, videosADay - values_->watched(), {today}}, this, pay, [this] { refresh(); });
 }

@@ -101,7 +101,7 @@ void GardenGuide::watered() {
     plot_->after(1, "guideTrouble", [this, potion] {
         if (potion) showTrouble(potion);
     });
-    plot_->after(potion ? 3 : 1.5f, "guideGrown", [] { LandItem::finishStage(kPlot); });
+    plot_->after(potion ? 3 : 1.5f, "guideGrown", [plot = plot_] { plot->onJiaSuBtnTouched(); });
 }
 
 void GardenGuide::coinsGrown() {

@@ -201,20 +201,29 @@ void LandItem::onLandBeSeed(const SeedData& seed) {
 void LandItem::onJiaoShuiBtnTouched() {
     if (busy_ || plant_.state() != State::thirsty) return;
     GardenGuide* guide = GardenGuide::current();
-    plant_.water(guide);
+    const LandPlant::News news = plant_.water(guide);
     active = true;
     showBtn(false);
+    changed(news);
     sound(RES_SOUND_ID::watering_effect);
     playOn(root_->descendant("Node_WaterAnim"), Layout::loadPlaying("res/ui/land/LandWaterAnim.csb", "waterAni", false),
            1);
     if (guide) guide->watered();
 }
 
-void LandItem::finishStage(int plot) {
-    if (LandControlForm* form = garden()) return form->field()->plot(plot)->onJiaSuBtnTouched();
+void LandItem::finishPaidStage(int plot) {
+    const auto finish = [](LandPlant& plant) {
+        const LandPlant::News news = plant.finishPaidStage();
+        if (!news.stageEnded) Tell::toast(msg::nextStageAtOnce);
+        return news;
+    };
+    if (LandControlForm* form = garden()) {
+        LandItem* item = form->field()->plot(plot);
+        return item->changed(finish(item->plant_));
+    }
     LandPlant plant(plot);
     plant.load();
-    tellMutation(plant, plant.finishStage());
+    tellMutation(plant, finish(plant));
 }
 
 void LandItem::onJiaSuBtnTouched() { changed(plant_.finishStage(GardenGuide::current())); }

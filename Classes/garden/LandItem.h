@@ -26,8 +26,9 @@ class LandItem : public eng::Node, public TimeController {
     const LandPlant& plant() const { return plant_; }
     /// Opens the window to call it; false unless it is in bloom.
     bool showBloom();
-    /// The plot's running stage ends at once, also when the garden is not on the screen.
-    static void finishStage(int plot);
+    void onJiaSuBtnTouched();  ///< the running stage ends at once (jiasu)
+    /// The same for a video, also when the garden is not on the screen.
+    static void finishPaidStage(int plot);
 
     // --- drags, with points on the screen; true when the plot took it ---
     bool onSeedPlantMoveEndCall(const SeedData& seed, eng::Vec2 at);
@@ -44,7 +45,6 @@ class LandItem : public eng::Node, public TimeController {
     void onLandClick();
     void onBtnClick(eng::Widget* button, std::function<void()> call);
     void onJiaoShuiBtnTouched();  // water (jiaoshui)
-    void onJiaSuBtnTouched();     // the stage ends at once (jiasu)
     void onJinBiBtnTouched();     // coins (jinbi)
     void onBloom();
     void onProBtnTouched();    // the window with everything about the plant

@@ -166,12 +166,17 @@ void LandPlant::plant(const SeedData& seed) {
     eng::Store::flush();
 }
 
-void LandPlant::water(bool guide) {
-    if (state() != State::thirsty) return;
+LandPlant::News LandPlant::water(bool guide) {
+    if (state() != State::thirsty) return {};
+    const eng::Store::Together together;
     for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) rollTrouble(kind, guide);
     record_.PlantStartTime = TovUtils::getcurrTime();
     secondsLeft_ = stageSeconds(*seed_, record_.PlantState);
     save();
+    const int paid = guide ? 0 : eng::Store::getInt(paidStages());
+    if (paid < 1) return {};
+    eng::Store::setInt(paidStages(), paid - 1);
+    return finishStage();
 }
 
 bool LandPlant::neverTroubled() const {
@@ -281,6 +286,13 @@ void LandPlant::keepPace() {
     const int grown = stageSeconds(*seed_, record_.PlantState) - secondsLeft_;
     record_.PlantStartTime = TovUtils::getTimeStr(TovUtils::secondsAgo(grown));
     save();
+}
+
+LandPlant::News LandPlant::finishPaidStage() {
+    if (state() == State::growing) return finishStage();
+    eng::Store::setInt(paidStages(), eng::Store::getInt(paidStages()) + 1);
+    eng::Store::flush();
+    return {};
 }
 
 LandPlant::News LandPlant::finishStage(bool guide) {

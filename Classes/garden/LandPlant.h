@@ -5,6 +5,7 @@
 #include <array>
 #include <string>
 
+#include "data/SaveKeys.h"
 #include "player/PlayerLands.h"
 
 struct SeedData;
@@ -58,7 +59,12 @@ class LandPlant {
     bool canPlant(const SeedData& seed) const;  ///< the plot is free, and there is one in stock
     void plant(const SeedData& seed);           ///< takes it from the stock and counts for all tasks
     /// In the newcomer's guide weeds and pests come for certain, and at once.
-    void water(bool guide = false);
+    struct News {
+        bool stageEnded = false, mutated = false;
+        std::array<bool, LandTrouble::kinds> appeared{};
+    };
+    /// A stage that was paid for in advance ends at once.
+    News water(bool guide = false);
     struct Pay {
         int coins = 0, exp = 0;
         int fame = 0;
@@ -69,18 +75,17 @@ class LandPlant {
     void clear();
 
     // --- time ---
-    struct News {
-        bool stageEnded = false, mutated = false;
-        std::array<bool, LandTrouble::kinds> appeared{};
-    };
     News pass(int seconds);
     /// The clock was set back: what has grown has grown, also for the next visit.
     void keepPace();
     /// Ends the running stage now.
     News finishStage(bool guide = false);
+    /// The same for a video. When none runs any more, the plot's next one is paid for.
+    News finishPaidStage();
 
   private:
     void save() const;
+    std::string paidStages() const { return savedKey(DataSave_LandPaidStages_, plot_); }
     void findSeed();
     bool catchUpStage();
     bool catchUp(LandTrouble::Kind kind);

@@ -181,17 +181,19 @@ void LandPlantInfoForm::choose(Choice choice) {
 }
 
 void LandPlantInfoForm::onJiaSu() {
-    if (finishCost_ < 1 || closing() || Video::comes(video::finishPlant)) return;
+    if (finishCost_ < 1 || closing() || Video::comes(finishing())) return;
     if (Spend::gems(finishCost_, this, [this] { choose(Choice::finish); })) report(moment::finishPlantForGems);
 }
+
+Video::Wish LandPlantInfoForm::finishing() const { return {video::finishPlant, 1, {plot_, stage_}}; }
 
 void LandPlantInfoForm::onVideo() {
     report(moment::finishPlantVideo);
     const auto pay = [plot = plot_] {
         report(moment::finishPlantWatched);
-        LandItem::finishStage(plot);
+        LandItem::finishPaidStage(plot);
     };
-    Video::play(video::finishPlant, this, pay, [this] { dismiss(); }, {}, {Video::Say::stillLoading});
+    Video::play(finishing(), this, pay, [this] { dismiss(); }, {}, {Video::Say::stillLoading});
 }
 
 void LandPlantInfoForm::onCall(Choice by) {

@@ -5,6 +5,7 @@
 #include <functional>
 
 #include "ui/PopupForm.h"
+#include "ui/Video.h"
 
 struct SeedData;
 
@@ -33,6 +34,7 @@ class LandPlantInfoForm : public PopupForm {
     void setGrowReduceTime(int secondsLeft);
     void choose(Choice choice);
     void onJiaSu();  // faster (jiasu), for gems
+    Video::Wish finishing() const;
     void onVideo();
     void onCall(Choice by);
 

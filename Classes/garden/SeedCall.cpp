@@ -92,9 +92,9 @@ int SeedCall::drawResult() const {
 
 void SeedCall::show(int result, bool offerRetry) const {
     // Made in any case, since it gives what it shows: a slow video may come while another call is seen.
-    auto* window = eng::makeWith<PlantCallDressForm>(result, offerRetry);
+    const eng::Hold<PlantCallDressForm> window = eng::makeWith<PlantCallDressForm>(result, offerRetry);
     window->setVideoCall([again = *this] { again.retry(); });
-    MainForm::attachToCurrent(window, PlantCallDressForm::PLACE);
+    Tell::inARoom([window] { MainForm::attachToCurrent(window, PlantCallDressForm::PLACE); });
 }
 
 // A video makes a better chance, always that of a call with coins.

@@ -81,8 +81,10 @@ void BtnNode_CBNode::openSeeds() {
 
 // --- scenes: from level 4 on, or for a video ---
 
+static bool scenesOpen() { return Player::get().getPlayerLv() >= 4 || Store::getBool(HavePlayVideoUnlockScene); }
+
 void BtnNode_CBNode::refreshBtnShowOnLvUp() {
-    const bool unlocked = Player::get().getPlayerLv() >= 4 || Store::getBool(HavePlayVideoUnlockScene);
+    const bool unlocked = scenesOpen();
     const bool offersVideo = !unlocked && Video::ready(video::openScenes);
     Node* offer = hud_->node("Text_sceneVideoOpen");
     if (offersVideo && !offer->visible()) report(moment::openScenesOffered);
@@ -93,14 +95,16 @@ void BtnNode_CBNode::refreshBtnShowOnLvUp() {
 }
 
 void BtnNode_CBNode::watchToUnlockScenes() {
+    constexpr int fromBothRooms = 1;
     report(moment::openScenesVideo);
     const auto unlock = [] {
+        report(moment::openScenesWatched);
+        if (scenesOpen()) return Video::payGems();  // she has reached the level meanwhile
         Store::setBool(HavePlayVideoUnlockScene, true);
         Store::flush();
-        report(moment::openScenesWatched);
         if (Hud* hud = Hud::current()) hud->refreshBtnShowOnLvUp();
     };
-    Video::play(video::openScenes, this, unlock, {}, {}, {Video::Say::toast});
+    Video::play({video::openScenes, 1, {fromBothRooms}}, this, unlock, {}, {}, {Video::Say::toast});
 }
 
 /// In five minutes, for whoever knows the scenes already: time for another one.

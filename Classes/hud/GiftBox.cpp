@@ -95,7 +95,9 @@ void GiftBox::watch() {
 void GiftBox::pay(Vec2 from) {
     report(moment::giftBoxWatched);
     Earn::gems(gems);
-    Hud::fly(REWARD_GEMS, gems, from);
-    if (auto* more = UIFactory::open<TipDoubleVideoForm>(video::giftBoxAgain))
-        more->setRewardTypeAndCount(REWARD_GEMS, gems);
+    Tell::inARoom([from] {
+        Hud::fly(REWARD_GEMS, gems, from);
+        if (auto* more = UIFactory::open<TipDoubleVideoForm>(video::giftBoxAgain))
+            more->setRewardTypeAndCount(REWARD_GEMS, gems);
+    });
 }

@@ -142,22 +142,39 @@ void ShopOffers::buySeed() {
 
 // --- for a video ---
 
+/// Which one it is since midnight.
+static int roundOf(int period) {
+    const DateTime now = Clock::now();
+    return ((now.hour * 60 + now.minute) * 60 + now.second) / period;
+}
+
+Video::Wish ShopOffers::once(int placement, const Offer& offer) {
+    return {placement, 1, {TovUtils::today(), roundOf(offer.period)}};
+}
+
+/// It is taken then, unless a new one has come by the end of the video.
+std::function<void()> ShopOffers::taking(const Offer& offer) {
+    return [period = offer.period, taken = offer.taken, day = TovUtils::today(), round = roundOf(offer.period)] {
+        if (day == TovUtils::today() && round == roundOf(period)) Store::setBool(taken, true);
+    };
+}
+
 void ShopOffers::watchForGems() {
     report(moment::shopGemsVideo);
-    const auto pay = [taken = offers_[gems].taken] {
+    const auto pay = [take = taking(offers_[gems])] {
         report(moment::shopGemsWatched);
         const Store::Together together;
-        Store::setBool(taken, true);
+        take();
         Rewards::showMoney(REWARD_GEMS, 8);
     };
-    Video::play(video::shopGems, this, pay, [this] { show(offers_[gems]); });
+    Video::play(once(video::shopGems, offers_[gems]), this, pay, [this] { show(offers_[gems]); });
 }
 
 void ShopOffers::watchForTools() {
     report(moment::shopToolVideo);
-    const auto pay = [taken = offers_[tools].taken] {
+    const auto pay = [take = taking(offers_[tools])] {
         const Store::Together together;
-        Store::setBool(taken, true);
+        take();
         TipRewardForm* popup = TipRewardForm::create(RewardOffer::coins);
         std::vector<std::string> lines;
         constexpr struct { int potion, count; } gift[] = {{1001, 2}, {1002, 1}};
@@ -171,5 +188,5 @@ void ShopOffers::watchForTools() {
         popup->setBtnMoveUpTipCallFunc([lines] { Rewards::tell(lines); });
         popup->showTip();
     };
-    Video::play(video::shopTool, this, pay, [this] { show(offers_[tools]); });
+    Video::play(once(video::shopTool, offers_[tools]), this, pay, [this] { show(offers_[tools]); });
 }

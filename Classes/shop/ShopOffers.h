@@ -2,6 +2,7 @@
 // The three offers below the shop's seeds, which renew by the clock: a seed at a discount every half hour, gems for a
 // video every ten minutes, tools for a video every quarter. One that was taken comes back when its countdown ends,
 // whether the shop is open then or not.
+#include "ui/Video.h"
 #include "ui/Widgets.h"
 
 class ShopOffers : public eng::Node {
@@ -28,6 +29,8 @@ class ShopOffers : public eng::Node {
     void showSeed();
     void drawSeed();
     void buySeed();
+    static Video::Wish once(int placement, const Offer& offer);
+    static std::function<void()> taking(const Offer& offer);
     void watchForGems();
     void watchForTools();
 

@@ -6,11 +6,13 @@
 #include <vector>
 
 #include "data/MessageId.h"
+#include "data/RewardData.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
+#include "scene/Director.h"
 #include "scene/Node.h"
-#include "time/Schedule.h"
 #include "ui/Awaited.h"
+#include "ui/Rewards.h"
 #include "ui/Tell.h"
 
 using namespace eng;
@@ -28,53 +30,70 @@ static void tell(int message, Video::Say how) {
 
 /// Somebody who waits. Nobody believes in his video any more after half a minute, but it may still come.
 struct Request {
-    int placement;
+    Video::Wish wish;
     Weak<Node> owner;
+    Video::Call pay;  // as it was promised first
+    double asked;
     Awaited* end;
-    bool expected = true;
+
+    bool expected() const { return Director::time() - asked < 30; }
 };
 static std::vector<Request> requests;  // the latest last
 
 static auto findRequest(const Awaited* end) { return std::ranges::find(requests, end, &Request::end); }
 
-bool Video::comes(int placement) {
-    const bool comes =
-        std::ranges::any_of(requests, [&](const Request& one) { return one.expected && one.placement == placement; });
+bool Video::comes(const Wish& wish) {
+    const bool comes = underWay(wish) > 0;
     if (comes) Tell::toast(msg::videoLoading);
     return comes;
+}
+
+int Video::underWay(const Wish& wish) {
+    return static_cast<int>(
+        std::ranges::count_if(requests, [&](const Request& one) { return one.expected() && one.wish == wish; }));
 }
 
 void Video::forget() {
     for (const Request& one : std::exchange(requests, {})) one.end->giveUp();
 }
 
-/// He waits for the same video, now with what he wants now.
-static void replaceEarlier(int placement, const Node* owner) {
-    const auto earlier = std::ranges::find_if(
-        requests, [&](const Request& one) { return owner && one.owner.get() == owner && one.placement == placement; });
-    if (earlier == requests.end()) return;
-    earlier->end->giveUp();
-    requests.erase(earlier);
+void Video::payGems(int count) { Rewards::showMoney(REWARD_GEMS, count); }
+
+/// The latest that is on its way for this wish, when nothing more is left to ask for.
+static auto findSame(const Video::Wish& wish, const Node* owner) {
+    const auto same = [&](const Request& one) {
+        return one.expected() && one.wish == wish && (!wish.which.empty() || (owner && one.owner.get() == owner));
+    };
+    if (std::ranges::count_if(requests, same) < std::max(1, wish.left)) return requests.end();
+    return std::find_if(requests.rbegin(), requests.rend(), same).base() - 1;
 }
 
 /// An end belongs to the last who asked at its place. The earlier ones hear of it first.
 static void hear(Awaited* end, const char* notice, bool ok) {
     Notices::observe(end, notice, [end, ok](const std::string& id) {
         const auto own = findRequest(end);
-        const auto ofSamePlace = [&](const Request& one) { return one.placement == own->placement; };
-        if (id != std::to_string(own->placement) || std::any_of(own + 1, requests.end(), ofSamePlace)) return;
+        const auto ofSamePlace = [&](const Request& one) { return one.wish.placement == own->wish.placement; };
+        if (id != std::to_string(own->wish.placement) || std::any_of(own + 1, requests.end(), ofSamePlace)) return;
         requests.erase(own);
         end->end(ok);
     });
 }
 
-bool Video::play(int placement, Node* owner, Call pay, Call show, Call failed, Saying saying) {
-    if (!ready(placement)) {
+bool Video::play(const Wish& wish, Node* owner, Call pay, Call show, Call failed, Saying saying) {
+    Request request{wish, owner, std::move(pay), Director::time(), nullptr};
+    const auto earlier = findSame(wish, owner);
+    const bool waits = earlier != requests.end();
+    if (waits) {  // for what was promised then; he who asked last hears of it
+        request.pay = earlier->pay;
+        request.asked = earlier->asked;
+        earlier->end->giveUp();
+        requests.erase(earlier);
+    } else if (!ready(wish.placement)) {
         tell(msg::noVideo, saying.notReady);
         return false;
     }
     const auto here = [owner](Call call) { return owner ? owner->whileHere(std::move(call)) : Call{}; };
-    const auto watched = [pay = std::move(pay), show = here(std::move(show))] {
+    const auto watched = [pay = request.pay, show = here(std::move(show))] {
         if (pay) pay();
         if (show) show();
     };
@@ -82,13 +101,11 @@ bool Video::play(int placement, Node* owner, Call pay, Call show, Call failed, S
         tell(msg::videoBrokenOff, how);
         if (failed) failed();
     };
-    constexpr float untilItCovers = 5, patience = 30;
-    replaceEarlier(placement, owner);
-    Awaited* end = Awaited::create(untilItCovers, watched, brokenOff);
-    requests.push_back({placement, owner, end});
-    Schedule::after(end, "patience", patience, [end] { findRequest(end)->expected = false; });
-    hear(end, Notice_PlayVideo_Suc, true);
-    hear(end, Notice_PlayVideo_Fail, false);
-    TovSDK::get().playVideo(placement);
+    constexpr float untilItCovers = 5;
+    request.end = Awaited::create(untilItCovers, watched, brokenOff);
+    hear(request.end, Notice_PlayVideo_Suc, true);
+    hear(request.end, Notice_PlayVideo_Fail, false);
+    requests.push_back(std::move(request));
+    if (!waits) TovSDK::get().playVideo(wish.placement);
     return true;
 }

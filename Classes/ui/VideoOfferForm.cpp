@@ -44,7 +44,7 @@ void VideoOfferForm::watch() {
     const auto brokenOff = [this] {
         if (offer_.oneTry && !closing()) leave();
     };
-    if (!Video::play(offer_.video, this, pay, done, brokenOff, offer_.saying) && offer_.nowOrNever) leave();
+    if (!Video::play({offer_.video, 1}, this, pay, done, brokenOff, offer_.saying) && offer_.nowOrNever) leave();
 }
 
 void VideoOfferForm::leave() {

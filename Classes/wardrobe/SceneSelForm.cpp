@@ -60,7 +60,8 @@ void SceneSelItem::playVideo() {
         Player::get().addAhiveCompleteNum(AchiveData::ownScenes);
         report(moment::sceneWatched);
     };
-    Video::play(video::scene, this, pay, [this] { refreshItemBtnShow(); }, {}, {.notReady = Video::Say::stillLoading});
+    Video::play({video::scene, 1, {row_->id}}, this, pay, [this] { refreshItemBtnShow(); }, {},
+                {.notReady = Video::Say::stillLoading});
 }
 
 /// A scene of the other main form leads there; the way ends this window.

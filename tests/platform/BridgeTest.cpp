@@ -349,9 +349,9 @@ TEST_F(BridgeTest, ASlowVideoPaysWhateverHappensMeanwhile) {
     std::string seen;
     Node* owner = Node::create();
     window->addChild(owner);
-    const auto play = [&](int placement, Node* by, char name) {
+    const auto play = [&](const Video::Wish& wish, Node* by, char name) {
         Video::play(
-            placement, by, [&seen, name] { seen += name; }, [&seen] { seen += '!'; }, [&seen] { seen += '-'; });
+            wish, by, [&seen, name] { seen += name; }, [&seen] { seen += '!'; }, [&seen] { seen += '-'; });
         run(theGameGoesOn);
     };
     const auto end = [&](int code) {
@@ -370,12 +370,49 @@ TEST_F(BridgeTest, ASlowVideoPaysWhateverHappensMeanwhile) {
     EXPECT_EQ(end(0), "b!") << "two at the same place, for different things";
     EXPECT_EQ(end(0), "a");
 
+    const auto asked = [&] {
+        const std::string calls = host->takeCalls();
+        int videos = 0;
+        for (std::size_t at = 0; (at = calls.find("playRewardAd", at)) != calls.npos; ++at) ++videos;
+        return videos;
+    };
+    asked();
     play(1018, window, 'c');
     play(1018, window, 'd');
-    EXPECT_TRUE(Video::comes(1018));
-    EXPECT_EQ(end(0), "d!") << "who taps twice waits for one video";
-    EXPECT_FALSE(Video::comes(1018));
-    EXPECT_EQ(end(0), "");
+    EXPECT_EQ(asked(), 2) << "there can be more of it";
+    for (const char* paid : {"d!", "c!"}) EXPECT_EQ(end(0), paid);
+
+    // What comes only once: who taps again waits for the video that was asked for, and gets what it promised.
+    const Video::Wish summer{1018, 1, {1}}, winter{1018, 1, {2}};
+    play(summer, owner, 'c');
+    play(summer, window, 'd');
+    play(winter, window, 'e');
+    EXPECT_EQ(asked(), 2);
+    EXPECT_TRUE(Video::comes(summer) && Video::comes(winter));
+    for (const char* paid : {"e!", "c!", ""}) EXPECT_EQ(end(0), paid);
+    EXPECT_FALSE(Video::comes(summer) || Video::comes(winter));
+
+    // The host says which one has ended. One that nobody knows is the latest.
+    play(1018, window, 'f');
+    play(1019, window, 'g');
+    play(1020, window, 'h');
+    for (const auto& [tag, paid] : {std::pair{"video_1018", "f!"}, {"video_1001", "h!"}, {"video_1019", "g!"}}) {
+        report("finishWatchView", 0, tag);
+        run(0.1f);
+        EXPECT_EQ(std::exchange(seen, ""), paid) << tag;
+    }
+
+    // A broken-off one counts for nothing.
+    const int watched = Store::getInt(DataSave_JingJiGetHuaNum);
+    const auto task = [] { return Player::get().getRenWuCompleteNum(7); };
+    const int counted = task();
+    play(1018, window, 'i');
+    EXPECT_EQ(end(1), "-");
+    EXPECT_EQ(Store::getInt(DataSave_JingJiGetHuaNum), watched);
+    EXPECT_EQ(task(), counted);
+    play(1018, window, 'i');
+    EXPECT_EQ(end(0), "i!");
+    EXPECT_EQ(task(), counted + 1);
 
     play(1018, window, 'e');
     scenes().onStatusChanged(ESceneID::home);

@@ -136,15 +136,12 @@ static void restart(int event) {
 void EventCenterForm::openAgain(int event) {
     const auto pay = [event] {
         restart(event);
+        Tell::toast(msg::eventRunsAgain);
         report(moment::eventAgain, event);
         report(moment::thisEventAgain(event));
     };
     // The window waits for the video: a card may go meanwhile.
-    const auto show = [this] {
-        refreshItemsShow();
-        Tell::toast(msg::eventRunsAgain);
-    };
-    if (!Video::play(video::eventAgain, this, pay, show)) return;
+    if (!Video::play({video::eventAgain, 1, {event}}, this, pay, [this] { refreshItemsShow(); })) return;
     report(moment::eventAgainVideo);
     report(moment::thisEventAgainVideo(event));
 }

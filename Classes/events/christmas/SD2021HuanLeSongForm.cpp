@@ -84,13 +84,14 @@ void SD2021HuanLeSongForm::choose(int garment) {
 
 void SD2021HuanLeSongForm::sing() {
     if (!carols_.isReady()) return Tell::toast(msg::carolPlacesEmpty);
-    Video::play(video::carol, this, [] {
+    const int promised = carols_.board;
+    Video::play({video::carol, carols_.open(), {promised}}, this, [promised] {
         report(moment::carolWatched);
         constexpr int watchVideos = 7;
         Player::get().addRenWuCompletNum(watchVideos);  // a carol counts twice for the daily task
         auto* board = UIManager::find<SD2021HuanLeSongForm>();
-        if (!board) return Carols().sing();
-        board->carols_.sing();
+        if (!board) return Carols().sing(promised);
+        board->carols_.sing(promised);
         board->refreshDataShow();
     });
 }
@@ -110,11 +111,17 @@ bool Carols::choose(int garment) {
     return true;
 }
 
-void Carols::sing() {
+std::vector<int> Carols::openPlaces() const {
     std::vector<int> open;
     for (int i = 0; i < rewards.places.count(); ++i)
         if (rewards.places[i] != 0 && won.places[i] == 0) open.push_back(i);
-    if (open.empty()) return;
+    return open;
+}
+
+/// Nothing may be left of the board for which the video was asked; the next one is not the player's yet.
+void Carols::sing(int promised) {
+    const std::vector<int> open = openPlaces();
+    if (promised != board || open.empty()) return Video::payGems(kGems[std::clamp(promised, 0, kLastBoard)]);
     const int place = drawId(open), what = rewards.places[place];
     const Store::Together wonOnce;
     won.places.set(place, 1);

@@ -10,8 +10,9 @@
 /// What is on the board, and what was won of it.
 struct Carols {
     bool isReady() const;
-    bool choose(int garment);  ///< false when no place is free
-    void sing();               ///< gives what lies on one of the places
+    bool choose(int garment);                                           ///< false when no place is free
+    int open() const { return static_cast<int>(openPlaces().size()); }  ///< prizes that are left on the board
+    void sing(int promised);  ///< gives one of them, or gems when that board is finished
 
     struct Row : SavedRecord {
         Row(const char* key, const std::vector<int>& absent) : SavedRecord(key), places(this, absent) { load(); }
@@ -23,6 +24,7 @@ struct Carols {
     Row won{DataSave_SD2021HLSRewardItemStates, std::vector<int>(6, 0)};
 
   private:
+    std::vector<int> openPlaces() const;
     void give(int what) const;
     void begin(int next);
 };

@@ -76,6 +76,6 @@ void DW2021EventRewardTipForm::winLeaves() {
 }
 
 void DW2021EventRewardTipForm::watch() {
-    const bool started = Video::play(video::leaves, this, watched_, [this] { dismiss(); });
+    const bool started = Video::play({video::leaves, 1}, this, watched_, [this] { dismiss(); });
     if (started) report(moment::leavesSpinVideo);
 }

@@ -15,6 +15,7 @@
 #include "shop/Goods.h"
 #include "shop/Purchase.h"
 #include "store/Store.h"
+#include "ui/MainForm.h"
 #include "ui/Rewards.h"
 #include "ui/ScrollView.h"
 #include "ui/Tell.h"
@@ -152,11 +153,18 @@ void WuYi_WXMJ_2021Form::watch(int placement, const Moment& asked, void (*watche
     constexpr float untilItCovers = 5, untilTheGameIsBack = 2;
     const auto pay = [placement, watched] {
         report(moment::boosterWatched, placement - video::attractMonsters + 1);
-        auto* window = UIManager::find<WuYi_WXMJ_2021Form>();
-        if (!window) window = UIFactory::open<WuYi_WXMJ_2021Form>();  // it was closed meanwhile: back to the fight
-        if (!window) return;
-        watched(window->fight_);
-        window->refreshAll();
+        const auto begin = [watched] {
+            auto* window = UIManager::find<WuYi_WXMJ_2021Form>();
+            if (!window) window = UIFactory::open<WuYi_WXMJ_2021Form>();  // it was closed meanwhile: back to the fight
+            if (!window) return;
+            watched(window->fight_);
+            window->refreshAll();
+        };
+        if (!MainForm::current()) {  // whoever leaves the game now still has it; in a room its time begins anew
+            TapFight fight;
+            watched(fight);
+        }
+        Tell::inARoom(begin);
     };
     const auto goOn = [this] { waitForVideo(false, untilTheGameIsBack); };
     if (!Video::play(placement, this, pay, goOn, goOn)) return;

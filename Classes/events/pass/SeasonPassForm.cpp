@@ -232,7 +232,8 @@ void SeasonPassForm::buyForGems() {
 void SeasonPassForm::watchForExp() {
     if (pass_.level() >= topLevel()) return Tell::toast(msg::passAtTop);
     report(moment::passExpVideo);
-    const auto pay = [&pass = pass_] {
+    const auto pay = [&pass = pass_, top = topLevel()] {
+        if (pass.level() >= top) return Video::payGems();  // it was climbed meanwhile
         pass.setExp(pass.exp() + kVideoExp);
         Tell::toast(Tell::message(msg::passExp) + "+" + std::to_string(kVideoExp));
         report(moment::passExpWatched);

@@ -77,7 +77,7 @@ void ChunJie2021HongBaoRewardForm::watch() {
         Tell::money(REWARD_GEMS, open ? 2 * kGems : kGems);
         report(moment::redPacketWatched);
     };
-    Video::play(video::redPacket, this, pay, [this] {
+    Video::play({video::redPacket, 1}, this, pay, [this] {
         told_ = true;
         dismiss();
     });

@@ -63,13 +63,16 @@ void ChunJie2021PinTuForm::lift(int cover) {
 
 void ChunJie2021PinTuForm::watch() {
     report(moment::jigsawVideo);
-    if (Player::get().getPinTuSuiPianNum() >= kCovers) return Tell::toast(msg::jigsawComplete);
+    const int lacking = kCovers - Player::get().getPinTuSuiPianNum();
+    if (lacking < 1) return Tell::toast(msg::jigsawComplete);
     const auto pay = [] {
-        Player::get().setPinTuSuiPianNum(std::min(kCovers, Player::get().getPinTuSuiPianNum() + 1));
-        Tell::toast(msg::jigsawPieceGot);
         report(moment::jigsawWatched);
+        const int pieces = Player::get().getPinTuSuiPianNum();
+        if (pieces >= kCovers) return Video::payGems();  // the last ones were bought meanwhile
+        Player::get().setPinTuSuiPianNum(pieces + 1);
+        Tell::toast(msg::jigsawPieceGot);
     };
-    Video::play(video::jigsawPiece, this, pay, [this] { refreshUIShow(); });
+    Video::play({video::jigsawPiece, lacking, {kCovers}}, this, pay, [this] { refreshUIShow(); });
 }
 
 void ChunJie2021PinTuForm::openOffers() {

@@ -100,7 +100,7 @@ void TipLevelUpForm::moreGems() {
         report(moment::doubled);
     };
     const auto noMore = [this] { node("Btn_ok")->setVisible(false); };
-    if (Video::play(video::levelUpGems, this, pay, noMore, noMore, {Video::Say::stillLoading, Video::Say::toast}))
+    if (Video::play({video::levelUpGems, 1}, this, pay, noMore, noMore, {Video::Say::stillLoading, Video::Say::toast}))
         report(moment::levelUpGemsStarted);
 }
 

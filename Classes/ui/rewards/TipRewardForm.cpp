@@ -86,7 +86,7 @@ bool TipRewardForm::init() {
     onClick("Btn_video", [this] {
         report(moment::bonusVideo);
         const auto leave = [this] { dismiss(); };
-        Video::play(video::bonus, this, bonus_, leave, leave, {.notReady = Say::toast});
+        Video::play({video::bonus, 1}, this, bonus_, leave, leave, {.notReady = Say::toast});
     });
 
     const bool offers =
@@ -214,13 +214,15 @@ void TipRewardForm::moreCoins() {
     report(moment::moreCoinsVideo);
     const auto pay = [] {
         Earn::coins(100);
-        if (!UIFactory::open(WINDOW_ID::SecondVideoGoldForm)) return Tell::money(REWARD_COINS, 100);
-        report(moment::yetMoreCoins);
+        Tell::inARoom([] {
+            if (!UIFactory::open(WINDOW_ID::SecondVideoGoldForm)) return Tell::money(REWARD_COINS, 100);
+            report(moment::yetMoreCoins);
+        });
     };
     const auto leave = [this] {
         if (!ending_) closeTipRewardForm();
     };
     const auto noMore = [this] { getOkBtn()->setVisible(false); };
-    if (Video::play(video::moreCoins, this, pay, leave, noMore, {Say::stillLoading, Say::toast}))
+    if (Video::play({video::moreCoins, 1}, this, pay, leave, noMore, {Say::stillLoading, Say::toast}))
         report(moment::moreCoinsStarted);
 }

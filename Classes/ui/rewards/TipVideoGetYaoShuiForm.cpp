@@ -34,5 +34,5 @@ void TipVideoGetYaoShuiForm::watch() {
         report(moment::potionTaken, potion->id - 1000);
     };
     const auto leave = [this] { dismiss(); };
-    if (!Video::play(video::potion, this, pay, leave, leave)) leave();
+    if (!Video::play({video::potion, 1}, this, pay, leave, leave)) leave();
 }
