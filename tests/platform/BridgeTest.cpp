@@ -384,6 +384,8 @@ TEST_F(BridgeTest, ASlowVideoPaysWhateverHappensMeanwhile) {
 
     // What comes only once: who taps again waits for the video that was asked for, and gets what it promised.
     const Video::Wish summer{1018, 1, {1}}, winter{1018, 1, {2}};
+    owner = Node::create();
+    window->addChild(owner);
     play(summer, owner, 'c');
     play(summer, window, 'd');
     play(winter, window, 'e');
@@ -404,15 +406,17 @@ TEST_F(BridgeTest, ASlowVideoPaysWhateverHappensMeanwhile) {
 
     // A broken-off one counts for nothing.
     const int watched = Store::getInt(DataSave_JingJiGetHuaNum);
-    const auto task = [] { return Player::get().getRenWuCompleteNum(7); };
-    const int counted = task();
+    constexpr int threeVideos = 1011;  // a daily task
+    Player::get().setRenWuCompleteNum(threeVideos, 0);
+    Player::get().setRenWuGetState(threeVideos, 0);
+    const auto counted = [] { return Player::get().getRenWuCompleteNum(threeVideos); };
     play(1018, window, 'i');
     EXPECT_EQ(end(1), "-");
     EXPECT_EQ(Store::getInt(DataSave_JingJiGetHuaNum), watched);
-    EXPECT_EQ(task(), counted);
+    EXPECT_EQ(counted(), 0);
     play(1018, window, 'i');
     EXPECT_EQ(end(0), "i!");
-    EXPECT_EQ(task(), counted + 1);
+    EXPECT_EQ(counted(), 1);
 
     play(1018, window, 'e');
     scenes().onStatusChanged(ESceneID::home);

@@ -106,7 +106,7 @@ void DW2021EventLuckyNode::spin(const Weak<DW2021EventLuckyNode>& wheel, bool fr
     const auto reveal = [prize] { MainForm::attachToCurrent(prize, DW2021EventRewardTipForm::PLACE); };
 
     DW2021EventLuckyNode* here = wheel.get();
-    if (!here || here->window_->closing() || here->window_->inSuspense() || !here->panel()->seen()) 
+    if (!here || here->window_->closing() || here->window_->inSuspense() || !here->panel()->seen())
         return Tell::inARoom(reveal);
     here->text("Text_num", here->node("Btn_start"))->setText(leaves);
     here->window_->beginSuspense(reveal);
