@@ -64,9 +64,9 @@ void TovLayout::setRelativePos(Node* node, TovAlignment alignment, ETovScale sca
     setRelativePos(node, node->position() - anchorPoint(alignment, {640, 960}), alignment, scale);
 }
 
-void TovLayout::fillScreen(ImageView* picture) {
+void TovLayout::fillScreen(ImageView* picture, SpriteFrame* beside) {
     picture->setScale(std::max(1.0f, Director::windowSize().height / picture->size().height));
-    continueSideways(picture);
+    continueSideways(picture, beside);
 }
 
 void TovLayout::fillScreen(ImageView* ground, const std::string& picture) {
@@ -78,7 +78,7 @@ void TovLayout::fillScreen(ImageView* ground, const std::string& picture) {
     ground->addChild(front);
 }
 
-void TovLayout::continueSideways(ImageView* picture) {
+void TovLayout::continueSideways(ImageView* picture, SpriteFrame* beside) {
     constexpr char name[] = "beside";
     while (Node* old = picture->maybeChild(name)) old->removeFromParent();
     if (!picture->frame()) return;
@@ -87,7 +87,7 @@ void TovLayout::continueSideways(ImageView* picture) {
     const float beyond = (Director::windowSize().width - size.width) / 2;
     for (int i = 1; static_cast<float>(i - 1) * step < beyond; ++i)
         for (const int side : {-1, 1}) {
-            Sprite* copy = Sprite::create(picture->frame());
+            Sprite* copy = Sprite::create(beside ? beside : picture->frame());
             copy->setName(name);
             copy->setFlip(i % 2 == 1, false);
             copy->setPosition(size.width / 2 + static_cast<float>(side * i) * step, size.height / 2);

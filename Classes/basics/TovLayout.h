@@ -9,6 +9,7 @@
 namespace eng {
 class ImageView;
 class Node;
+class SpriteFrame;
 }  // namespace eng
 
 extern float TOV_DEFAULT_W, TOV_DEFAULT_H;  ///< the design size
@@ -47,12 +48,12 @@ class TovLayout {
     static void setRelativePos(eng::Node* node, TovAlignment alignment, ETovScale scale = ETovScale::none);
 
     /// For a picture in the middle of the screen: it grows until it is as high as the screen, and goes on beyond its
-    /// sides. Nothing in it is stretched.
-    static void fillScreen(eng::ImageView* picture);
+    /// sides. Nothing in it is stretched. `beside` takes its place there, when it shows things that stand there once.
+    static void fillScreen(eng::ImageView* picture, eng::SpriteFrame* beside = nullptr);
     /// Shows a picture of two parts: the ground, NAME.jpg, and NAME_front.png, which stands before its middle once.
     static void fillScreen(eng::ImageView* ground, const std::string& picture);
     /// Mirrored copies on both sides, as far as the screen reaches; they share the picture's texture.
-    static void continueSideways(eng::ImageView* picture);
+    static void continueSideways(eng::ImageView* picture, eng::SpriteFrame* beside = nullptr);
 
     /// The same local calendar day; false when the first time is 0.
     static bool isSameDay(int64_t first, int64_t second);

@@ -62,7 +62,8 @@ void OnLineForm::refreshData() {
     }
     const int left = next ? next->time - seconds : 0;
     node("lab_comp")->setVisible(!next);
-    text("Text_lastTime")->setText(left > 0 ? tov::TovUtils::countdown(left) : "");
+    node("Node_next")->setVisible(left > 0);
+    text("Text_lastTime")->setText(tov::TovUtils::countdown(left));
 }
 
 void OnLineForm::onTimeLineItemGetTouchCall(const OnLineData& row) {

@@ -1,5 +1,6 @@
 #include "daily/XinShouRenWuForm.h"
 
+#include <algorithm>
 #include <cstdlib>
 #include <utility>
 
@@ -43,6 +44,12 @@ bool XinShouRenWuForm::init() {
     return true;
 }
 
+/// All three tasks are done, and a garment still waits to be taken.
+static bool waitsForGarments(int bonus) {
+    const auto isDone = [](int task) { return Player::get().getXinShouRenWuItemState(task) != toDo; };
+    return bonus > kTasks && std::ranges::all_of(PlayerTasks::newcomerTasksOf(bonus), isDone);
+}
+
 void XinShouRenWuForm::refreshShowData() {
     for (int item = 1; item <= kTasks + kBonuses; ++item) {
         const int state = Player::get().getXinShouRenWuItemState(item);
@@ -52,7 +59,9 @@ void XinShouRenWuForm::refreshShowData() {
             show("Node_ready", done);
             show("Tag_Complete", rewarded);
         } else {
-            show("Text_weiwancheng", toDo);
+            const bool waits = waitsForGarments(item);
+            node("Text_weiwancheng", place)->setVisible(state == toDo && !waits);
+            node("Text_takeFirst", place)->setVisible(state == toDo && waits);
             show("Btn_get", done);
             show("Text_haveget", rewarded);
         }
@@ -87,7 +96,10 @@ static void getReward2(int bonus) {
 void XinShouRenWuForm::onTouched(int item) {
     Player& player = Player::get();
     const int state = player.getXinShouRenWuItemState(item);
-    if (state != done) return Tell::toast(state == toDo ? msg::taskOpen : msg::rewardTaken);
+    if (state != done)
+        return Tell::toast(state == rewarded        ? msg::rewardTaken
+                           : waitsForGarments(item) ? msg::garmentsFirst
+                                                    : msg::taskOpen);
     {
         const Store::Together paidOnce;
         player.setXinShouRenWuItemState(item, rewarded);

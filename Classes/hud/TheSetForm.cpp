@@ -56,7 +56,9 @@ void TheSetForm::showButtons() {
     onClick("Btn_about", [] { TovSDK::get().onAboutCall(); })->setVisible(channel && sdk.canShowKeFu());
     onClick("Btn_duihuan", [this] { leadTo(W::DuiHuanForm); })->setVisible(channel);
     onClick("Btn_share", [this] { share(); })->setVisible(Edition::isStore() || (channel && sdk.canShowShareTip()));
-    node("Image_zsh")->setVisible(channel && !Store::getBool(DataSave_HaveShareOnce));
+    const bool gems = channel && !Store::getBool(DataSave_HaveShareOnce);
+    node("Image_zsh")->setVisible(gems);
+    if (gems) node<Button>("Btn_share")->setTitleAt({-42, 4});  // beside them
     onClick("Text_yinsi_1", [] { TovSDK::get().showPrivacyPolicyDetail(); })->setVisible(ios);
     onClick("Text_yinsi_2", [] { TovSDK::get().showUserProtocolDetail(); })->setVisible(ios);
 

@@ -151,13 +151,16 @@ void PlayerTasks::setXinShouRenWuStates(const std::vector<int>& states) {
     eng::Notices::post(Notice_XinShouRenWuChange, "all");
 }
 
+std::array<int, 3> PlayerTasks::newcomerTasksOf(int bonus) {
+    const bool row = bonus <= 12;
+    const int first = row ? 3 * (bonus - 10) + 1 : bonus - 12, step = row ? 1 : 3;
+    return {first, first + step, first + 2 * step};
+}
+
 void PlayerTasks::judgeLineAndRowItemState(int item) {
     if (item < 1 || item > 9) return;
-    const auto judge = [this](int bonus, int first, int step) {
-        const auto rewarded = [&](int i) { return newcomer_.get(first + i * step) == 2; };
-        if (newcomer_.get(bonus) < 1 && rewarded(0) && rewarded(1) && rewarded(2)) newcomer_.set(bonus, 1);
-    };
-    const int row = (item - 1) / 3, column = (item - 1) % 3;
-    judge(10 + row, 3 * row + 1, 1);
-    judge(13 + column, column + 1, 3);
+    for (const int bonus : {10 + (item - 1) / 3, 13 + (item - 1) % 3})
+        if (newcomer_.get(bonus) < 1 &&
+            std::ranges::all_of(newcomerTasksOf(bonus), [this](int task) { return newcomer_.get(task) == 2; }))
+            newcomer_.set(bonus, 1);
 }

@@ -1,6 +1,7 @@
 #pragma once
 // What the player works towards: daily tasks (renwu), achievements (achive) and the newcomer's board of tasks (xinshou
 // renwu). Whoever lets the player do something that counts, says so here.
+#include <array>
 #include <string>
 #include <vector>
 
@@ -82,6 +83,8 @@ class PlayerTasks {
     void countXinShouRenWuItem(int item, const char* key, int wanted, int steps = 1);
     std::vector<int> getXinShouRenWuStates() const;
     void setXinShouRenWuStates(const std::vector<int>& states);
+    /// The row or column whose bonus is 10 to 15.
+    static std::array<int, 3> newcomerTasksOf(int bonus);
     /// A rewarded row or column of this item (1 to 9) does its bonus item.
     void judgeLineAndRowItemState(int item);
 

@@ -8,6 +8,9 @@
 
 using namespace eng;
 
+static constexpr float kRise = 100;  // points a second
+static constexpr float kApart = 42;  // from one line to the next: their plates are 36 high
+
 bool TipMoveUpFormItem::init() {
     root = Layout::load("res/ui/form/tip/tipMoveUpItem.csb");
     addChild(root);
@@ -44,7 +47,7 @@ void TipMoveUpFormItem::showSD2021MoveUpTip() { showEvent("Node_sd2021"); }
 void TipMoveUpFormItem::showTip(std::function<void()> read) {
     setVisible(true);
     run(act::sequence(act::delay(1.5f), act::call(std::move(read))));  // first: a slow frame may reach both ends
-    run(act::sequence(act::moveBy(1, {0, 100}), act::together(act::moveBy(1, {0, 100}), act::fadeOut(1)),
+    run(act::sequence(act::moveBy(1, {0, kRise}), act::together(act::moveBy(1, {0, kRise}), act::fadeOut(1)),
                       act::removeSelf()));
 }
 
@@ -78,7 +81,7 @@ void TipMoveUpForm::showMessage2() {
     readyToShow = false;
     pendingItems.front()->showTip([this] { --unread_; });
     pendingItems.pop_front();
-    run(act::sequence(act::delay(0.3f), act::call([this] {
+    run(act::sequence(act::delay(kApart / kRise), act::call([this] {
                           readyToShow = true;
                           showMessage2();
                       })));

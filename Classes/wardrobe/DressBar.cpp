@@ -40,6 +40,7 @@ void DressBar::show() {
     shown_ = true;
     bar_->stopActions();
     bar_->run(tov::TovActions::swingIn(outAt_, inAt_, 0.3f, 0.05f));
+    room_->stepAside(inAt_.x + buttonList_->x());
     if (Hud* hud = Hud::current()) hud->hideAllScrol();
 }
 
@@ -50,12 +51,13 @@ void DressBar::hide() {
     hidePreview();
     bar_->stopActions();
     bar_->run(act::moveTo(0.3f, outAt_));
+    room_->stepAside(outAt_.x);
 }
 
 void DressBar::markButton(int part) {
     for (int i = 1; i <= kParts; ++i) {
         const bool marked = i == part;
-        button(i)->setScale(marked ? 1.2f : 1);
+        button(i)->setScale(marked ? 1.05f : 1);
         button(i)->setZ(marked);
         button(i)->setPictures(marked ? "res/pic/dress/btn_dressType2.png" : "res/pic/dress/btn_dressType.png");
     }

@@ -1,5 +1,8 @@
 #include "wardrobe/DressForm.h"
 
+#include <algorithm>
+
+#include "action/Action.h"
 #include "basics/TovLayout.h"
 #include "data/Edition.h"
 #include "data/Moment.h"
@@ -53,6 +56,7 @@ void DressForm::initScene() {
     TovLayout::setRelativePos(node("bgTouchLayout"), TovAlignment::bottomLeft, ETovScale::both);
     for (const char* name : {"bg_dress", "bg_theme", "personBaseNode"})
         TovLayout::setRelativePos(node(name), TovAlignment::centre);
+    place_ = node("personBaseNode")->position();
     refreshBgShow();
     observe(Notice_SceneSel_Change, [this](const std::string&) { refreshBgShow(); });
 
@@ -90,7 +94,8 @@ void DressForm::refreshBgShow() {
     const SceneSelData* scene = chosenScene();
     if (!scene) return;
     for (const char* name : {"bg_dress", "bg_theme"}) image(name)->setPicture(scene->picRes);
-    TovLayout::fillScreen(image("bg_dress"));
+    const std::string& room = scene->picRes;
+    TovLayout::fillScreen(image("bg_dress"), SpriteFrame::get(room.substr(0, room.rfind('.')) + "_beside.png"));
     ImageView* carpet = image("bg_tanzi");
     carpet->setVisible(scene->id >= 1006 && scene->id <= 1008);
     if (carpet->visible())
@@ -150,6 +155,13 @@ void DressForm::wear(const DressData& garment) {
     model_->dressRoomPersonChangePart(old, garment.id);
     if (takenOff > 0) model_->dressRoomPersonChangePart(takenOff, 0);
     if (guideRuns() && guide_) guide_->showShopInfoGuide();
+}
+
+void DressForm::stepAside(float right) {
+    constexpr float reach = 190;  // of the hand with a fan or a wand in it, from the place's middle
+    Node* both = node("personBaseNode");
+    both->stopActions();
+    both->run(act::moveTo(0.3f, {std::min(place_.x, right - reach), place_.y}));
 }
 
 // --- what others ask ---

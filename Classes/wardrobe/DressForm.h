@@ -20,6 +20,8 @@ class DressForm : public RoomForm {
     static void drawAhead();
 
     void wear(const DressData& garment);
+    /// She moves until her hand, whatever it holds, is left of this place on the screen, and back for a far one.
+    void stepAside(float right);
     void hideDressBtnNode() override;
     void onPetChangeCall() override;
     void onGameResumeCall() override;
@@ -37,6 +39,7 @@ class DressForm : public RoomForm {
     void refreshBgShow();
     void refreshPersonShow();
 
+    eng::Vec2 place_;  // of the model and her pet
     PersonNode* model_ = nullptr;
     PetNode* pet_ = nullptr;
     std::unique_ptr<DressBar> bar_;

@@ -14,6 +14,7 @@
 #include "desktop/Script.h"
 #include "event/Touches.h"
 #include "mischief/RandomPlay.h"
+#include "mischief/Stumbles.h"
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
@@ -105,6 +106,10 @@ static int visitAll(Game& game) {
         const string refused = say("open " + name + " " + RandomPlay::argumentsOf(name).front());
         say("wait 1.5");
         const string unfilled = withoutNumber();
+        for (const string& one : Stumbles::now()) {
+            std::fprintf(stderr, "%s: %s\n", name.c_str(), one.c_str());
+            ++faults;
+        }
         string fault = refused.empty() ? closeAll(game) : "";
         if (!MainForm::current()) comeBack(game);
         if (!refused.empty() && std::ranges::count(notAlone, name) == 0) fault = "does not open";

@@ -255,11 +255,11 @@ TEST_F(FormTest, ToastsStartOneAfterTheOther) {
     run(3);
     for (const char* text : {"1", "2", "3"}) Tell::toast(text);
     EXPECT_EQ(shown(), 1);
-    run(0.25f);
-    EXPECT_EQ(shown(), 1);
+    run(0.35f);
+    EXPECT_EQ(shown(), 1) << "it would stand on the first one";
     run(0.1f);
     EXPECT_EQ(shown(), 2);
-    run(0.3f);
+    run(0.42f);
     EXPECT_EQ(shown(), 3);
     run(2.1f);
     EXPECT_EQ(lines->childCount(), 0);

@@ -164,7 +164,7 @@ TEST_F(DressRoomTest, TheBarShowsWhatIsOwnedAndNew) {
     ASSERT_EQ(cells().size(), 2u);
     EXPECT_EQ(cells()[0]->garment().id, 10104);
     EXPECT_GT(cells()[0]->y(), cells()[1]->y());
-    EXPECT_FLOAT_EQ(button(4)->scale(), 1.2f);
+    EXPECT_FLOAT_EQ(button(4)->scale(), 1.05f);
     tap(icon(cells()[0]));
     EXPECT_FALSE(cells()[0]->descendant("Image_Dot")->visible());
     EXPECT_TRUE(cells()[0]->descendant("tag_select")->visible());
@@ -201,7 +201,7 @@ TEST_F(DressRoomTest, ItOpensOnTheDressThatWasJustCalled) {
     const Rect view = room->descendant("ScrollView_dress")->worldBounds(), cell = icon(cells()[11])->worldBounds();
     EXPECT_NEAR(cell.middle().y, view.middle().y, 1);
     EXPECT_LT(cell.x + cell.width, 640);
-    EXPECT_FLOAT_EQ(button(7)->scale(), 1.2f);
+    EXPECT_FLOAT_EQ(button(7)->scale(), 1.05f);
 }
 
 TEST_F(DressRoomTest, AWideBagTakesOffAWideCircle) {

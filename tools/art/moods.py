@@ -29,8 +29,8 @@ LEAVES = tuple("{leaf%s}" % part for part in ("Light", "", "Deep", "Line"))
 ROSES = tuple("{rose%s}" % part for part in ("Light", "", "Deep", "Line"))
 
 
-def piece(name, w, h, *items):
-    template(f"mood/{name}", w, h, items)
+def piece(name, w, h, *items, view=None):
+    template(f"mood/{name}", w, h, items, view)
 
 
 def ornament(which, x, y, scale=1.0, turn=0, flip=False):
@@ -50,9 +50,9 @@ def pieces():
     piece("corner", 54, 54, ornament("corner", 27, 27, 0.56))
     piece("decor", 230, 150, ornament("corner", 50, 98, 0.9, -14), ornament("end", 182, 104, 0.8, 16), ornament("crown", 116, 80, 1.35))
     tail = [path("M70 68L6 68L24 96L6 124L70 124Z", f"{ROSES[2]}>{ROSES[3]}", ROSES[3], 3), path("M48 114L78 114L78 128Z", ROSES[3])]
-    # Higher than the plain ribbon, with the same middle: the crown stands on its upper edge.
-    piece("title", 400, 176, ornament("crown", 200, 24, 0.72), tail, put(tail, 400, 0, flip=True), box(46, 50, 308, 66, 14, ROSES[3]), box(46, 46, 308, 66, 14, f"{ROSES[1]}>{ROSES[2]}", ROSES[3], 3),
-          path("M60 54L340 54", None, ROSES[0] + ".8", 4), path("M62 104L338 104", None, ROSES[0] + ".55", 2), ornament("end", 56, 66, 0.5, -12), ornament("end", 344, 66, 0.5, 12, True))
+    # Higher than the plain ribbon, with the same middle: there is room for the whole crown on its upper edge.
+    piece("title", 400, 200, ornament("crown", 200, 24, 0.72), tail, put(tail, 400, 0, flip=True), box(46, 50, 308, 66, 14, ROSES[3]), box(46, 46, 308, 66, 14, f"{ROSES[1]}>{ROSES[2]}", ROSES[3], 3),
+          path("M60 54L340 54", None, ROSES[0] + ".8", 4), path("M62 104L338 104", None, ROSES[0] + ".55", 2), ornament("end", 56, 66, 0.5, -12), ornament("end", 344, 66, 0.5, 12, True), view=(0, -12, 400, 200))
     piece("btn_pink", 200, 76, kit.pill(200, 76, ROSES))
     piece("btn_s_pink", 131, 54, kit.pill(131, 54, ROSES))
     piece("btn_l_pink", 270, 92, kit.pill(270, 92, ROSES))

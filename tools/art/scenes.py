@@ -153,8 +153,8 @@ def boards(y, h, first):
     return d
 
 
-def room(wall=("fff0f2", "fbd7de"), stripe="ffffff.4", floor=("f3cfa0", "dca671"), trim=ROSE, h=H, night=False, extra=None):
-    """A dress room: the girl stands before the middle of the wall."""
+def room(wall=("fff0f2", "fbd7de"), stripe="ffffff.4", floor=("f3cfa0", "dca671"), trim=ROSE, h=H, night=False, furniture=True):
+    """A dress room: the girl stands before the middle of the wall. Without furniture it is what a wide screen shows beside."""
     y = 900
     stripes = "".join(f"M{x} 0L{x} {y}" for x in range(30, 720, 60))
     view = [box(-92, -120, 184, 240, 60, "3f4c86>8d7fc0" if night else "a9def7>eaf8e0"), [circle(34, -58, 22, "fff3b8"), [circle(x, yy, 2.5, "ffffff") for x, yy in ((-50, -70), (-20, -40), (-62, -10), (60, 0), (10, -90))]] if night else put(cloud(), -16, -50, 0.5),
@@ -165,7 +165,7 @@ def room(wall=("fff0f2", "fbd7de"), stripe="ffffff.4", floor=("f3cfa0", "dca671"
     mirror = [oval(0, -120, 62, 100, "e6f6fd>bfe3f5", HONEY[3], 14), oval(0, -120, 62, 100, None, HONEY[1], 8), path("M-30 -170C-36 -140 -34 -110 -26 -90M-14 -186L-18 -172", None, "ffffff", 8), path("M-50 0L-26 -34M50 0L26 -34", None, HONEY[3], 12), path("M-50 0L-26 -34M50 0L26 -34", None, HONEY[1], 6), put(t.blossom(16, trim), 0, -224)]
     rail = [path("M-96 0L-96 -210L96 -210L96 0", None, WOOD[3], 13), path("M-96 0L-96 -210L96 -210L96 0", None, WOOD[0], 7), [put([t.hanger(), put(t.dress(tone), 0, 66, 1.35)], x, -176, 0.72) for x, tone in ((-56, SKY), (-2, ROSE), (54, HONEY))], box(-110, -6, 28, 12, 6, WOOD[1], WOOD[3]), box(82, -6, 28, 12, 6, WOOD[1], WOOD[3])]
     return [box(0, 0, W, y, 0, f"{wall[0]}>{wall[1]}"), path(stripes, None, stripe, 26), put(window, 360, 450), box(0, y - 110, W, 110, 0, "fffaf2>fdeedd"), path("".join(f"M{x} {y - 96}L{x} {y - 18}" for x in range(0, 730, 40)), None, "ecd3b5", 3), box(-4, y - 122, 728, 14, 4, trim[0], trim[3] + ".6", 3), garland(trim),
-            box(0, y, W, h - y, 0, f"{floor[0]}>{floor[1]}"), path(planks, None, "a8703f.35", 4), box(-4, y - 12, 728, 16, 4, "fffaf2", "d9b48a", 3), put(mirror, 92, y + 36), put(rail, 606, y + 34), extra]
+            box(0, y, W, h - y, 0, f"{floor[0]}>{floor[1]}"), path(planks, None, "a8703f.35", 4), box(-4, y - 12, 728, 16, 4, "fffaf2", "d9b48a", 3), [put(mirror, 92, y + 36), put(rail, 606, y + 34)] if furniture else None]
 
 
 def carpet(tone, other):
@@ -175,7 +175,10 @@ def carpet(tone, other):
 def main():
     """Gardens and rooms carry the numbers of their scenes. The HUD stands in a garden's lower corners."""
     land = {"1001": field(corners=False), "1002": field(corners=False, sky="b9d6f0>eef7fd", grass="f6fbff>c6dcef", line="a3c3dd", hills=("dcebf7", "edf6fc"), snow=True), "1003": greenhouse(corners=False), "1004": shore(corners=False)}
-    rooms = {"1005": room(), "1006": room(("fdf6dc", "f7e3b0"), floor=("e9c79a", "c99766"), trim=HONEY), "1007": room(("eaf6fd", "c9e6f7"), floor=("f0dcc4", "d8b48e"), trim=SKY), "1008": room(("efe6fb", "cdb8ec"), floor=("cfa987", "a87c5c"), trim=LILAC, night=True)}
+    looks = {"1005": {}, "1006": dict(wall=("fdf6dc", "f7e3b0"), floor=("e9c79a", "c99766"), trim=HONEY), "1007": dict(wall=("eaf6fd", "c9e6f7"), floor=("f0dcc4", "d8b48e"), trim=SKY), "1008": dict(wall=("efe6fb", "cdb8ec"), floor=("cfa987", "a87c5c"), trim=LILAC, night=True)}
+    rooms = {name: room(**look) for name, look in looks.items()}
+    for name, look in looks.items():
+        save(f"pic/dress/scene_{name}_beside.png", W, H, room(**look, furniture=False))
     for folder, scenes in (("land", land), ("dress", rooms)):
         for name, items in scenes.items():
             save(f"pic/{folder}/scene_{name}.png", W, H, items)

@@ -123,8 +123,10 @@ def duration(seconds):
 
 
 def shop_text(time, what_cn, what_en):
+    """Each stage waits for water: who stays away finds a thirsty plant."""
     cn, en = duration(sum(time))
-    return pair("showInfo", f"约{cn}长成，可获得{what_cn}。", f"Ready in about {en}. Gives {what_en}.")
+    return pair("showInfo", f"浇{len(time)}次水，共生长约{cn}，可获得{what_cn}。",
+                f"Water it {len(time)} times. It grows for about {en} in all and gives {what_en}.")
 
 
 def seeds(flowers, suit_of):

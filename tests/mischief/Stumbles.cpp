@@ -1,0 +1,217 @@
+#include "mischief/Stumbles.h"
+
+#include <algorithm>
+#include <cmath>
+#include <regex>
+
+#include "scene/Director.h"
+#include "scene/Scene.h"
+#include "ui/ScrollView.h"
+#include "ui/Widgets.h"
+
+using namespace eng;
+using std::string;
+
+namespace {
+
+constexpr float kThumb = 44;       // the smallest side of what is touched
+constexpr float kApart = 6;        // between two things to touch
+constexpr float kApartMoney = 12;  // where one of them spends something
+
+struct Part {
+    Node* node;
+    Rect box;    // on the screen
+    Rect shown;  // what its lists and panels leave of it
+    bool touch, text, picture;
+};
+
+Rect common(const Rect& a, const Rect& b) {
+    const float x = std::max(a.x, b.x), y = std::max(a.y, b.y);
+    return {x, y, std::max(0.0f, std::min(a.x + a.width, b.x + b.width) - x),
+            std::max(0.0f, std::min(a.y + a.height, b.y + b.height) - y)};
+}
+float area(const Rect& r) { return r.width * r.height; }
+bool within(const Rect& inner, const Rect& outer, float slack) {
+    return inner.x >= outer.x - slack && inner.y >= outer.y - slack &&
+           inner.x + inner.width <= outer.x + outer.width + slack &&
+           inner.y + inner.height <= outer.y + outer.height + slack;
+}
+/// The gap between them, 0 where they meet.
+float gap(const Rect& a, const Rect& b) {
+    const float x = std::max({0.0f, a.x - b.x - b.width, b.x - a.x - a.width});
+    const float y = std::max({0.0f, a.y - b.y - b.height, b.y - a.y - a.height});
+    return std::max(x, y);
+}
+bool isBelow(const Node* node, const Node* branch) {
+    for (; node; node = node->parent())
+        if (node == branch) return true;
+    return false;
+}
+
+/// With the named places that it stands in.
+string called(const Node* node) {
+    string name = node->name();
+    int more = 2;
+    for (const Node* at = node->parent(); at && more > 0; at = at->parent()) {
+        if (at->name().empty() || at->name().find('/') != string::npos || at->name().find("ontent") != string::npos)
+            continue;
+        name = at->name() + "/" + name;
+        --more;
+    }
+    return name;
+}
+/// Cells of a list, tabs, pieces of a jigsaw: a slip among them costs nothing.
+string kind(const Node* node) {
+    if (node->maybeChild("Text_type1")) return "tab";
+    return std::regex_replace(node->name(), std::regex("[0-9]+$"), "");
+}
+string number(float value) { return std::to_string(static_cast<int>(std::lround(value))); }
+string written(const Rect& r) {
+    return number(r.x) + "," + number(r.y) + " " + number(r.width) + "x" + number(r.height);
+}
+
+bool spends(const Node* node) {
+    static const std::regex names("buy|duihuan|call_|quick|diamod|zsh|gems|BaoShi|unlock", std::regex::icase);
+    return dynamic_cast<const Button*>(node) && kind(node) != "tab" && std::regex_search(node->name(), names);
+}
+/// Turns pages rather than being tapped.
+bool isSwept(const Part& part) { return part.shown.width > 400 && !dynamic_cast<const Button*>(part.node); }
+/// A finger aims at its middle, far from the neighbour.
+bool isLarge(const Part& part) { return std::min(part.shown.width, part.shown.height) >= 100; }
+/// Pests of the guard game: they run about, and across each other.
+bool runs(const Node* node) {
+    static const std::regex names("chongzi|laoshu|woniu");
+    return std::regex_match(node->name(), names);
+}
+/// Light and ornaments that nothing disappears under.
+bool isThin(const string& picture) {
+    static const std::regex names("halo|glow|/title|frame_on|card_on|decor|corner|view|hand|wheel");
+    return std::regex_search(picture, names);
+}
+
+Rect leftByClips(const Node* node, Rect box) {
+    constexpr Vec2 farAway{-1e6f, -1e6f};
+    for (const Node* above = node->parent(); above; above = above->parent())
+        if (above->clipsTouch(farAway)) box = common(box, above->worldBounds());
+    return box;
+}
+
+bool isListed(const Node* node) {
+    for (; node; node = node->parent())
+        if (dynamic_cast<const ScrollView*>(node)) return true;
+    return false;
+}
+
+/// Below the sheet of another page.
+bool isHidden(const std::vector<Part>& parts, std::size_t part) {
+    for (std::size_t i = 0; i < part; ++i)
+        if (parts[i].picture && parts[i].shown.width > 400 && within(parts[part].shown, parts[i].shown, 0) &&
+            !isThin(static_cast<ImageView*>(parts[i].node)->frame()->texture()->path()))
+            return true;
+    return false;
+}
+
+}  // namespace
+
+std::vector<string> Stumbles::now() {
+    std::vector<string> found;
+    const Size size = Director::windowSize();
+    const Rect screen{{}, size};
+    std::vector<Part> parts;  // topmost first, down to what fills the screen and takes every touch
+    bool covered = !Director::running();
+    if (!covered)
+        Director::running()->eachFromTop([&](Node* node) {
+            if (covered || !node->seen()) return;
+            auto* widget = dynamic_cast<Widget*>(node);
+            if (!widget) return;
+            const Rect box = node->worldBounds();
+            const bool takes = widget->touchEnabled() && widget->swallow();
+            if (takes && box.width >= size.width - 1 && box.height >= size.height - 1) {
+                covered = true;
+                return;
+            }
+            const auto* text = dynamic_cast<Text*>(node);
+            const auto* image = dynamic_cast<ImageView*>(node);
+            const Part part{node,
+                            box,
+                            leftByClips(node, box),
+                            widget->touchEnabled() && widget->hasHandler(),
+                            text && !text->text().empty(),
+                            image && image->frame()};
+            if (part.touch || part.text || part.picture) parts.push_back(part);
+        });
+
+    // Thumbs.
+    std::vector<const Part*> touches;
+    for (const Part& part : parts)
+        if (part.touch && area(common(part.shown, screen)) > 0) touches.push_back(&part);
+    for (std::size_t i = 0; i < touches.size(); ++i) {
+        const Part& one = *touches[i];
+        const bool listed = isListed(one.node);
+        if (std::min(one.box.width, one.box.height) < kThumb - 0.5f)
+            found.push_back("small: " + called(one.node) + " " + written(one.box));
+        if (!listed && !within(one.box, screen, 1))
+            found.push_back("leans out: " + called(one.node) + " " + written(one.box));
+        for (std::size_t j = i + 1; j < touches.size(); ++j) {
+            const Part& below = *touches[j];
+            const Rect both = common(one.shown, below.shown);
+            if (both.width > 1 && both.height > 1) {
+                if (within(one.shown, below.shown, 3) && area(below.shown) > 1.5f * area(one.shown)) continue;
+                if (isBelow(one.node, below.node) || isBelow(below.node, one.node)) continue;
+                if (within(below.shown, one.shown, 4)) continue;  // one takes the other's place
+                if (isSwept(below) || runs(one.node)) continue;
+                found.push_back("reaches under: " + called(below.node) + " " + written(below.shown) + " under " +
+                                called(one.node) + " " + written(one.shown));
+                continue;
+            }
+            const bool money = spends(one.node) || spends(below.node);
+            if (!money && kind(one.node) == kind(below.node)) continue;
+            if (isSwept(one) || isSwept(below) || isLarge(one) || isLarge(below)) continue;
+            const float wanted = money ? kApartMoney : kApart;
+            if (const float apart = gap(one.shown, below.shown); apart < wanted - 0.5f)
+                found.push_back("near: " + called(one.node) + " " + written(one.shown) + " and " + called(below.node) +
+                                " " + written(below.shown) + " gap " + number(apart));
+        }
+    }
+
+    // Eyes.
+    for (std::size_t i = 0; i < parts.size(); ++i) {
+        const Part& one = parts[i];
+        if (one.picture) {
+            const SpriteFrame* frame = static_cast<ImageView*>(one.node)->frame();
+            const string& path = frame->texture()->path();
+            if (path.ends_with("/panel.png") && one.box.width > 300)
+                for (const Part* button : touches) {
+                    if (isListed(button->node) || !button->box.meets(one.box)) continue;
+                    const float line = one.box.y + 22;
+                    if (button->box.y < line && button->box.y + button->box.height > one.box.y)
+                        found.push_back("on the lower frame: " + called(button->node) + " " + written(button->box) +
+                                        " frame ends at " + number(line));
+                }
+        }
+        if (!one.text || area(common(one.shown, screen)) <= 0 || isHidden(parts, i)) continue;
+        const string words = "\"" + static_cast<Text*>(one.node)->text().substr(0, 40) + "\" ";
+        if (!isListed(one.node) && !within(one.box, screen, 0))
+            found.push_back("cut: " + called(one.node) + " " + words + written(one.box));
+        for (std::size_t j = 0; j < i; ++j) {
+            const Part& above = parts[j];
+            if ((!above.picture && !above.text) || isBelow(above.node, one.node) || above.node->opacity() < 100)
+                continue;
+            if (above.picture && isThin(static_cast<ImageView*>(above.node)->frame()->texture()->path())) continue;
+            const Rect both = common(one.shown, above.shown);
+            if (static_cast<Text*>(one.node)->text().find("   ") != string::npos) continue;  // room for a picture
+            if (both.width > 6 && both.height > 8)
+                found.push_back("covered: " + called(one.node) + " " + words + written(one.shown) + " by " +
+                                called(above.node) + " " + written(above.shown));
+        }
+    }
+    for (const Part* button : touches) {  // words that stand alone on it
+        std::vector<const Part*> on;
+        for (const Part& part : parts)
+            if (part.node != button->node && isBelow(part.node, button->node)) on.push_back(&part);
+        if (on.size() != 1 || !on[0]->text || !dynamic_cast<Button*>(button->node)) continue;
+        if (const float beside = on[0]->box.middle().x - button->box.middle().x; std::abs(beside) > 4)
+            found.push_back("beside the middle: " + called(button->node) + " by " + number(beside));
+    }
+    return found;
+}

@@ -1,0 +1,11 @@
+#pragma once
+// What a thumb or an eye would stumble over on the screen as it is now: things to touch that are too small, too near to
+// each other or reach under another; buttons that lean out of the screen or onto a window's frame; texts that are cut
+// or covered, or stand beside the middle of their button.
+#include <string>
+#include <vector>
+
+struct Stumbles {
+    /// One line each, without numbers that change from day to day.
+    static std::vector<std::string> now();
+};
