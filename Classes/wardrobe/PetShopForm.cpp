@@ -1,5 +1,7 @@
 #include "wardrobe/PetShopForm.h"
 
+#include <algorithm>
+
 #include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
@@ -18,7 +20,7 @@
 
 using namespace eng;
 
-/// Only these are sold, and counted.
+/// Only these are counted.
 static bool isElf(int pet) { return pet == pet::sunflowerElf || pet == pet::cherryElf; }
 
 // --- a pet ---
@@ -45,6 +47,12 @@ bool PetShopItem::forSale() const {
     constexpr int firstSuit = 1000;
     return !Player::get().isPetHaveGet(row_->id) && row_->conditionSuitId >= firstSuit &&
            (Edition::isChannel() || Player::get().isSuitPartAllGet(row_->conditionSuitId));
+}
+
+bool PetShopItem::inReach() const {
+    const Player& player = Player::get();
+    return forSale() &&
+           (row_->petPriceType == REWARD_COINS ? player.getPlayerJb() : player.getPlayerZsh()) >= row_->petPrice;
 }
 
 void PetShopItem::refreshData() {
@@ -86,7 +94,17 @@ bool PetShopForm::init() {
         if (isElf(id) && pets_.back()->forSale()) report(moment::elfOffered(id));
     }
     cells.push_back(Layout::load("res/ui/form/petShop/petShopLater.csb"));
-    CellList{.height = 390, .margin = 10, .columns = 2, .width = 262}.fill(node<ScrollView>("Scrol_Items"), cells);
+    constexpr CellList rows{.height = 390, .margin = 10, .columns = 2, .width = 262};
+    auto* list = node<ScrollView>("Scrol_Items");
+    rows.fill(list, cells);
+    // Whoever has many pets would find the next one that she can have far down: the list opens there.
+    const auto next = std::ranges::find_if(pets_, &PetShopItem::inReach);
+    const float hidden = list->innerSize().height - list->size().height;
+    if (next != pets_.end() && hidden > 0) {
+        const auto row = (next - pets_.begin()) / rows.columns;
+        list->toPercent(std::min(100.0f, 100 * rows.height * static_cast<float>(row) / hidden));
+        CellList::appear({cells.begin() + row * rows.columns, cells.end()});
+    }
     onClick("Btn_close", [this] { dismiss(); });
     report(moment::petShopOpened);
     open();

@@ -12,6 +12,7 @@ class PetShopItem : public eng::Node {
     bool init() override;
     void refreshData();
     bool forSale() const;
+    bool inReach() const;  ///< for sale, and she has the money
 
   private:
     void buy();

@@ -370,6 +370,37 @@ TEST_F(GameRowsTest, WhatIsSoldHasAPriceAndOneKindOfGoods) {
     EXPECT_EQ(prizes, (std::set<int>{1, 2, 3}));
 }
 
+/// In the yuan of the channels and the cents of the stores alike.
+TEST_F(GameRowsTest, WhoPaysMoreGetsMore) {
+    for (int edition = 1; edition <= 6; ++edition) {
+        SCOPED_TRACE("edition " + std::to_string(edition));
+        const auto priceOf = [&](const std::string& key) {
+            const int item = t.purchaseItems.getPurchaseItemDataByVersionItemId(1, key)->purchaseId;
+            return double(
+                t.purchaseItemPrices.getPurchaseItemPriceDataByPurchaseItemID(item)->getPurchaseItemPrice(edition));
+        };
+        std::map<double, double> gemsForOne;  // by price
+        for (const auto& [id, goods] : t.stroes.rows()) {
+            const double price = priceOf(goods.AndroidKey), gems = goods.reward.pra.front() / price;
+            if (!gemsForOne.empty()) {
+                EXPECT_GT(price, gemsForOne.rbegin()->first) << id;
+                EXPECT_GT(gems, gemsForOne.rbegin()->second) << id;
+            }
+            gemsForOne[price] = gems;
+        }
+        for (const auto& [id, pack] : t.libaos.rows()) {
+            if (id == 6 || id == 7) continue;  // the code knows what the newcomer's packs bring
+            const double price = priceOf(pack.AndroidKey);
+            const double bought = price * std::prev(gemsForOne.upper_bound(price))->second;
+            double gems = 0;
+            for (const RewardData& reward : pack.rewardDataList)
+                gems += reward.type == REWARD_GEMS ? reward.pra.front() : 0;
+            EXPECT_GE(gems, 2 * bought) << row("libao", id);
+            EXPECT_LE(gems, 3 * bought) << row("libao", id);
+        }
+    }
+}
+
 TEST_F(GameRowsTest, DiceBoardsHoldAWholeSuit) {
     const auto check = [&](const std::map<int, DiceTileData>& tiles, int firstGarment) {
         std::set<int> kinds, garments;

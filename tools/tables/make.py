@@ -73,14 +73,14 @@ MINUTE, HOUR = 60, 3600
 # For each grade its seeds and, from the first of them to the last: price, seconds of the four stages, coins and
 # experience that all stages pay, price and success of a call for coins and for gems.
 GRADES = {
-    1: dict(seeds=range(1001, 1010), buy=1, price=(40, 160), time=((15, 20, 25, 30), (60, 90, 120, 150)),
-            coins=(100, 300), exp=(30, 70), call=(30, 110, 70), gems=(3, 5, 100), rare=1, speed=3),
-    2: dict(seeds=range(1010, 1019), buy=1, price=(200, 520), time=((5, 8, 10, 12), (10, 15, 20, 25)), unit=MINUTE,
-            coins=(450, 930), exp=(120, 200), call=(150, 310, 60), gems=(8, 10, 95), rare=2, speed=2),
-    3: dict(seeds=range(1019, 1027), buy=1, price=(600, 1300), time=((20, 30, 40, 60), (30, 45, 60, 90)), unit=MINUTE,
-            coins=(1300, 2350), exp=(300, 440), call=(400, 750, 50), gems=(15, 18, 90), rare=3, speed=2),
-    4: dict(seeds=[*range(1027, 1037), 1039, 1041], buy=2, price=(20, 42), time=((1, 1.5, 2, 3), (1.5, 2, 3, 4)),
-            unit=HOUR, coins=(2500, 4700), exp=(700, 1100), call=(1000, 2000, 40), gems=(25, 30, 85), rare=4, speed=1),
+    1: dict(seeds=range(1001, 1010), buy=1, price=(40, 160), time=((10, 10, 15, 20), (15, 20, 30, 40)),
+            coins=(100, 300), exp=(30, 45), call=(30, 110, 95), gems=(3, 5, 100), rare=1, speed=3),
+    2: dict(seeds=range(1010, 1019), buy=1, price=(200, 520), time=((1, 1, 2, 3), (2, 2, 3, 5)), unit=MINUTE,
+            coins=(400, 880), exp=(70, 110), call=(150, 310, 65), gems=(8, 10, 95), rare=2, speed=2),
+    3: dict(seeds=range(1019, 1027), buy=1, price=(600, 1300), time=((2, 2, 3, 4), (2, 3, 3, 4)), unit=MINUTE,
+            coins=(1100, 2150), exp=(200, 280), call=(400, 750, 50), gems=(15, 18, 90), rare=3, speed=2),
+    4: dict(seeds=[*range(1027, 1037), 1039, 1041], buy=2, price=(20, 42), time=((3, 4, 5, 180), (3, 4, 5, 360)),
+            unit=MINUTE, coins=(2500, 4700), exp=(700, 1100), call=(1000, 2000, 50), gems=(25, 30, 90), rare=4, speed=1),
     # Bred, never sold; the price is what one would be worth.
     5: dict(seeds=range(1045, 1049), buy=2, price=(60, 60), time=((1.5, 2, 3, 4), (1.5, 2, 3, 4)), unit=HOUR,
             coins=(5000, 5000), exp=(1200, 1200), call=(2500, 2500, 35), gems=(40, 40, 80), rare=5, speed=1),
@@ -225,6 +225,22 @@ def joined(name, more, blank="", least=1):
     return re.sub(rf"(?i)(\w{{{least},}})\|\1", r"\1", f"{name}|{more}").replace("|", blank)
 
 
+PET_ANIMATIONS = {"petNormalAnim": "idle", "petActiveAnim1": "hello", "petActiveAnim2": "jump", "petActiveAnim3": "turn",
+                  "petActiveAnim4": "laugh"}
+
+
+def flower_elves(rows, first, flower_names, suit_names):
+    for pet, row in enumerate(rows, first):
+        cn, en = flower_names[row["flower"]]
+        suit_cn, suit_en = suit_names[row["suit"]]
+        yield {"id": pet, **pair("petName", cn + "精灵", en + " Elf"), "petPath1": f"res/spine/pet/{pet}.atlas",
+               "petPath2": f"res/spine/pet/{pet}.json", "petIcon": f"res/pic/form/petShop/pet_{pet}.png",
+               "petPriceType": 1, "petPrice": row["price"], "conditionSuitId": row["suit"], **PET_ANIMATIONS, "scale": 100,
+               "petPosx": 0, "petPosy": 0, **pair("petInfo", row["info_cn"], row["info_en"]),
+               **pair("petUnlockInfo", f"集齐{suit_cn}后可以购买", f"Complete the {suit_en} Suit first"),
+               **pair("petTalk", row["talk_cn"], row["talk_en"])}
+
+
 def model_slots():
     for i, slot in enumerate((slot for slots in SLOTS for slot in slots), 1001):
         yield {"id": i, "slotName": slot, "attachName": "p_" + slot}
@@ -321,7 +337,7 @@ def contents(row, suits_by_id):
             parts.append((f"{number}颗钻石", f"{number} gems"))
         elif kind == 5:
             grade = GRADE[GRADE_OF[pra[0]]]
-            parts.append((f"{number}颗{grade}级种子", f"{number} grade {grade} seeds"))
+            parts.append((f"{number}颗{grade}级种子", f"{number} grade {grade} seeds" if number > 1 else f"a grade {grade} seed"))
         elif kind == 7:
             grade, = grades(1000 + garment // 100 - 100 for garment in pra[:2])
             parts.append((f"1件{grade}级服装", f"a grade {grade} garment"))
@@ -432,16 +448,20 @@ def tables():
         row["iconRes"] = f"type_{row['type']}.png"
     for row in out["events"]:
         row.update(pair("eventPicPath", f"event_{row['eventId']}_cn.png", f"event_{row['eventId']}_en.png"))
-    titles = {row["item"]: row["title_cn"] for row in out["libao"]}
+    out["pet"] += flower_elves(read("elves.txt"), out["pet"][-1]["id"] + 1, names,
+                               {row["id"]: (row["nameCN"], row["nameEN"]) for row in suit_rows})
+    suits_by_id = {row["id"]: row for row in suit_rows}
+    told = {row["item"]: (row["info_cn"].replace("颗", ""), row["info_cn"]) for row in out["store"]}
+    told.update({row["item"]: (row["title_cn"], contents(row, suits_by_id)[0]) for row in out["libao"]})
     for item in items:
-        item["name"] = titles.get(item["id"], item["name"])
+        item["name"], item["des"] = told.get(item["id"], (item["name"], item["des"]))
     out.update({
         "seed": seeds(flowers, of_flower), "ResPath": growth_pictures(flowers),
         "dress": [row for row in dresses if row["suitId"] <= 1042],
         "dress2": [row for row in dresses if row["suitId"] > 1042],
         "suit": suit_rows, "personSpine": model_slots(), "level": levels(),
         "purchaseItem": purchase_items(items), "purchaseItemPrice": prices(items),
-        "store": sold(out["store"], items, "price"), "libao": packs(sold(out["libao"], items, "Price"), {row["id"]: row for row in suit_rows}),
+        "store": sold(out["store"], items, "price"), "libao": packs(sold(out["libao"], items, "Price"), suits_by_id),
         "clothShop": suit_shop(),
         "XHXLReward": board(1069, dress_names, "XHXLId", "XHXLTag"),
         "XRJ2021XCReward": board(1074, dress_names, "XRJ2021XCId", "XRJ2021XCTag"),
