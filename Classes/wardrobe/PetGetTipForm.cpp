@@ -12,7 +12,7 @@ bool PetGetTipForm::init() {
     text("Text_name")->setText(pet->getPetName());
     onClick("Btn_Summon", [this] {
         if (summon_) summon_();
-        close([] { UIFactory::open<PetShopForm>(); });
+        close([pet = pet_] { UIFactory::open<PetShopForm>(pet); });
     });
     onClick("Btn_close", [this] { dismiss(); });
     open();

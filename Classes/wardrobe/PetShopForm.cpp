@@ -49,6 +49,8 @@ bool PetShopItem::forSale() const {
            (Edition::isChannel() || Player::get().isSuitPartAllGet(row_->conditionSuitId));
 }
 
+int PetShopItem::pet() const { return row_->id; }
+
 bool PetShopItem::inReach() const {
     const Player& player = Player::get();
     return forSale() &&
@@ -97,8 +99,9 @@ bool PetShopForm::init() {
     constexpr CellList rows{.height = 390, .margin = 10, .columns = 2, .width = 262};
     auto* list = node<ScrollView>("Scrol_Items");
     rows.fill(list, cells);
-    // Whoever has many pets would find the next one that she can have far down: the list opens there.
-    const auto next = std::ranges::find_if(pets_, &PetShopItem::inReach);
+    // Whoever has many pets would have to look for it far down.
+    const auto next = std::ranges::find_if(
+        pets_, [this](const PetShopItem* item) { return shown_ ? item->pet() == shown_ : item->inReach(); });
     const float hidden = list->innerSize().height - list->size().height;
     if (next != pets_.end() && hidden > 0) {
         const auto row = (next - pets_.begin()) / rows.columns;

@@ -12,6 +12,7 @@ class PetShopItem : public eng::Node {
     bool init() override;
     void refreshData();
     bool forSale() const;
+    int pet() const;
     bool inReach() const;  ///< for sale, and she has the money
 
   private:
@@ -27,11 +28,13 @@ class PetShopForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::PetShopForm;
     static constexpr Place PLACE{Place::upper, 100};
-    PetShopForm() : PopupForm(ID) {}
+    /// `pet`: the one to open the list at; without it, the next one that she can have.
+    explicit PetShopForm(int pet = 0) : PopupForm(ID), shown_(pet) {}
     bool init() override;
     void refreshData() override;
     void buyPetSucCall(int pet);
 
   private:
+    int shown_;
     std::vector<PetShopItem*> pets_;
 };

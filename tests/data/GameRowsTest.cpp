@@ -381,7 +381,7 @@ TEST_F(GameRowsTest, WhoPaysMoreGetsMore) {
         };
         std::map<double, double> gemsForOne;  // by price
         for (const auto& [id, goods] : t.stroes.rows()) {
-            const double price = priceOf(goods.AndroidKey), gems = goods.reward.pra.front() / price;
+            const double price = priceOf(goods.AndroidKey), gems = goods.reward.count / price;
             if (!gemsForOne.empty()) {
                 EXPECT_GT(price, gemsForOne.rbegin()->first) << id;
                 EXPECT_GT(gems, gemsForOne.rbegin()->second) << id;
@@ -393,8 +393,7 @@ TEST_F(GameRowsTest, WhoPaysMoreGetsMore) {
             const double price = priceOf(pack.AndroidKey);
             const double bought = price * std::prev(gemsForOne.upper_bound(price))->second;
             double gems = 0;
-            for (const RewardData& reward : pack.rewardDataList)
-                gems += reward.type == REWARD_GEMS ? reward.pra.front() : 0;
+            for (const RewardData& reward : pack.rewardDataList) gems += reward.type == REWARD_GEMS ? reward.count : 0;
             EXPECT_GE(gems, 2 * bought) << row("libao", id);
             EXPECT_LE(gems, 3 * bought) << row("libao", id);
         }

@@ -59,10 +59,10 @@ TEST_F(LandPlantTest, APlantNeedsWaterFourTimesAndPaysEachTime) {
 }
 
 TEST_F(LandPlantTest, FamousSeedsGrowFasterInWholeSeconds) {
-    const SeedData& rose = seed(1001);  // 15, 20, 25, 30 seconds
+    const SeedData& rose = seed(1001);  // 10, 10, 15, 20 seconds
     const struct {
         int points, stage, seconds;
-    } cases[] = {{0, 3, 25}, {500, 3, 22}, {2000, 3, 20}, {5000, 3, 17}, {5000, 1, 10}};
+    } cases[] = {{0, 3, 15}, {500, 3, 13}, {2000, 3, 12}, {5000, 3, 10}, {5000, 1, 7}};
     for (const auto& one : cases) {
         player().setSeedShengWangNum(1001, one.points);
         EXPECT_EQ(LandPlant::stageSeconds(rose, one.stage), one.seconds) << one.points << " points";
@@ -78,13 +78,13 @@ TEST_F(LandPlantTest, CatchesUpOnOneStageAtTheMost) {
         State state;
         int now, left;
     } cases[] = {
-        {"over midnight, 60 s of 60", 1009, 1, "2021:5:1:23:59:55", State::paying, 2, 0},
-        {"over midnight, 59 s of 60", 1009, 1, "2021:5:1:23:59:56", State::growing, 1, 1},
+        {"over midnight, 60 s of 60", 1010, 1, "2021:5:1:23:59:55", State::paying, 2, 0},
+        {"over midnight, 59 s of 60", 1010, 1, "2021:5:1:23:59:56", State::growing, 1, 1},
         {"eleven days, whatever its length", 1036, 4, "2021:4:21:0:0:55", State::paying, 5, 0},
-        {"the clock was set back", 1009, 1, "2021:5:2:1:0:0", State::growing, 1, 60},
+        {"the clock was set back", 1010, 1, "2021:5:2:1:0:0", State::growing, 1, 60},
         {"the surprise flower's first stage", 1037, 1, "2021:5:1:12:0:0", State::paying, 2, 0},
         {"its second leads to full bloom", 1037, 2, "2021:5:1:12:0:0", State::paying, 5, 0},
-        {"a flower in bloom that was paid", 1009, 5, "2021:5:1:12:0:0", State::grown, 5, 0},
+        {"a flower in bloom that was paid", 1010, 5, "2021:5:1:12:0:0", State::grown, 5, 0},
     };
     for (const auto& one : cases) {
         SCOPED_TRACE(one.what);
