@@ -53,7 +53,10 @@ void HostReports::listen() {
     HostCallbacks::add("onPurchasePriceRefrsh", [] { now([] { TovSDK::get().refreshGooglePriceArr(); }); });
 
     HostCallbacks::add("finishWatchView", [](int code, const string& tag) {
-        later([=] { TovSDK::get().onPlayRewardAdCall(code == 0, TovSDK::get().videoUnderWay(tag)); });
+        // A video covers the game, which first has to catch up on the time that it took.
+        constexpr float caughtUp = 0.08f;
+        eng::MainQueue::deliver([=] { TovSDK::get().onPlayRewardAdCall(code == 0, TovSDK::get().videoUnderWay(tag)); },
+                                caughtUp);
     });
     HostCallbacks::add("closeVideoCall", [] {});
 

@@ -13,11 +13,14 @@
 #include "data/Edition.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
+#include "host/Application.h"
 #include "host/Driver.h"
+#include "host/HostCallbacks.h"
 #include "host/MainQueue.h"
 #include "host/View.h"
 #include "platform/TovSDK.h"
 #include "store/Files.h"
+#include "store/Store.h"
 #include "time/Clock.h"
 #include "ui/Video.h"
 
@@ -81,6 +84,34 @@ TEST_F(GameLifeTest, ASeededRunIsTheSameEachTime) {
     const int drawn = drawnNext("7", "2021:5:1:12:0:0");
     EXPECT_EQ(drawnNext("7", "2021:5:1:12:0:7"), drawn);
     EXPECT_NE(drawnNext("8", "2021:5:1:12:0:0"), drawn);
+}
+
+// Its end is reported while the game is still covered, and the stage that it was to finish has ended by itself.
+TEST_F(GameLifeTest, AVideoPaysWhenTheGameHasCaughtUpOnItsTime) {
+    const std::string profile = std::filesystem::temp_directory_path() / ("covered" + std::to_string(::getpid()));
+    std::filesystem::remove_all(profile);
+    Options options;
+    options.read({"--drive", "-", "--profile", profile, "--now", "2021:5:1:12:0:0"});
+    {
+        Game game(options, [] { startVellumtide(nullptr); });
+        for (const char* step :
+             {"host getAgreePrivacyPolicy true", "set DataSave_XinShouYinDaoHaveDone bool true",
+              "set DataSave_SignLastTime text 2021:05:01:09:00:00", "set haveShowVideoReduceTimeGuide bool true",
+              "set DataSave_LandPlantId_1001 int 1002", "set DataSave_LandPlantState_1001 int 2",
+              "set DataSave_LandPlantGetReward_1001 bool true",
+              "set DataSave_LandPlantStartTime_1001 text 2021:5:1:12:0:14", "host playRewardAd never", "wait 5",
+              "tap 320,170", "wait 6", "tap Btn_land", "wait 6", "tap LandItemNode_1/landTouchRect", "wait 1",
+              "tap LandPlantInfoForm/Btn_video"})
+            EXPECT_EQ(Script::execute(game, step), "") << step;
+        eng::Application::current()->background();
+        eng::Clock::move(30);
+        eng::HostCallbacks::call("finishWatchView", {0, std::string("video_1005")});
+        eng::Application::current()->foreground();
+        game.run(1);
+        EXPECT_EQ(eng::Store::getInt("DataSave_LandPlantState_1001"), 3);
+        EXPECT_EQ(eng::Store::getInt("DataSave_LandPaidStages_1001"), 1) << "the next stage is paid for";
+    }
+    std::filesystem::remove_all(profile);
 }
 
 /// As the thread of an activity does it, in English. Gives what the process ends with.
