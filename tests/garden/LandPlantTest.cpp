@@ -97,6 +97,18 @@ TEST_F(LandPlantTest, CatchesUpOnOneStageAtTheMost) {
     }
 }
 
+TEST_F(LandPlantTest, WhatHasGrownDoesNotDependOnWhoLooksOrOnTheClock) {
+    eng::Clock::set({2021, 5, 2, 0, 20, 0});
+    player().setSeedShengWangNum(1010, 5000);  // 42 seconds instead of 60
+    EXPECT_EQ(saved(growing(1010, 1, "2021:5:2:0:19:15")).state(), State::paying) << "famous flowers, left alone";
+
+    LandPlant plant = saved(growing(1010, 1, "2021:5:2:0:19:30"));
+    eng::Clock::move(-3000);  // she flies west
+    plant.keepPace();
+    plant.load();
+    EXPECT_EQ(plant.secondsLeft(), 12);
+}
+
 TEST_F(LandPlantTest, WeedsAndPestsComeAndAreRemovedForGood) {
     const struct {
         LandTrouble::Kind kind;

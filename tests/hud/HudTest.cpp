@@ -127,6 +127,7 @@ TEST_F(HudTest, TheSurpriseWaitsForItsDay) {
     EXPECT_EQ(sign("1_3_2021_4_30_9_0_0"), Answer(true, 4));
     EXPECT_EQ(sign("0_3_2021_4_28_9_0_0"), Answer(true, 3)) << "a missed day does not count";
     EXPECT_EQ(Store::getText(DataSave_EventRenWuSignDate), "0_3_2021_5_1_12_0_0");
+    EXPECT_EQ(sign("1_14_2021_4_30_9_0_0"), Answer(true, 15)) << "the last one";
     EXPECT_EQ(sign("1_15_2021_4_30_9_0_0"), Answer(false, 16)) << "all fifteen are taken";
 
     const auto gems = [](const char* text) {

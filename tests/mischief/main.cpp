@@ -6,9 +6,11 @@
 //     mischief layouts [--from N] [--every N]                    opens windows without one of their nodes, each in turn
 //     mischief tables [--from N] [--every N]                     plays with a damaged table, each in turn
 //     mischief windows [options of ./play]                       opens and closes every window
-//     mischief rooms [options of ./play]                         taps all that can be tapped in both rooms and every
-//     window mischief ways [options of ./play]                          taps each button that says "go" mischief videos
-//     [options of ./play]                        each video comes when its window was closed
+//     mischief rooms [options of ./play]                         taps all there is in both rooms and every window
+//     mischief ways [options of ./play]                          taps each button that says "go"
+//     mischief videos [options of ./play]                        each video comes when its window was closed
+//     mischief taps [options of ./play]                          what a tap brings has to be saved with the tap
+//     mischief nights [options of ./play]                        each window lies open over midnight
 //
 // Build it with -DVT_SANITIZE=ON, or it sees only crashes.
 #include <sys/wait.h>
@@ -29,6 +31,7 @@
 #include "mischief/DamagedLayouts.h"
 #include "mischief/DamagedTables.h"
 #include "mischief/EveryWindow.h"
+#include "mischief/Moments.h"
 #include "mischief/RandomPlay.h"
 #include "mischief/SlowVideos.h"
 
@@ -89,13 +92,14 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    constexpr std::string_view kinds[] = {"play", "layouts", "tables", "windows", "rooms", "ways", "videos"};
+    constexpr std::string_view kinds[] = {"play", "layouts", "tables", "windows", "rooms",
+                                          "ways", "videos",  "taps",   "nights"};
     if ((!replays && std::ranges::count(kinds, what) == 0) || !fault.empty()) {
-        std::fprintf(
-            stderr,
-            "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos, and options: see "
-            "tests/mischief/main.cpp. %s\n",
-            fault.c_str());
+        std::fprintf(stderr,
+                     "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos | taps | "
+                     "nights, and options: "
+                     "see tests/mischief/main.cpp. %s\n",
+                     fault.c_str());
         return 2;
     }
     if (all.profile.empty())
@@ -122,6 +126,8 @@ int main(int count, char** words) {
     if (what == "windows") return EveryWindow::visit(game) ? 1 : 0;
     if (what == "ways") return EveryWindow::followWays(game) ? 1 : 0;
     if (what == "rooms") return EveryWindow::tapAround(game) + EveryWindow::tapInside(game) ? 1 : 0;
+    if (what == "taps") return Moments::tapEverything(game) ? 1 : 0;
+    if (what == "nights") return Moments::stayOverNight(game) ? 1 : 0;
     if (what == "videos") return SlowVideos::visit(game) ? 1 : 0;
     return damage(game, from, every);
 }

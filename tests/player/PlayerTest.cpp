@@ -11,6 +11,7 @@
 #include "data/EventTables.h"
 #include "data/ProgressTables.h"
 #include "data/WardrobeTables.h"
+#include "player/Arena.h"
 #include "player/DayCount.h"
 #include "player/Earn.h"
 #include "player/PlayerFixture.h"
@@ -253,6 +254,44 @@ TEST_F(PlayerTest, SeedsRiseInFame) {
         player().setSeedShengWangNum(1005, gain.to);
         EXPECT_EQ(player().getSeedFameLvUpArr(), gain.rises ? Ints{1005} : Ints{}) << gain.to;
         EXPECT_EQ(achieved(11), gain.master) << gain.to;
+    }
+}
+
+TEST_F(PlayerTest, TheArenaCountsEachDayOnce) {
+    for (const auto& [flowers, place] : {std::pair{300, 1}, {299, 2}, {200, 2}, {100, 3}, {50, 4}, {49, 0}})
+        EXPECT_EQ(Arena::getJingJiRewardLv(flowers), place) << flowers;
+
+    eng::Clock::set({2021, 5, 1, 12, 0, 0});
+    Arena::addFlowers(200);
+    eng::Clock::set({2021, 5, 2, 0, 1, 0});
+    Arena::addFlowers(50);  // before anybody has paid the first day
+    EXPECT_EQ(Arena::flowers(), 50);
+    eng::Clock::set({2021, 5, 3, 8, 0, 0});
+    const auto due = [] {
+        const auto [place, prize] = Arena::takeDue();
+        return std::pair{place, prize};
+    };
+    EXPECT_EQ(due(), std::pair(2, 14101));
+    EXPECT_EQ(due(), std::pair(4, 14102));
+    EXPECT_EQ(due(), std::pair(0, 0));
+
+    eng::Clock::set({2030, 1, 1, 8, 0, 0});  // a visit with a wrong clock
+    due();
+    eng::Clock::set({2021, 5, 3, 9, 0, 0});
+    due();
+    EXPECT_EQ(Arena::getJingJiBigRewardTag(), 14103) << "the prizes that it skipped are still to come";
+}
+
+TEST_F(PlayerTest, ADayBeginsOnceThoughTheClockGoesBackOverMidnight) {
+    newPlayer();
+    eng::Clock::set({2021, 11, 22, 0, 20, 0});
+    player().setSignLastTime("2021:11:22:00:10:00");
+    events().setXRJ2021MiniGamePokerNum(0);
+    for (const int minutes : {-50, 40}) {  // half past eleven, and midnight again
+        eng::Clock::move(60 * minutes);
+        restart();
+        EXPECT_TRUE(player().isSignedToday());
+        EXPECT_EQ(events().getXRJ2021MiniGamePokerNum(), 0);
     }
 }
 

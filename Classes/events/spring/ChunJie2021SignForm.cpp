@@ -19,12 +19,12 @@ bool ChunJie2021SignForm::init() {
     node("Node_Item")->addChild(frame_, 100);
     for (int day = 1; day <= kDays; ++day) onClick("Btn_Item_" + std::to_string(day), [this, day] { sign(day); });
     onClick("Btn_close", [this] { dismiss(); });
-    refreshUIShow();
+    refreshData();
     open();
     return true;
 }
 
-void ChunJie2021SignForm::refreshUIShow() {
+void ChunJie2021SignForm::refreshData() {
     const int signedDays = Player::get().getHuoDongSignDays();
     const bool done = Player::get().getHuoDongSignState() == 1;
     frame_->setVisible(false);
@@ -48,6 +48,6 @@ void ChunJie2021SignForm::sign(int day) {
     player.setHuoDongSignState(1);
     player.setHuoDongSignDays(day);
     Rewards::showGarment(kGarments[day - 1]);
-    refreshUIShow();
+    refreshData();
     report(moment::springSign(day));
 }

@@ -8,9 +8,9 @@ class ChunJie2021SignForm : public PopupForm {
     static constexpr Place PLACE{Place::upper, 100};
     ChunJie2021SignForm() : PopupForm(ID) {}
     bool init() override;
+    void refreshData() override;
 
   private:
-    void refreshUIShow();
     void sign(int day);
     eng::Node* frame_ = nullptr;  // around today's garment
 };
