@@ -95,6 +95,17 @@ void TovLayout::continueSideways(ImageView* picture, SpriteFrame* beside) {
         }
 }
 
+void TovLayout::sideBySide(std::initializer_list<Node*> nodes, float x, float gap) {
+    float width = -gap;
+    for (const Node* node : nodes) width += node->bounds().width + gap;
+    x -= width / 2;
+    for (Node* node : nodes) {
+        const Rect place = node->bounds();
+        node->setX(node->x() + x - place.x);
+        x += place.width + gap;
+    }
+}
+
 bool TovLayout::isSameDay(int64_t first, int64_t second) {
     if (first == 0) return false;
     const std::time_t a = first, b = second;

@@ -2,6 +2,7 @@
 // Fits what was drawn for 640 x 960 to the device: one side stays, the other grows, and nodes keep their distance from
 // one of nine anchor points of the screen.
 #include <cstdint>
+#include <initializer_list>
 #include <string>
 
 #include "base/Geometry.h"
@@ -54,6 +55,9 @@ class TovLayout {
     static void fillScreen(eng::ImageView* ground, const std::string& picture);
     /// Mirrored copies on both sides, as far as the screen reaches; they share the picture's texture.
     static void continueSideways(eng::ImageView* picture, eng::SpriteFrame* beside = nullptr);
+
+    /// Moves them to stand side by side, around `x` as one.
+    static void sideBySide(std::initializer_list<eng::Node*> nodes, float x, float gap);
 
     /// The same local calendar day; false when the first time is 0.
     static bool isSameDay(int64_t first, int64_t second);

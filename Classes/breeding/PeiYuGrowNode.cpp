@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "basics/TovLayout.h"
 #include "basics/TovUtils.h"
 #include "breeding/PeiYuCenterForm.h"
 #include "data/MessageId.h"
@@ -47,6 +48,8 @@ void PeiYuGrowNode::refreshShowData() {
         Node* place = node(slots[i].place);
         text("Text_useNum", place)->setText(isIn_[i]);
         text("Text_haveNum_2", place)->setText(BreedingStock::count(slots[i].good) - isIn_[i]);
+        TovLayout::sideBySide({node("Text_useNum", place), node("Text_have", place), node("Text_haveNum_2", place)}, 0,
+                              5);
         node("Btn_PutIn", place)->setVisible(!growing && !isIn_[i]);
     }
     node("Node_seedNum")->setVisible(!growing);

@@ -29,15 +29,15 @@ const CatLevelData& row(int level) {
     return catLevelDatas[std::min<size_t>(static_cast<size_t>(level), std::size(catLevelDatas)) - 1];
 }
 
-/// Where the boxes stand, as parts of the window; the first two in front.
+/// Where the boxes stand, from the middle of the rug; the first two in front.
 struct Places {
     float scale;
     Vec2 at[4];
 };
 const Places& places(int boxes) {
-    static constexpr Places two{1, {{0.25f, 0.4f}, {0.75f, 0.4f}}};
-    static constexpr Places three{0.9f, {{0.25f, 0.2f}, {0.75f, 0.2f}, {0.5f, 0.6f}}};
-    static constexpr Places four{0.8f, {{0.2f, 0.2f}, {0.8f, 0.2f}, {0.2f, 0.6f}, {0.8f, 0.6f}}};
+    static constexpr Places two{1, {{-140, 0}, {140, 0}}};
+    static constexpr Places three{0.9f, {{-140, -110}, {140, -110}, {0, 120}}};
+    static constexpr Places four{0.8f, {{-155, -125}, {155, -125}, {-155, 125}, {155, 125}}};
     return boxes == 2 ? two : boxes == 3 ? three : four;
 }
 int depth(int place) { return place < 2 ? 2 : 1; }
@@ -56,7 +56,8 @@ bool MiniFindCatScene::init() {
 void MiniFindCatScene::createUI() {
     loadGame("Mini_Game_FindCat.json");
     fill("Image_Bg");
-    boxLayer = Layer::create();
+    boxLayer = Node::create();
+    boxLayer->setPosition(node("Image_front")->worldBounds().middle());
     addChild(boxLayer, 10);
     listenTouches({.began = [this](const Touch& touch) { return onTouchBegan(touch.point); }});
 }
@@ -66,15 +67,13 @@ void MiniFindCatScene::refresh() {
     node<DigitLabel>("Label_Round")->setText(level);
 }
 
-Vec2 MiniFindCatScene::point(int place) const {
-    const Vec2 part = places(row(level).boxes).at[place];
-    return {width() * part.x, height() * part.y};
-}
+Vec2 MiniFindCatScene::point(int place) const { return places(row(level).boxes).at[place]; }
 
 // Two empty boxes wait while it counts down.
 void MiniFindCatScene::startGame() {
     refresh();
-    Layer* waiting = Layer::create();
+    Node* waiting = Node::create();
+    waiting->setPosition(boxLayer->position());
     addChild(waiting, 9);
     for (int place : {0, 1}) {
         Box* box = Box::create(armature, BOXSTATE::empty);

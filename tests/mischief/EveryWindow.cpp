@@ -94,7 +94,42 @@ static bool enter(Game& game) {
     return MainForm::current();
 }
 
-static int visitAll(Game& game) {
+/// Tells each thing once that a thumb or an eye would stumble over.
+static int look(Game& game, const string& name, const string& pictures) {
+    static std::set<string> told;
+    static int count = 0;
+    int faults = 0;
+    for (const string& one : Stumbles::now())
+        if (told.insert(name + one).second) {
+            std::fprintf(stderr, "%s: %s\n", name.c_str(), one.c_str());
+            ++faults;
+        }
+    if (!pictures.empty()) Script::execute(game, "shot " + pictures + "/" + name + std::to_string(++count) + ".png");
+    return faults;
+}
+
+/// With what its tabs show, and with a seed that was chosen: only then can one buy it.
+static int lookAtPages(Game& game, const string& name, const string& pictures) {
+    int faults = look(game, name, pictures);
+    std::vector<eng::Vec2> tabs;
+    eng::Director::running()->eachFromTop([&](Node* node) {
+        if (node->seen() && node->maybeChild("Text_type1") && node->maybeChild("Text_type2"))
+            tabs.push_back(node->worldBounds().middle());
+    });
+    for (const eng::Vec2 tab : tabs) {
+        Script::execute(game, "tap " + RandomPlay::written(tab));
+        Script::execute(game, "wait 0.8");
+        faults += look(game, name, pictures);
+    }
+    for (const char* seed : {"Node_place_2/Image_bg", "Node_Item_1/PriceBg"}) {
+        if (!Script::execute(game, string("tap ") + seed).empty()) continue;
+        for (const char* line : {"wait 0.8", "tap Btn_BuyNum_add", "wait 0.3"}) Script::execute(game, line);
+        faults += look(game, name, pictures);
+    }
+    return faults;
+}
+
+static int visitAll(Game& game, const string& pictures) {
     const auto say = [&](const string& line) { return Script::execute(game, line); };
     // They show what has just happened, and refuse to come without it.
     const std::vector<string> notAlone = {"LandPlantInfoForm", "ChunJie2021HongBaoRewardForm",
@@ -106,10 +141,7 @@ static int visitAll(Game& game) {
         const string refused = say("open " + name + " " + RandomPlay::argumentsOf(name).front());
         say("wait 1.5");
         const string unfilled = withoutNumber();
-        for (const string& one : Stumbles::now()) {
-            std::fprintf(stderr, "%s: %s\n", name.c_str(), one.c_str());
-            ++faults;
-        }
+        if (refused.empty()) faults += lookAtPages(game, name, pictures);
         string fault = refused.empty() ? closeAll(game) : "";
         if (!MainForm::current()) comeBack(game);
         if (!refused.empty() && std::ranges::count(notAlone, name) == 0) fault = "does not open";
@@ -123,12 +155,21 @@ static int visitAll(Game& game) {
     return faults;
 }
 
-int EveryWindow::visit(Game& game) {
+int EveryWindow::visit(Game& game, const string& pictures) {
     if (!enter(game)) return 1;
-    const int faults = visitAll(game);
-    Script::execute(game, "tap Btn_land");
-    Script::execute(game, "wait 7");
-    return faults + visitAll(game);
+    const auto say = [&](std::initializer_list<const char*> lines) {
+        for (const char* line : lines) Script::execute(game, line);
+    };
+    int faults = look(game, "dress room", pictures);
+    say({"tap Btn_04", "wait 2"});
+    faults += look(game, "garments", pictures);
+    say({"tap Btn_04", "wait 1"});
+    faults += visitAll(game, pictures);
+    // Then as somebody who has seen each window before, and who is rich.
+    say({"set DataSave_PlayerJBNum int 1234567", "set DataSave_PlayerZSHNum int 123456", "tap Btn_land", "wait 7"});
+    closeAll(game);
+    faults += look(game, "garden", pictures);
+    return faults + visitAll(game, pictures);
 }
 
 // --- the rooms ---

@@ -2,14 +2,16 @@
 // Wherever a player may come: the back key closes exactly what lies on top, and leaves a room only when nothing does;
 // what says "go" leads somewhere.
 
+#include <string>
+
 class Game;
 
 class EveryWindow {
   public:
     /// Opens every window that a player may come across, in both rooms, and closes it with the back key. Says
-    /// what does not open, does not close, or has something to say in the log. Answers how many are not as they should
-    /// be.
-    static int visit(Game& game);
+    /// what does not open, does not close, has something to say in the log, or where a thumb or an eye would stumble.
+    /// Answers how many are not as they should be. Each page is saved into the folder `pictures`, if there is one.
+    static int visit(Game& game, const std::string& pictures);
     /// Taps all that can be tapped in both rooms. Whatever came of it, the back key takes it away again, also when it
     /// is pressed twice, and the room is as it was.
     static int tapAround(Game& game);

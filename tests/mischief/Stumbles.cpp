@@ -102,11 +102,12 @@ bool isListed(const Node* node) {
     return false;
 }
 
-/// Below the sheet of another page.
+/// Below the sheet of another page, or a panel that takes its place.
 bool isHidden(const std::vector<Part>& parts, std::size_t part) {
     for (std::size_t i = 0; i < part; ++i)
-        if (parts[i].picture && parts[i].shown.width > 400 && within(parts[part].shown, parts[i].shown, 0) &&
-            !isThin(static_cast<ImageView*>(parts[i].node)->frame()->texture()->path()))
+        if (const auto* sheet = dynamic_cast<ImageView*>(parts[i].node);
+            sheet && parts[i].picture && area(parts[i].shown) > 10000 && within(parts[part].shown, parts[i].shown, 0) &&
+            (sheet->touchEnabled() || !isThin(sheet->frame()->texture()->path())))
             return true;
     return false;
 }

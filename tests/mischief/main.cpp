@@ -5,7 +5,7 @@
 //     mischief replay DIARY [options of ./play]                  plays such a run again
 //     mischief layouts [--from N] [--every N]                    opens windows without one of their nodes, each in turn
 //     mischief tables [--from N] [--every N]                     plays with a damaged table, each in turn
-//     mischief windows [options of ./play]                       opens and closes every window
+//     mischief windows [--shots DIR] [options of ./play]         opens and closes every window; takes pictures
 //     mischief rooms [options of ./play]                         taps all there is in both rooms and every window
 //     mischief ways [options of ./play]                          taps each button that says "go"
 //     mischief videos [options of ./play]                        each video comes when its window was closed
@@ -83,12 +83,16 @@ int main(int count, char** words) {
     const std::string what = count > 1 ? words[1] : "";
     const bool replays = what == "replay" && count > 2;
     std::string diary = replays ? words[2] : "";
+    std::string pictures;
     std::map<std::string, int> numbers = {{"--seed", 1}, {"--steps", 300}, {"--from", 0}, {"--every", 1}};
     std::vector<std::string> options = {"--drive", "-", "--now", "2021:5:1:12:0:0"};
     for (int i = replays ? 3 : 2; i + 1 < count; i += 2) {
         const std::string name = words[i], value = words[i + 1];
         if (const auto own = numbers.find(name); own != numbers.end()) own->second = std::atoi(value.c_str());
-        if (name == "--seed" || !numbers.contains(name)) options.insert(options.end(), {name, value});
+        if (name == "--shots")
+            pictures = value;
+        else if (name == "--seed" || !numbers.contains(name))
+            options.insert(options.end(), {name, value});
     }
     Options all;
     const std::string fault = all.read(options);
@@ -123,7 +127,7 @@ int main(int count, char** words) {
     if (!game.ready()) return 1;
     if (what == "play") return play(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"], diary, answers);
     if (replays) return replay(game, diary);
-    if (what == "windows") return EveryWindow::visit(game) ? 1 : 0;
+    if (what == "windows") return EveryWindow::visit(game, pictures) ? 1 : 0;
     if (what == "ways") return EveryWindow::followWays(game) ? 1 : 0;
     if (what == "rooms") return EveryWindow::tapAround(game) + EveryWindow::tapInside(game) ? 1 : 0;
     if (what == "taps") return Moments::tapEverything(game) ? 1 : 0;

@@ -1,5 +1,6 @@
 #include "ui/rewards/TipLevelUpForm.h"
 
+#include "basics/TovLayout.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
@@ -65,11 +66,7 @@ void TipLevelUpForm::payReward() {
     Text* number = text("Text_rewardNum");
     icon->setPicture(Player::getRewardIconByType(reward.type));
     number->setText("x" + std::to_string(reward.count));
-    // Side by side, the pair in the middle.
-    const float wide = icon->size().width * icon->scale(), half = (wide + 10 + number->size().width) / 2;
-    icon->setPosition(wide / 2 - half, 0);
-    number->setAnchor({0, 0.5f});
-    number->setPosition(half - number->size().width, 0);
+    TovLayout::sideBySide({icon, number}, 0, 10);
 }
 
 std::string TipLevelUpForm::getUnlockInfo(int level) {
@@ -87,9 +84,7 @@ void TipLevelUpForm::showUnlock() {
     node("Node_unlock")->setVisible(!opens.empty());
     if (opens.empty()) return;
     report(moment::unlockTold);
-    GuideDialogForm* bubble = GuideDialogForm::create();
-    bubble->setContentStr(getUnlockInfo2(new_->level));
-    bubble->showGuideForm();
+    advice_ = getUnlockInfo2(new_->level);
 }
 
 void TipLevelUpForm::moreGems() {
@@ -109,8 +104,12 @@ void TipLevelUpForm::dismiss() {
     hideTapPanel();
     const RewardData& reward = old_->reward;
     Hud::fly(reward.type, reward.count);
-    close([] {
+    close([advice = advice_] {
         // No ad between two levels climbed at once.
         if (Player::get().getLvUpCount() == 0) TovSDK::get().showInterstitialAd(ad::levelUpCloses);
+        if (advice.empty()) return;
+        GuideDialogForm* bubble = GuideDialogForm::create();
+        bubble->setContentStr(advice);
+        bubble->showGuideForm();
     });
 }

@@ -11,7 +11,7 @@ class TipLevelUpForm : public CelebrationForm {
     TipLevelUpForm(int oldLevel, int newLevel);
     bool init() override;
 
-    /// What a level opens, "" for nothing: the line in the popup and the bubble beside it.
+    /// What a level opens, "" for nothing: the line in the popup, and the bubble that follows it.
     static std::string getUnlockInfo(int level);
     static std::string getUnlockInfo2(int level);
 
@@ -25,4 +25,5 @@ class TipLevelUpForm : public CelebrationForm {
     void moreGems();
 
     const LevelData *old_, *new_;
+    std::string advice_;  // on what has opened, for afterwards
 };
