@@ -44,7 +44,6 @@ class GameTest : public testing::Test {
     GameTest() {
         eng::Director::setDesignSize({640, 960});
         eng::Store::open(":memory:");
-        eng::Store::setBool("DrelkYinSiHaveShow", true);  // has read the privacy notice
         eng::Clock::simulate(true);
         eng::Clock::set({2021, 5, 1, 12, 0, 0});
         TimeManager::rememberDay();

@@ -78,8 +78,8 @@ Date TovUtils::now() {
 }
 
 int TovUtils::today() {
-    const eng::DateTime now = eng::Clock::now();
-    return (now.year * 100 + now.month) * 100 + now.day;
+    const Date date = now();
+    return (date[0] * 100 + date[1]) * 100 + date[2];
 }
 
 std::string TovUtils::getcurrTime() { return getTimeStr(now()); }

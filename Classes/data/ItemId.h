@@ -4,10 +4,12 @@
 namespace seed {
 constexpr int rose = 1001;  ///< the first one, which the newcomer plants
 constexpr int lastOfGradeC = 1009;
-constexpr int surprise = 1037;      ///< a piece of any suit
-constexpr int bambooLeaf = 1040;    ///< leaves for the Dragon Boat festival
+constexpr int surprise = 1037;    ///< a piece of any suit
+constexpr int bambooLeaf = 1040;  ///< leaves for the Dragon Boat festival
+constexpr int chocolate = 1042;
 constexpr int christmasTree = 1043;
-constexpr int pumpkin = 1050;       ///< Halloween's
+constexpr int lion = 1044;     ///< parts of the Spring Festival's lion
+constexpr int pumpkin = 1050;  ///< Halloween's
 }  // namespace seed
 
 namespace potion {  // yaoshui

@@ -58,12 +58,12 @@ class LandPlant {
     // --- what the player does ---
     bool canPlant(const SeedData& seed) const;  ///< the plot is free, and there is one in stock
     void plant(const SeedData& seed);           ///< takes it from the stock and counts for all tasks
-    /// In the newcomer's guide weeds and pests come for certain, and at once.
     struct News {
         bool stageEnded = false, mutated = false;
         std::array<bool, LandTrouble::kinds> appeared{};
     };
-    /// A stage that was paid for in advance ends at once.
+    /// A stage that was paid for in advance ends at once. In the newcomer's guide weeds and pests come for certain, and
+    /// at once.
     News water(bool guide = false);
     struct Pay {
         int coins = 0, exp = 0;

@@ -92,8 +92,8 @@ void LandPlantInfoForm::showCall() {
     std::string prize;
     switch (seed_->id) {
         case seed::bambooLeaf: prize = Tell::message(msg::leaves); break;
-        case 1042: prize = Tell::message(msg::chocolate); break;
-        case 1044: prize = Tell::message(msg::lionPart); break;
+        case seed::chocolate: prize = Tell::message(msg::chocolate); break;
+        case seed::lion: prize = Tell::message(msg::lionPart); break;
         case seed::surprise: prize = Tell::message(msg::anySuit) + Tell::message(msg::pieceOfSuit); break;
         case seed::pumpkin: prize = Tell::message(msg::pieceOfSuit); break;
         default: {

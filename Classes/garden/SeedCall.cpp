@@ -75,8 +75,8 @@ void SeedCall::seedCallFial(bool offerRetry) const {
 int SeedCall::drawResult() const {
     switch (seed_->id) {
         case seed::bambooLeaf: return PlantCallDressForm::leaves;
-        case 1042: return PlantCallDressForm::chocolate;
-        case 1044: return PlantCallDressForm::lionPart + std::rand() % 3;
+        case seed::chocolate: return PlantCallDressForm::chocolate;
+        case seed::lion: return PlantCallDressForm::lionPart + std::rand() % 3;
         case seed::pumpkin: return PlantCallDressForm::pumpkin;
         default: break;
     }

@@ -7,6 +7,7 @@
 #include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/ProgressTables.h"
 #include "data/ReportTables.h"
 #include "data/SaveKeys.h"
 #include "data/SavedDay.h"
@@ -133,7 +134,7 @@ bool TovSDK::canPlayVideo(int placement) {
 void TovSDK::playVideo(int placement) {
     if (testMode) {
         Notices::post(Notice_PlayVideo_Suc, placement);
-        Player::get().addRenWuCompletNum(7);
+        Player::get().addRenWuCompletNum(RenWuData::watchVideos);
         return;
     }
     videos_.push_back(placement);
@@ -159,7 +160,7 @@ void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
     }
     addPlayRewardVideoTimes();
     Notices::post(Notice_PlayVideo_Suc, placement);
-    Player::get().addRenWuCompletNum(7);
+    Player::get().addRenWuCompletNum(RenWuData::watchVideos);
     Arena::addFlowers(Arena::forVideo);
 }
 

@@ -14,7 +14,6 @@ PlayerTables::PlayerTables() : tables_(allTables()) {}
 const SeedDataList& PlayerTables::getSeedDataList() const { return tables_.seeds; }
 const LandDataList& PlayerTables::getLandDataList() const { return tables_.lands; }
 const YaoShuiDataList& PlayerTables::getYaoShuiDataList() const { return tables_.yaoshuis; }
-const ResPathDataList& PlayerTables::getResPathDataList() const { return tables_.resPaths; }
 const DressDataList& PlayerTables::getDressDataList() const { return tables_.dresses; }
 const SuitDataList& PlayerTables::getSuitDataList() const { return tables_.suits; }
 const PersonSpineDataList& PlayerTables::getPersonSpineDataList() const { return tables_.personSpines; }

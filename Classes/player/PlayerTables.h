@@ -52,7 +52,6 @@ class PlayerTables {
     const SeedDataList& getSeedDataList() const;
     const LandDataList& getLandDataList() const;
     const YaoShuiDataList& getYaoShuiDataList() const;
-    const ResPathDataList& getResPathDataList() const;
     // --- wardrobe ---
     const DressDataList& getDressDataList() const;
     const SuitDataList& getSuitDataList() const;

@@ -32,11 +32,6 @@ struct Order {
 /// The one that was spoken of last stands at the end.
 using Book = std::vector<Order>;
 
-int today() {
-    const tov::Date now = TovUtils::now();
-    return (now[0] * 100 + now[1]) * 100 + now[2];
-}
-
 // --- as it is saved ---
 
 int latestOpen(const Book& book) {
@@ -144,7 +139,7 @@ void settle(Book& book, Book::iterator place, OrderReport by) {
 bool OrderBook::add(int item) {
     const Book before = read();
     Book book = before;
-    book.push_back({item, Order::open, today()});
+    book.push_back({item, Order::open, TovUtils::today()});
     if (write(book)) return true;
     write(before);
     return false;
@@ -181,7 +176,7 @@ std::optional<OrderBook::Due> OrderBook::enter(OrderReport by, int item, int und
         return {};
     }
     Due due{order->item, by};
-    due.ofToday = order->day == 0 || order->day >= today();  // a clock that ran ahead is right again
+    due.ofToday = order->day == 0 || order->day >= TovUtils::today();  // a clock that ran ahead is right again
     due.awaited = order == waited(book, underWay) || (order->item == underWay && Goods::isSoldOnce(underWay));
     settle(book, order, by);
     write(book);

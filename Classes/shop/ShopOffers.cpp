@@ -5,6 +5,7 @@
 
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
 #include "data/SaveKeys.h"
@@ -59,19 +60,18 @@ static int secondsLeft(int period) {
     return period - (now.minute * 60 + now.second) % period;
 }
 
-/// The periods begin anew with each hour.
-static bool inPeriodOf(const tov::Date& now, const tov::Date& last, int period) {
-    constexpr int upToTheHour = 4, all = 6;
-    const auto number = [period](const tov::Date& time) { return (time[4] * 60 + time[5]) / period; };
-    return last.size() >= all && std::equal(now.begin(), now.begin() + upToTheHour, last.begin()) &&
-           number(now) == number(last);
+/// The day, the hour, and which period of it that was; periods begin anew with each hour. Nothing for a damaged time.
+static std::vector<int> roundOf(const tov::Date& time, int period) {
+    if (time.size() < 6) return {};
+    return {time[0], time[1], time[2], time[3], (time[4] * 60 + time[5]) / period};
 }
+static std::vector<int> roundNow(int period) { return roundOf(TovUtils::now(), period); }
 
 void ShopOffers::refresh() {
     const tov::Date last = TovUtils::SplitStringToInt(Store::getText(DataSave_ShopVideoSeedRefreshTime), ":");
     for (Which which : {seed, gems, tools}) {
         offers_[which].left = secondsLeft(offers_[which].period);
-        if (!inPeriodOf(TovUtils::now(), last, offers_[which].period) || (which == seed && !savedSeed()))
+        if (roundOf(last, offers_[which].period) != roundNow(offers_[which].period) || (which == seed && !savedSeed()))
             renew(which);
         else
             show(offers_[which]);
@@ -142,20 +142,12 @@ void ShopOffers::buySeed() {
 
 // --- for a video ---
 
-/// Which one it is since midnight.
-static int roundOf(int period) {
-    const DateTime now = Clock::now();
-    return ((now.hour * 60 + now.minute) * 60 + now.second) / period;
-}
-
-Video::Wish ShopOffers::once(int placement, const Offer& offer) {
-    return {placement, 1, {TovUtils::today(), roundOf(offer.period)}};
-}
+Video::Wish ShopOffers::once(int placement, const Offer& offer) { return {placement, 1, roundNow(offer.period)}; }
 
 /// It is taken then, unless a new one has come by the end of the video.
 std::function<void()> ShopOffers::taking(const Offer& offer) {
-    return [period = offer.period, taken = offer.taken, day = TovUtils::today(), round = roundOf(offer.period)] {
-        if (day == TovUtils::today() && round == roundOf(period)) Store::setBool(taken, true);
+    return [period = offer.period, taken = offer.taken, round = roundNow(offer.period)] {
+        if (round == roundNow(period)) Store::setBool(taken, true);
     };
 }
 
@@ -177,7 +169,7 @@ void ShopOffers::watchForTools() {
         take();
         TipRewardForm* popup = TipRewardForm::create(RewardOffer::coins);
         std::vector<std::string> lines;
-        constexpr struct { int potion, count; } gift[] = {{1001, 2}, {1002, 1}};
+        constexpr struct { int potion, count; } gift[] = {{potion::weedKiller, 2}, {potion::insecticide, 1}};
         for (const auto& [potion, count] : gift) {
             Earn::potions(potion, count);
             const YaoShuiData* row = Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion);

@@ -17,10 +17,10 @@ class Tell {
   public:
     static std::string message(int id);
 
-    /// Runs at once in garden or dress room. What comes at the title, or on the way, waits for the next of them: nobody
-    /// would see it there. What it tells of is the player's already.
+    /// Runs at once in garden or dress room, else in the next one that the player enters. What it tells of is hers
+    /// already.
     static void inARoom(std::function<void()> call);
-    /// A line that rises and fades, in a room.
+    /// A line that rises and fades. On the way between two screens it waits for a room.
     static void toast(const std::string& text);
     static void toast(int messageId) { toast(message(messageId)); }
     /// Some couldn't be read yet: what comes up by itself waits.

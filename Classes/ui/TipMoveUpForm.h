@@ -1,6 +1,6 @@
 #pragma once
-// The toasts: lines of text that rise from the middle of the screen and fade, at least 0.3 s apart. Home, garden and
-// dress room each hold one queue, which goes with them; everybody else calls `Tell::toast`.
+// The toasts: lines of text that rise from the middle of the screen and fade, each clear of the one before. Home,
+// garden and dress room each hold one queue, which goes with them; everybody else calls `Tell::toast`.
 #include <deque>
 
 #include "ui/Form.h"

@@ -4,6 +4,7 @@
 
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/ProgressTables.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
@@ -87,8 +88,7 @@ void SD2021HuanLeSongForm::sing() {
     const int promised = carols_.board;
     Video::play({video::carol, carols_.open(), {promised}}, this, [promised] {
         report(moment::carolWatched);
-        constexpr int watchVideos = 7;
-        Player::get().addRenWuCompletNum(watchVideos);  // a carol counts twice for the daily task
+        Player::get().addRenWuCompletNum(RenWuData::watchVideos);  // a carol counts twice for the daily task
         auto* board = UIManager::find<SD2021HuanLeSongForm>();
         if (!board) return Carols().sing(promised);
         board->carols_.sing(promised);

@@ -30,13 +30,7 @@ using W = WINDOW_ID;
 constexpr int daySeconds = 86400;
 constexpr int boxNumMax = 10000, boxNumAgain = 150;
 
-static Date seenDay;  // year, month, day; for the whole run
-
-static Date today() {
-    Date day = TovUtils::now();
-    day.resize(3);
-    return day;
-}
+static int seenDay = 0;  // for the whole run
 
 static TimeManager* running() { return SceneManager::get().getTimeManager(); }
 
@@ -53,11 +47,11 @@ int TimeManager::playedToday() {
     return time ? time->getOnLineTime() : 0;
 }
 
-void TimeManager::rememberDay() { seenDay = today(); }
+void TimeManager::rememberDay() { seenDay = TovUtils::today(); }
 
 bool TimeManager::init() {
     if (!Node::init()) return false;
-    if (seenDay.empty()) rememberDay();
+    if (seenDay == 0) rememberDay();
     if (dayChanged()) beginDay();  // at home nobody saw midnight pass
     setOnLineTime();
     startTime();
@@ -158,7 +152,7 @@ void TimeManager::onEnter() {
 
 // --- the day ---
 
-bool TimeManager::dayChanged() const { return today() != seenDay; }
+bool TimeManager::dayChanged() const { return TovUtils::today() != seenDay; }
 
 void TimeManager::beginDay() {
     rememberDay();
