@@ -1,10 +1,9 @@
 #include "app/LoadForm.h"
 
-#include <cstdlib>
-
 #include "action/Action.h"
 #include "app/HomeForm.h"
 #include "basics/TovLayout.h"
+#include "basics/TovUtils.h"
 #include "data/Edition.h"
 #include "data/TextTables.h"
 #include "data/VideoId.h"
@@ -49,7 +48,7 @@ void LoadForm::showPicture() {
     TovLayout::setRelativePos(picture, TovAlignment::centre);
     const auto rows = Player::get().getLoadDataList().getLoadTypeIdsByType(LOAD_BACKGROUND);
     if (rows.empty()) return;
-    const LoadData* row = rows[static_cast<std::size_t>(std::rand()) % rows.size()];
+    const LoadData* row = rows[static_cast<std::size_t>(tov::TovUtils::idleChance(static_cast<int>(rows.size())))];
     const std::string path = row->id == 2 ? "res/pic/load/bg_load_06.jpg" : row->resPath.text();
     TovLayout::fillScreen(picture, path);
 }

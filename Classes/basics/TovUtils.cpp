@@ -183,7 +183,7 @@ std::string TovUtils::countdown(int seconds) {
 }
 
 int TovUtils::idleChance(int below) {
-    static std::minstd_rand chance;
+    static std::minstd_rand chance(static_cast<unsigned>(eng::Clock::seconds()));  // another day, other clouds
     return static_cast<int>(chance() % static_cast<unsigned>(below));
 }
 

@@ -144,7 +144,7 @@ void LuckyForm::spin(RewardOffer offer) {
 }
 
 void LuckyForm::startRun(int sector) {
-    spin_ = std::make_unique<WheelSpin>(sector, 10 + std::rand() % 40, node("rotateNode")->rotation());
+    spin_ = std::make_unique<WheelSpin>(sector, 10 + tov::TovUtils::idleChance(40), node("rotateNode")->rotation());
     every(WheelSpin::kTick, "spin", [this, sector](float) { runUpdate(sector); });
 
     refreshData();

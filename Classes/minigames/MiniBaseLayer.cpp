@@ -1,10 +1,10 @@
 #include "minigames/MiniBaseLayer.h"
 
 #include <algorithm>
-#include <cstdlib>
 
 #include "action/Action.h"
 #include "audio/Audio.h"
+#include "basics/TovUtils.h"
 #include "data/Edition.h"
 #include "data/VideoId.h"
 #include "draw/Sprite.h"
@@ -83,8 +83,8 @@ void MiniBaseLayer::forget(Node* node) { std::erase(pauseNodes, Hold<Node>(node)
 // --- what flies to the top bar ---
 
 void MiniBaseLayer::fly(Node* thing, float sideways, Node* to, float delay, std::function<void()> arrived) {
-    const Vec2 out(sideways, static_cast<float>(std::rand() % 60 - 130));
-    const float high = static_cast<float>(std::rand() % 60 + 70);
+    const Vec2 out(sideways, static_cast<float>(tov::TovUtils::idleChance(60) - 130));
+    const float high = static_cast<float>(tov::TovUtils::idleChance(60) + 70);
     thing->setVisible(delay <= 0);
     addChild(thing, flyingZ);
     thing->run(
@@ -97,7 +97,7 @@ void MiniBaseLayer::flyStars(int count, Vec2 from, float delay) {
     for (int i = 0; i < count; ++i) {
         Sprite* star = Sprite::create(MiniGTools::path("Common/ui_minigame_floor_stars.png"));
         star->setPosition(from);
-        fly(star, static_cast<float>(std::rand() % 100 - 50), node("Label_Coin"), delay, [this] {
+        fly(star, static_cast<float>(tov::TovUtils::idleChance(100) - 50), node("Label_Coin"), delay, [this] {
             if (isOver()) return;
             ++score;
             refresh();

@@ -1,10 +1,10 @@
 #include "wardrobe/DressBar.h"
 
 #include <algorithm>
-#include <cstdlib>
 
 #include "action/Action.h"
 #include "basics/TovActions.h"
+#include "basics/TovUtils.h"
 #include "data/MessageId.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
@@ -158,7 +158,8 @@ void DressBar::wear(const DressListItem& cell) {
     // Every other time she says what she thinks of it.
     constexpr RES_SOUND_ID voices[] = {RES_SOUND_ID::talk_01, RES_SOUND_ID::talk_02, RES_SOUND_ID::talk_03,
                                        RES_SOUND_ID::talk_04};
-    if (const int chance = std::rand() % 100; chance < 50) SoundManage::get().playSound(voices[(chance * 4 + 2) / 50]);
+    if (const int chance = tov::TovUtils::idleChance(100); chance < 50)
+        SoundManage::get().playSound(voices[(chance * 4 + 2) / 50]);
 }
 
 void DressBar::showPreview(const DressListItem& cell) {

@@ -1,9 +1,8 @@
 #include "wardrobe/PetNode.h"
 
-#include <cstdlib>
-
 #include "action/Action.h"
 #include "anim/Skeleton.h"
+#include "basics/TovUtils.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
 #include "ui/Layout.h"
@@ -52,7 +51,7 @@ void PetNode::refreshPet() {
 // Stands, walks away, turns round, comes back, and begins again.
 void PetNode::startPetAnim() {
     touch_->setEnabled(true);
-    const auto wait = static_cast<float>(std::rand() % 10);
+    const auto wait = static_cast<float>(tov::TovUtils::idleChance(10));
     holder_->run(act::sequence(act::delay(8), act::call([this] {
                                    pet_->play(row_->petActiveAnim2, true);
                                    touch_->setEnabled(false);

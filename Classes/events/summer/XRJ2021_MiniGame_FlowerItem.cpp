@@ -1,8 +1,7 @@
 #include "events/summer/XRJ2021_MiniGame_FlowerItem.h"
 
-#include <cstdlib>
-
 #include "action/Action.h"
+#include "basics/TovUtils.h"
 #include "ui/Form.h"
 #include "ui/Layout.h"
 #include "ui/frame/SoundManage.h"
@@ -29,8 +28,8 @@ bool XRJ2021_MiniGame_FlowerItem::init(bool red, int angle, Hit hit) {
     picture_->onTouch([this](Widget*, TouchPhase phase) {
         if (phase == TouchPhase::began) onFlowerClicked();
     });
-    const int speed = std::rand() % 5 + 1;
-    picture_->run(act::forever(act::rotateBy(0.1f, static_cast<float>(std::rand() % 2 ? speed : -speed))));
+    const int speed = tov::TovUtils::idleChance(5) + 1;
+    picture_->run(act::forever(act::rotateBy(0.1f, static_cast<float>(tov::TovUtils::idleChance(2) ? speed : -speed))));
     return true;
 }
 
