@@ -59,7 +59,8 @@ TEST_F(LandPlantTest, APlantNeedsWaterFourTimesAndPaysEachTime) {
 }
 
 TEST_F(LandPlantTest, FamousSeedsGrowFasterInWholeSeconds) {
-    const SeedData& rose = seed(1001);  // 10, 10, 15, 20 seconds
+    SeedData rose = seed(1001);
+    rose.growTime = {10, 10, 15, 20};
     const struct {
         int points, stage, seconds;
     } cases[] = {{0, 3, 15}, {500, 3, 13}, {2000, 3, 12}, {5000, 3, 10}, {5000, 1, 7}};

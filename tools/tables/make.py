@@ -71,10 +71,11 @@ def between(first, last, place, places, step=1):
 
 MINUTE, HOUR = 60, 3600
 # For each grade its seeds and, from the first of them to the last: price, seconds of the four stages, coins and
-# experience that all stages pay, price and success of a call for coins and for gems.
+# experience that all stages pay, price and success of a call for coins and for gems. No stage is over before one can
+# tap "Finish now".
 GRADES = {
-    1: dict(seeds=range(1001, 1010), buy=1, price=(40, 160), time=((10, 10, 15, 20), (15, 20, 30, 40)),
-            coins=(100, 300), exp=(30, 45), call=(30, 110, 95), gems=(3, 5, 100), rare=1, speed=3),
+    1: dict(seeds=range(1001, 1010), buy=1, price=(40, 160), time=((22, 22, 22, 22), (22, 25, 35, 45)),
+            coins=(100, 300), exp=(30, 45), call=(30, 110, 100), gems=(3, 5, 100), rare=1, speed=3),
     2: dict(seeds=range(1010, 1019), buy=1, price=(200, 520), time=((1, 1, 2, 3), (2, 2, 3, 5)), unit=MINUTE,
             coins=(400, 880), exp=(70, 110), call=(150, 310, 65), gems=(8, 10, 95), rare=2, speed=2),
     3: dict(seeds=range(1019, 1027), buy=1, price=(600, 1300), time=((2, 2, 3, 4), (2, 3, 3, 4)), unit=MINUTE,
@@ -135,7 +136,7 @@ def seeds(flowers, suit_of):
         rule = GRADES[GRADE_OF[seed]]
         at, of = list(rule["seeds"]).index(seed), len(rule["seeds"])
         unit = rule.get("unit", 1)
-        time = [between(a * unit, b * unit, at, of, 5 if unit == 1 else 60) for a, b in zip(*rule["time"])]
+        time = [between(a * unit, b * unit, at, of, 1 if unit == 1 else 60) for a, b in zip(*rule["time"])]
         if seed in OTHERS:
             suit, *gives = OTHERS[seed]
         else:
