@@ -1,5 +1,7 @@
 #include "basics/TovUtils.h"
 
+#include <rapidjson/document.h>
+
 #include <algorithm>
 #include <chrono>
 #include <cstdio>
@@ -8,15 +10,22 @@
 
 #include "anim/Skeleton.h"
 #include "basics/TovString.h"
-#include "data/Columns.h"
-#include "data/SaveKeys.h"
-#include "store/Store.h"
 #include "time/Clock.h"
 
 namespace tov {
 
 std::vector<std::string> TovUtils::SplitString(const std::string& text, const std::string& separator) {
-    return piecesOf(text, separator);
+    const char* const spaces = " \t\n\r\v\f";
+    const auto first = text.find_first_not_of(spaces);
+    if (first == std::string::npos) return {};
+    const std::string word = text.substr(first, text.find_first_of(spaces, first) - first);
+    if (separator.empty()) return {word};
+    std::vector<std::string> pieces;
+    for (std::string::size_type from = 0, to = 0; to != std::string::npos; from = to + separator.size()) {
+        to = word.find(separator, from);
+        pieces.push_back(word.substr(from, to - from));
+    }
+    return pieces;
 }
 
 std::vector<int> TovUtils::SplitStringToInt(const std::string& text, const std::string& separator) {
@@ -39,7 +48,27 @@ std::string TovUtils::join(const std::vector<int>& numbers, const std::string& s
     return text;
 }
 
-std::vector<int> TovUtils::getIntArrByJsonStr(const std::string& text) { return intsOfJson(text); }
+std::vector<int> TovUtils::getIntArrByJsonStr(const std::string& text) {
+    // Hundreds of these short lists are read at the start: the document lives on the stack.
+    char memory[2048];
+    rapidjson::MemoryPoolAllocator<> pool(memory, sizeof memory);
+    rapidjson::Document list(&pool, 256);
+    list.Parse(text.data(), text.size());
+    return list.HasParseError() ? std::vector<int>() : getIntArr(list);
+}
+
+std::vector<int> TovUtils::getIntArr(const rapidjson::Value& list) {
+    std::vector<int> numbers;
+    if (!list.IsArray()) return numbers;
+    numbers.reserve(list.Size());
+    for (const rapidjson::Value& item : list.GetArray()) numbers.push_back(sane(item.IsInt() ? item.GetInt() : 0));
+    return numbers;
+}
+
+int TovUtils::sane(long long number) {
+    constexpr int most = 9999999;
+    return static_cast<int>(std::clamp<long long>(number, -most, most));
+}
 
 eng::Vec2 TovUtils::toPoint(const char* text) {
     eng::Vec2 point;
@@ -73,7 +102,7 @@ bool TovUtils::isClockRight() { return eng::Clock::now().year >= kFirstYear; }
 Date TovUtils::now() {
     const eng::DateTime now = eng::Clock::now();
     if (isClockRight()) return {now.year, now.month, now.day, now.hour, now.minute, now.second};
-    const Date last = SplitStringToInt(eng::Store::getText(DataSave_OnLineLastTime), ":");
+    const Date last = lastSeen();
     return last.size() == 6 && isDay(last) ? last : Date{kFirstYear, 1, 1, 0, 0, 0};
 }
 

@@ -1,6 +1,8 @@
 #pragma once
 // Reads the game's compact texts and reckons with calendar days. A time text is "2021:05:01:09:03:07"; split at ":" it
 // is a date: year, month, day, hour, minute, second. What a date lacks counts as 0.
+#include <rapidjson/fwd.h>
+
 #include <string>
 #include <vector>
 
@@ -23,8 +25,11 @@ class TovUtils {
     static std::vector<float> SplitStringToFloat(const std::string& text, const std::string& separator);
     /// The other way round.
     static std::string join(const std::vector<int>& numbers, const std::string& separator);
-    static std::vector<int> getIntArrByJsonStr(const std::string& text);  ///< "[1,2,3]"
-    static eng::Vec2 toPoint(const char* text);                           ///< "{1.5,2}"
+    static std::vector<int> getIntArrByJsonStr(const std::string& text);  ///< "[1,2,3]"; empty for anything else
+    static std::vector<int> getIntArr(const rapidjson::Value& list);
+    /// No price, time or id comes near the limits that this keeps: whoever reckons with it must not run over.
+    static int sane(long long number);
+    static eng::Vec2 toPoint(const char* text);  ///< "{1.5,2}"
     static eng::Size toSize(const char* text);
     static eng::Rect toRect(const char* text);
 
@@ -32,8 +37,9 @@ class TovUtils {
     /// The present time, for everything that is counted or saved by it. A phone whose battery was empty says 1970:
     /// until its clock is right again, time stands still where the game saw it last.
     static Date now();
-    static std::string getcurrTime();  ///< as a text
-    static bool isClockRight();        ///< it may be: there was a game already
+    static inline Date (*lastSeen)() = [] { return Date(); };  ///< the saved days answer, see data/SavedDay.cpp
+    static std::string getcurrTime();                          ///< as a text
+    static bool isClockRight();                                ///< it may be: there was a game already
     static std::string getTimeStr(const Date& date);
     static int today();  ///< as one number, 20211224: what is promised today is told from tomorrow's by it
     static int getYearDay(const Date& date);  ///< 1 for the first of January

@@ -3,51 +3,16 @@
 #include <rapidjson/document.h>
 
 #include <algorithm>
-#include <cstdlib>
 
 #include "base/Log.h"
+#include "basics/TovUtils.h"
+
+using tov::TovUtils;
 
 namespace {
 // In the order of the version types.
 constexpr const char* kEditions[] = {"_Gp", "_Drelk_Normal", "_Drelk_TF_QV", "_Drelk_TF_JR", "_Drelk_Ios", "_Ios"};
 }  // namespace
-
-// No price, time or id comes near: whoever reckons with it must not run over.
-static int sane(long long number) {
-    constexpr int most = 9999999;
-    return static_cast<int>(std::clamp<long long>(number, -most, most));
-}
-
-std::vector<int> intsOfJson(const std::string& text) {
-    // Hundreds of these short lists are read at the start: the document lives on the stack.
-    char memory[2048];
-    rapidjson::MemoryPoolAllocator<> pool(memory, sizeof memory);
-    rapidjson::Document list(&pool, 256);
-    list.Parse(text.data(), text.size());
-    return list.HasParseError() ? std::vector<int>() : intsOf(list);
-}
-
-std::vector<int> intsOf(const Json& list) {
-    std::vector<int> out;
-    if (!list.IsArray()) return out;
-    out.reserve(list.Size());
-    for (const Json& item : list.GetArray()) out.push_back(sane(item.IsInt() ? item.GetInt() : 0));
-    return out;
-}
-
-std::vector<std::string> piecesOf(const std::string& text, const std::string& separator) {
-    const char* const spaces = " \t\n\r\v\f";
-    const auto first = text.find_first_not_of(spaces);
-    if (first == std::string::npos) return {};
-    const std::string word = text.substr(first, text.find_first_of(spaces, first) - first);
-    if (separator.empty()) return {word};
-    std::vector<std::string> pieces;
-    for (std::string::size_type from = 0, to = 0; to != std::string::npos; from = to + separator.size()) {
-        to = word.find(separator, from);
-        pieces.push_back(word.substr(from, to - from));
-    }
-    return pieces;
-}
 
 std::set<std::string>* Cells::asked_ = nullptr;
 
@@ -66,7 +31,7 @@ bool Cells::has(const char* column) const { return cell(column) != nullptr; }
 int Cells::number(const char* column) const {
     const Json* value = cell(column);
     if (!value) return 0;
-    if (value->IsInt()) return sane(value->GetInt());
+    if (value->IsInt()) return TovUtils::sane(value->GetInt());
     fault(column, "a whole number");
     return 0;
 }
@@ -105,11 +70,11 @@ EditionText Cells::editionTexts(const std::string& column, const char* absent) c
     return out;
 }
 
-std::vector<int> Cells::ints(const char* column) const { return intsOfJson(text(column)); }
+std::vector<int> Cells::ints(const char* column) const { return TovUtils::getIntArrByJsonStr(text(column)); }
 
 std::vector<int> Cells::joinedInts(const char* column) const {
-    std::vector<int> out;
-    for (const std::string& piece : piecesOf(text(column))) out.push_back(sane(std::atoll(piece.c_str())));
+    std::vector<int> out = TovUtils::SplitStringToInt(text(column), ",");
+    std::ranges::transform(out, out.begin(), TovUtils::sane);
     return out;
 }
 

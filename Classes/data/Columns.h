@@ -37,12 +37,6 @@ struct EditionText : EditionColumn<std::string> {
     std::string of(int versionType) const { return EditionColumn::of(versionType, "null"); }
 };
 
-/// The integers of a text such as "[1,2,3]"; empty when it is no JSON array.
-std::vector<int> intsOfJson(const std::string& text);
-std::vector<int> intsOf(const Json& list);
-/// The pieces of the text's first word between its separators, empty ones too; an empty text has none.
-std::vector<std::string> piecesOf(const std::string& text, const std::string& separator = ",");
-
 class Cells {
   public:
     /// `file` and `key` are for the log.

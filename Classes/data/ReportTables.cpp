@@ -1,5 +1,7 @@
 #include "data/ReportTables.h"
 
+#include "basics/TovUtils.h"
+
 RewardVideoData::RewardVideoData(const Cells& row) : adId(row.number("adId")), adTag(row.editionTexts("adTag")) {}
 
 PopAdData::PopAdData(const Cells& row)
@@ -9,7 +11,7 @@ UmTokenData::UmTokenData(const Cells& row) : umId(row.number("umId")), umToken(r
 
 std::vector<std::string> UmTokenData::getMap(int versionType) const {
     const std::string cell = umToken.of(versionType);
-    return cell == "null" ? std::vector<std::string>{} : piecesOf(cell);
+    return cell == "null" ? std::vector<std::string>{} : tov::TovUtils::SplitString(cell, ",");
 }
 
 AdjustTokenData::AdjustTokenData(const Cells& row)

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "basics/TovUtils.h"
 #include "data/GradeLists.h"
 
 namespace {
@@ -22,7 +23,7 @@ void addGarments(int firstSuit, int lastSuit, std::vector<int>& to) {
 }
 }  // namespace
 
-void RewardData::initWithPraStr(const std::string& pra) { initWithPra(intsOfJson(pra)); }
+void RewardData::initWithPraStr(const std::string& pra) { initWithPra(tov::TovUtils::getIntArrByJsonStr(pra)); }
 
 void RewardData::initWithPra(const std::vector<int>& pra) {
     std::size_t next = 0;

@@ -9,6 +9,12 @@ using eng::Store;
 using tov::Date;
 using tov::TovUtils;
 
+/// What the game's clock saves is the last that was seen of time.
+[[maybe_unused]] static const bool connected = [] {
+    TovUtils::lastSeen = [] { return SavedDay(DataSave_OnLineLastTime).date(); };
+    return true;
+}();
+
 std::string SavedDay::text() const { return Store::getText(key_, "0"); }
 Date SavedDay::date() const { return TovUtils::SplitStringToInt(text(), ":"); }
 

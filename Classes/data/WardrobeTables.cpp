@@ -1,13 +1,17 @@
 #include "data/WardrobeTables.h"
 
+#include "basics/TovUtils.h"
+
+using tov::TovUtils;
+
 DressData::DressData(const Cells& row)
     : id(row.number("id")),
       suitId(row.number("suitId")),
       partTag(row.number("partTag")),
       aniType(row.number("aniType")),
       iconRes("res/pic/dress/dressIcon/" + row.text("iconRes")),
-      slotName(piecesOf(row.text("slotName"))),
-      slotRes(piecesOf(row.text("slotRes"))),
+      slotName(TovUtils::SplitString(row.text("slotName"), ",")),
+      slotRes(TovUtils::SplitString(row.text("slotRes"), ",")),
       fame(row.number("fame")),
       rare(row.number("rare")),
       sellType(row.number("sellType")),

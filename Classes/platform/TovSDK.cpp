@@ -16,7 +16,6 @@
 #include "host/MainQueue.h"
 #include "platform/HostMethod.h"
 #include "platform/RealName.h"
-#include "player/Arena.h"
 #include "player/Outside.h"
 #include "player/Player.h"
 #include "scene/Director.h"
@@ -160,8 +159,7 @@ void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
     }
     addPlayRewardVideoTimes();
     Notices::post(Notice_PlayVideo_Suc, placement);
-    Player::get().addRenWuCompletNum(RenWuData::watchVideos);
-    Arena::addFlowers(Arena::forVideo);
+    Player::get().countVideo();
 }
 
 void TovSDK::loadRewardAd() { tell<"loadRewardAd">(); }

@@ -17,6 +17,7 @@ PlayerDaily::PlayerDaily() {
 void PlayerDaily::beginOnLineDay() {
     const eng::Store::Together together;
     for (int gift = 1001; gift <= 1006; ++gift) setOnLineRewardTaken(gift, false);
+    for (const char* pack : soldDaily) eng::Store::setBool(pack, false);
 }
 
 void PlayerDaily::beginLuckyDay() {

@@ -20,8 +20,9 @@ class PlayerDaily {
     // --- gifts for time online, 1001 to 1006 ---
     bool isOnLineRewardTaken(int gift) const { return onLineGifts_.get(gift - 1000); }
     void setOnLineRewardTaken(int gift, bool taken) { onLineGifts_.set(gift - 1000, taken); }
-    /// For the game's clock, which knows how long the player was there.
+    /// For the game's clock, which knows how long the player was there. What is sold once a day is for sale again, too.
     void beginOnLineDay();
+    static constexpr const char* soldDaily[] = {DataSave_YiYuanBuyState, DataSave_SanYuanBuyState};
 
     // --- lucky wheel ---
     std::string getLuckyLastFreeTime() const { return freeSpinTime_.text(); }

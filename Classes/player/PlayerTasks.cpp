@@ -4,6 +4,7 @@
 
 #include "data/GameTables.h"
 #include "event/Notices.h"
+#include "player/Arena.h"
 #include "player/Outside.h"
 #include "player/PlayerNotices.h"
 
@@ -103,6 +104,11 @@ void PlayerTasks::addRenWuCompletNum(int type) {
         addRenWuCompletNum(RenWuData::countsOthers);
     }
     eng::Notices::post(Notice_RenWuChange);
+}
+
+void PlayerTasks::countVideo() {
+    addRenWuCompletNum(RenWuData::watchVideos);
+    Arena::addFlowers(Arena::forVideo);
 }
 
 void PlayerTasks::addAhiveCompleteNum(int type) {

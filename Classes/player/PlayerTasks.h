@@ -42,6 +42,7 @@ class PlayerTasks {
     /// Something of this type was done: 1 a flower called, 2 a seed planted, 4 a spin of the lucky wheel, 5 a photo
     /// shared, 7 a video watched. Type 6, a task reached, counts by itself.
     void addRenWuCompletNum(int type);
+    void countVideo();  ///< seen to its end: it counts for the arena, too
     int getRenWuCompleteNum(int id) const { return renwus_.progress.get(id); }
     void setRenWuCompleteNum(int id, int count) { renwus_.progress.set(id, count); }
     int getRenWuGetState(int id) const { return renwus_.state.get(id); }

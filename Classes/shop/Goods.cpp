@@ -12,7 +12,6 @@
 #include "data/PurchaseId.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
-#include "events/pass/SeasonPassForm.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
@@ -39,10 +38,13 @@ bool isOrder(OrderReport by) { return by != OrderReport::restored && by != Order
 /// The earlier passes are the same item, each in a window of its own.
 void unlockPass(OrderReport by) {
     Tell::toast(by == OrderReport::purchase ? msg::passPaid : msg::passPaidLate);
-    for (const WINDOW_ID earlier : {WINDOW_ID::FlowPass_21_2Form, WINDOW_ID::TongXingForm})
-        if (Form* open = UIManager::findForm(earlier); open && by == OrderReport::purchase)
-            return static_cast<SeasonPassForm*>(open)->unlock();
-    Player::get().setFlowPass_21_3ZhengGetState(1);
+    const auto openIs = [by](WINDOW_ID pass) { return by == OrderReport::purchase && UIManager::findForm(pass); };
+    if (openIs(WINDOW_ID::FlowPass_21_2Form))
+        Player::get().getFlowPass_21_2().progress.bought.set(1);
+    else if (openIs(WINDOW_ID::TongXingForm))
+        Store::setBool(DataSave_TXPassRewardBuyState, true);
+    else
+        Player::get().setFlowPass_21_3ZhengGetState(1);
 }
 
 /// The packet itself has paid the first 8 gems. A code had none, and is worth the same in every edition.
@@ -75,7 +77,7 @@ struct Item {
     const char *types = "", *pras = "", *storePras = nullptr;
     /// Saved once it is bought. It isn't sold again, or not before the next day.
     const char* key = nullptr;
-    bool daily = false;
+    bool daily() const { return std::ranges::count(PlayerDaily::soldDaily, key) > 0; }
     bool (*isBought)() = nullptr;  ///< where something else than a key remembers it
     void (*also)(OrderReport by) = nullptr;
     int blindBoxes = 0;
@@ -100,15 +102,13 @@ const Item items[] = {
      .types = "[1,2,5]",
      .pras = "[[3000],[30],[1019,1026,3]]",
      .storePras = "[[3000],[60],[1019,1026,3]]",
-     .key = DataSave_YiYuanBuyState,
-     .daily = true},
+     .key = DataSave_YiYuanBuyState},
     {.id = purchase::stylistsGift,
      .ordered = {adjust(1049), adjust(1078)},
      .types = "[1,2,7]",
      .pras = "[[6000],[100],[12701,13609,1]]",
      .storePras = "[[6000],[200],[12701,13609,1]]",
-     .key = DataSave_SanYuanBuyState,
-     .daily = true},
+     .key = DataSave_SanYuanBuyState},
     {purchase::noAds1, adjust(1079)},
     {purchase::noAds2, adjust(1080)},
     {purchase::seedBasket, {}, adjust(1138)},
@@ -275,12 +275,7 @@ bool Goods::isBought(int id) {
 
 bool Goods::isSoldOnce(int id) {
     const Item& item = find(id);
-    return item.isBought || (item.key && !item.daily) || suitOfShop(id);
-}
-
-void Goods::beginDay() {
-    for (const Item& item : items)
-        if (item.daily) Store::setBool(item.key, false);
+    return item.isBought || (item.key && !item.daily()) || suitOfShop(id);
 }
 
 void Goods::deliver(int id, OrderReport by, bool ofToday) {
@@ -288,7 +283,7 @@ void Goods::deliver(int id, OrderReport by, bool ofToday) {
     const Item& item = find(id);
     const std::function<void()> then = bonusAfter(id, by);
     // A gift leaves today's one for sale, and so does an order of yesterday.
-    if (item.key && (!item.daily || (isOrder(by) && ofToday))) Store::setBool(item.key, true);
+    if (item.key && (!item.daily() || (isOrder(by) && ofToday))) Store::setBool(item.key, true);
     // "Any purchase removes the ads"
     if (by != OrderReport::code && TovSDK::get().offersNoAds()) Player::get().setHaveBuyNoAD(true);
 

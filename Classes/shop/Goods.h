@@ -19,8 +19,6 @@ class Goods {
     static bool isSoldOnce(int purchaseItemId);
     /// What is sold once, or once a day, and was bought.
     static bool isBought(int purchaseItemId);
-    /// What is sold once a day is for sale again.
-    static void beginDay();
     /// Its rewards in this edition; none for goods of another kind (a pass, cards, blind boxes).
     static RewardDataList rewards(int purchaseItemId);
     /// What the channels want to be paid in all for the suit of a first purchase, in yuan; 0 where any purchase will

@@ -118,7 +118,7 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<Sol
                 break;
             case nextDay:
                 setDay(today + 1);
-                Goods::beginDay();
+                Player::get().beginOnLineDay();
                 break;
             case purchase_: Orders::NotifyBuyItemResult(true, sold.item); break;
             case late: Orders::onPruchseLouDanCall(); break;

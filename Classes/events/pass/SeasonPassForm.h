@@ -54,7 +54,6 @@ class SeasonPassForm : public PopupForm {
     SeasonPassForm(WINDOW_ID id, const SeasonPass& pass) : PopupForm(id), pass_(pass) {}
     bool init() override;
     void refreshData() override;
-    void unlock() { pass_.buy(); }
 
   private:
     int topLevel() const { return pass_.table().getLvCount(); }

@@ -14,7 +14,6 @@
 #include "player/PlayerNotices.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
-#include "shop/Goods.h"
 #include "store/Store.h"
 #include "ui/Hud.h"
 #include "ui/Tell.h"
@@ -167,7 +166,6 @@ void TimeManager::setOnLineTime() {
     if (sameDay) return;
     const Store::Together together;
     Player::get().beginOnLineDay();
-    Goods::beginDay();
     saveOnLineTime();
 }
 
