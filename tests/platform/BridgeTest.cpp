@@ -78,7 +78,7 @@ TEST_F(BridgeTest, APaidOrderOutlivesItsWindowAndScene) {
     Purchase::buy(1003, window, [&] { told = true; });
     scenes().onStatusChanged(ESceneID::home);
     run(1);
-    EXPECT_EQ(gems(), 330);
+    EXPECT_EQ(gems(), 470);
     EXPECT_FALSE(told);
     EXPECT_FALSE(Orders::purchaseRunning());
 }
@@ -106,7 +106,7 @@ TEST_F(BridgeTest, ASilentStoreLocksNobodyIn) {
     report("purchaseItemComplete", 0, "1020");
     run(0.1f);
     EXPECT_TRUE(paid);
-    EXPECT_EQ(gems(), 8200);
+    EXPECT_EQ(gems(), 10900);
 
     // Two of the same, both paid in the end, and said twice.
     for (int i = 0; i < 2; ++i) {
@@ -115,7 +115,7 @@ TEST_F(BridgeTest, ASilentStoreLocksNobodyIn) {
     }
     for (int i = 0; i < 4; ++i) report("purchaseItemComplete", 0, "1020");
     run(0.1f);
-    EXPECT_EQ(gems(), 3 * 8200);
+    EXPECT_EQ(gems(), 3 * 10900);
 }
 
 TEST_F(BridgeTest, AnUnknownProductBuysNothing) {
@@ -130,7 +130,7 @@ TEST_F(BridgeTest, AnUnknownProductBuysNothing) {
     EXPECT_EQ(order(), 1004);  // something was paid, after all
     HostCallbacks::call("purchaseLouDan");
     run(0.2f);
-    EXPECT_EQ(gems(), 760);
+    EXPECT_EQ(gems(), 1070);
 }
 
 TEST_F(BridgeTest, ALateOrderIsDeliveredOnce) {
@@ -141,7 +141,7 @@ TEST_F(BridgeTest, ALateOrderIsDeliveredOnce) {
     report("checkItemComplete", 0, "1005");
     report("purchaseItemComplete", 0, "1005");
     run(0.2f);
-    EXPECT_EQ(gems(), 1550 + 50);
+    EXPECT_EQ(gems(), 2150 + 50);
     EXPECT_EQ(order(), 0);
     EXPECT_TRUE(Player::get().isSuitPartAllGet(1048));  // the gift for a first purchase, a suit worth 50 gems
 
@@ -155,10 +155,10 @@ TEST_F(BridgeTest, ALateOrderIsDeliveredOnce) {
         }
         return gems();
     };
-    EXPECT_EQ(everyStart("1005"), 1600);
-    EXPECT_EQ(everyStart("1001"), 1600 + 60) << "bought on another phone";
+    EXPECT_EQ(everyStart("1005"), 2200);
+    EXPECT_EQ(everyStart("1001"), 2200 + 60) << "bought on another phone";
     Store::setBool(DataSave_SD2021NewDressHaveBuy, true);
-    EXPECT_EQ(everyStart("1040"), 1660) << "the player has it";
+    EXPECT_EQ(everyStart("1040"), 2260) << "the player has it";
 }
 
 TEST_F(BridgeTest, WhatIsOwnedIsNewsOfTheLatestOrderOnly) {
@@ -193,10 +193,10 @@ TEST_F(BridgeTest, OrdersOutliveAnUpdateOfTheGame) {
     Store::setText(RefusedItemIds, "1004");
     for (int i = 0; i < 4; ++i) HostCallbacks::call("purchaseLouDan");
     run(0.2f);
-    EXPECT_EQ(gems(), 330 + 2 * 190);
+    EXPECT_EQ(gems(), 470 + 2 * 185);
     report("purchaseItemComplete", 0, "1004");
     run(0.2f);
-    EXPECT_EQ(gems(), 330 + 2 * 190 + 760);
+    EXPECT_EQ(gems(), 470 + 2 * 185 + 1070);
 }
 
 TEST_F(BridgeTest, WhatWasNotOrderedHereIsNoPurchase) {

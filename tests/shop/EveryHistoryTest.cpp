@@ -236,7 +236,7 @@ TEST_P(EveryHistoryTest, APaymentBringsItsGoodsOnce) {
     std::printf("%s: %d steps, %d in all\n", sold.name, length, played);
 }
 INSTANTIATE_TEST_SUITE_P(Sales, EveryHistoryTest,
-                         testing::Values(Sold{.name = "gems", .item = purchase::gems7, .coins = 0, .gems = 8200},
+                         testing::Values(Sold{.name = "gems", .item = purchase::gems7, .coins = 0, .gems = 10900},
                                          Sold{"once", purchase::christmasPack, 20000, 0, true},
                                          Sold{"daily", purchase::gardenersGift, 3000, 0, false, true}),
                          [](const auto& info) { return std::string(info.param.name); });

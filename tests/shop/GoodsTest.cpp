@@ -88,13 +88,13 @@ TEST_F(GoodsTest, GivesWhatWasPromised) {
         const char* bought;
     } cases[] = {
         {2, 1001, 60, 0, 0, nullptr},
-        {2, 1020, 8200, 0, 0, nullptr},
+        {2, 1020, 10900, 0, 0, nullptr},
         {2, 1011, 30, 3000, 0, DataSave_YiYuanBuyState},
         {1, 1011, 60, 3000, 0, DataSave_YiYuanBuyState},
         {2, 1016, 550, 20000, 1059, nullptr},  // the garment that was owned is not sold
         {2, 1018, 32, 0, 0, nullptr},
         {6, 1018, 72, 0, 0, nullptr},
-        {2, 1023, 260, 0, 1064, nullptr},  // not the suit that was drawn for another pack
+        {2, 1023, 250, 0, 1064, nullptr},  // not the suit that was drawn for another pack
         {2, 1024, 550, 20000, 1068, DataSave_WuYi2021ShiZiHaveBuy},
         {2, 1033, 0, 0, fourthOfTheSuitShop, nullptr},
         {2, 1040, 550, 20000, 1085, DataSave_SD2021NewDressHaveBuy},

@@ -106,7 +106,7 @@ TEST_F(PaidForDeathTest, APaidOrderIsDeliveredOnce) {
         }
         constexpr int firstPurchase = 1048, forTheWholeSuit = 50;
         EXPECT_TRUE(player().isSuitPartAllGet(firstPurchase));
-        EXPECT_EQ(player().getPlayerZsh(), 190 + 330 + forTheWholeSuit);
+        EXPECT_EQ(player().getPlayerZsh(), 185 + 470 + forTheWholeSuit);
     };
     EXPECT_GE(killAtEachCommit(buyTwo, look), 3) << "two orders and a delivery";
 }
