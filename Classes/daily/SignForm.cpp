@@ -1,7 +1,6 @@
 #include "daily/SignForm.h"
 
 #include "basics/TovActions.h"
-#include "basics/TovUtils.h"
 #include "data/Edition.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
@@ -66,7 +65,7 @@ void SignForm::dismiss() {
     {
         const Store::Together paidOnce;
         player.setSignDays(day % kDays);
-        player.setSignLastTime(tov::TovUtils::getcurrTime());
+        player.setSignLastTime(day_);
         if (const SignData* row = player.getSignDataList().getSignDataByID(day)) Rewards::show(*row->getRewardData());
     }
     PopupForm::dismiss();

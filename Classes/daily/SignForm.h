@@ -1,6 +1,9 @@
 #pragma once
 // The sign-in: seven gifts in a row, one a day, then from the first again; a missed day costs nothing. It only closes
 // by taking today's gift. It comes up by itself (`RoomForm`).
+#include <string>
+
+#include "basics/TovUtils.h"
 #include "ui/PopupForm.h"
 
 class SignForm : public PopupForm {
@@ -15,4 +18,6 @@ class SignForm : public PopupForm {
 
   private:
     void onBtnGetClicked();
+    /// Whose gift it is: when midnight passes meanwhile, the new day has its own.
+    const std::string day_ = tov::TovUtils::getcurrTime();
 };

@@ -157,6 +157,7 @@ void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
         Notices::post(Notice_PlayVideo_Fail, placement);
         return;
     }
+    const Store::Together paidAndCounted;
     addPlayRewardVideoTimes();
     Notices::post(Notice_PlayVideo_Suc, placement);
     Player::get().countVideo();

@@ -77,6 +77,7 @@ void PlayerDresses::setDressHaveGet(int garment, bool owned) {
         }
         if (suitDone) {
             tasks_.addAhiveCompleteNum(AchiveData::finishSuits);
+            tasks_.finishXinShouRenWuItem(PlayerTasks::finishASuit);
             if (row->fame >= 1 && row->fame <= 4)
                 tasks_.addAhiveCompleteNum(AchiveData::finishSuitsOfGrade + row->fame - 1);
             const SuitData* suit = tables_.suits.getSuitDataByID(row->suitId);

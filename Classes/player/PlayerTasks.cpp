@@ -97,6 +97,7 @@ void PlayerTasks::beginRenWuDay() {
 
 void PlayerTasks::addRenWuCompletNum(int type) {
     const eng::Store::Together together;
+    beginRenWuDay();  // at the title and in a mini-game nobody saw midnight pass
     const int reached = renwus_.step(type, type == RenWuData::countsOthers ? notAsked() : 0);
     if (reached == 0) return;
     for (int i = 0; i < reached && type != RenWuData::countsOthers; ++i) {

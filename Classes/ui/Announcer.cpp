@@ -34,6 +34,5 @@ Form* Announcer::showSuit(int suit) {
     std::vector<int> waiting = player.getSuitCompleteArr();
     std::erase(waiting, suit);
     player.setSuitCompleteArr(waiting);
-    player.finishXinShouRenWuItem(Player::finishASuit);
     return popup;
 }

@@ -175,6 +175,7 @@ TEST_F(PlayerTest, TheLastGarmentCompletesItsSuit) {
     EXPECT_EQ(player().getSuitCompleteArr(), Ints{1001});
     EXPECT_EQ(achieved(4), 1);
     EXPECT_EQ(achieved(7), 1);
+    EXPECT_EQ(player().getXinShouRenWuItemState(Player::finishASuit), 1);
     ownSuit(2, 3);
     player().setDressHaveGet(10105, false);
     player().setDressHaveGet(4, true);
@@ -229,6 +230,9 @@ TEST_F(PlayerTest, TasksCountUntilTheyAreReached) {
     restart();
     EXPECT_EQ(player().getRenWuGetState(1012), 0) << "the others are not reached";
     EXPECT_EQ(player().getRenWuGetState(1001), 1);
+    eng::Clock::move(86400);
+    player().addRenWuCompletNum(2);
+    EXPECT_EQ(player().getRenWuCompleteNum(1002), 1) << "a step counts for its own day, whoever has seen it begin";
 }
 
 TEST_F(PlayerTest, ARewardedRowOrColumnDoesItsBonus) {
