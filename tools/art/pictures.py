@@ -75,7 +75,7 @@ def goals():
     pic("form/renwu/renwuicon_all", 96, 96, mid([put(t.gem(), x, y, 0.62) for x, y in ((-17, 12), (17, 12), (0, -14))], 96, 96))
     for n in range(1, 8):
         for folder, i in TONGUES:
-            pic(f"form/sign/{folder}dayWorld_{n}", 100, 36, lit((f"Day {n}", "第" + "一二三四五六七"[n - 1] + "天")[i], 24, 50, 27, COCOA, 2.5))
+            pic(f"form/sign/{folder}dayWorld_{n}", 100, 36, letters((f"Day {n}", "第" + "一二三四五六七"[n - 1] + "天")[i], 23, 50, 27, "7a4b3a"))
     for n, tone in enumerate((LEAF, SKY, LILAC, HONEY), 1):
         pic(f"seedFame/SFame_{n}_1", 120, 120, mid([circle(0, 0, 50, "fffdf6", ASH[1], 10), put(t.blossom(30, tone, HONEY, 4 + n), 0, -4), box(-16, 22, 32, 20, 10, tone[2], "ffffff", 2.5), lit(str(n), 17, 0, 38, tone, 1.2)], 120, 120))
         pic(f"seedFame/SFame_{n}_2", 120, 120, mid(circle(0, 0, 50, None, f"{tone[1]}", 10), 120, 120))
