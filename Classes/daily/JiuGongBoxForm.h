@@ -1,6 +1,6 @@
 #pragma once
-// Nine boxes (jiugong) with coins or gems, each opened once a day with a key. Keys are found while planting, and a
-// video brings three when none is left. The HUD opens it, and the garden when three keys are together.
+// Nine boxes (jiugong) with coins or gems, each opened once a day with a key. Harvests bring keys, and a video brings
+// three when none is left. The HUD opens it, and the garden when three keys are together.
 #include "ui/PopupForm.h"
 
 class JiuGongBoxForm : public PopupForm {

@@ -1,6 +1,6 @@
 #pragma once
-// All tables of the game in one piece. The `Player` owns the one set and builds it first of all; everybody reaches a
-// table through it. (The calendar of events is `EventCenterMgr`'s.)
+// All tables of the game in one piece. The first `Player` builds the one set, which stays for the whole run; everybody
+// reaches a table through her profile (`PlayerTables`). (The calendar of events is `EventCenterMgr`'s.)
 #include "data/EventTables.h"
 #include "data/GardenTables.h"
 #include "data/ProgressTables.h"

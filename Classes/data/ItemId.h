@@ -24,6 +24,17 @@ constexpr int cherryElf = 1002;
 constexpr int imp = 1003;  ///< Halloween's
 }  // namespace pet
 
+namespace suit {
+constexpr int firstPurchase = 1048;  ///< comes with it
+constexpr int secret = 1051;         ///< the one before it, with a bag of its own
+constexpr int secretBag = 15106;     ///< that garment
+}  // namespace suit
+
+namespace scene {
+constexpr int fields = 1001, snow = 1002, glassHouse = 1003, waterside = 1004;  ///< the garden's
+constexpr int attic = 1005;                                                     ///< the dress room's first
+}  // namespace scene
+
 /// The plots of the garden.
 namespace plot {
 constexpr int first = 1001;

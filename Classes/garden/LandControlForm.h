@@ -1,6 +1,6 @@
 #pragma once
 // The garden, one of the two main forms: the field with its eight plots (`LandForm`), the HUD, and the bar at the
-// bottom with seeds and potions to drag onto the plots (`PlantBar`). It also leads a new player through the first
+// bottom with seeds and potions to drag onto the plots (`PlantBar`). `GardenGuide` leads a new player through her first
 // plant.
 #include <memory>
 #include <string>

@@ -6,6 +6,7 @@
 #include "anim/Skeleton.h"
 #include "basics/TovLayout.h"
 #include "basics/TovUtils.h"
+#include "data/ItemId.h"
 #include "data/WardrobeTables.h"
 #include "draw/Particles.h"
 #include "draw/Sprite.h"
@@ -102,7 +103,7 @@ void LandForm::refreshFormBG() {
         return made;
     };
     switch (scene) {
-        case 1001: {  // fields
+        case scene::fields: {
             Skeleton* fields = skeleton("nongtian", "idle");
             fields->setScale(TOV_SCALE_Y);
             add(fields, {0, -top});
@@ -110,14 +111,12 @@ void LandForm::refreshFormBG() {
             yunRandAct();
             break;
         }
-        case 1002:  // snow
-            add(Particles::create("res/pic/plist/Effect_xuehua.plist"), {100, top});
-            break;
-        case 1003:  // indoors
+        case scene::snow: add(Particles::create("res/pic/plist/Effect_xuehua.plist"), {100, top}); break;
+        case scene::glassHouse:
             add(skeleton("shinei", "animation"), {-160, 420});
             add(skeleton("shinei1", "animation"), {-right, -top});
             break;
-        case 1004:  // by the water
+        case scene::waterside:
             add(Particles::create("res/pic/plist/Effect_guangxian1.plist"), {100, top - 110});
             picture("res/pic/land/bg_2.png", -10);
             xiaoChuanRandAct(picture("res/pic/land/bg_1.png", -20));

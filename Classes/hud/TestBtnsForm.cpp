@@ -1,5 +1,6 @@
 #include "hud/TestBtnsForm.h"
 
+#include "data/ItemId.h"
 #include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "player/Earn.h"
@@ -12,11 +13,10 @@ using eng::Store;
 
 /// The secret suit stays one, but for its bag.
 static void ownEverything() {
-    constexpr int secretSuit = 1051, secretBag = 15106;
     const Store::Together together;
     Player& player = Player::get();
     for (const auto& [id, garment] : player.getDressDataList().rows())
-        player.setDressHaveGet(id, garment.suitId != secretSuit || id == secretBag);
+        player.setDressHaveGet(id, garment.suitId != suit::secret || id == suit::secretBag);
     player.setSuitCompleteArr({});
     for (const char* pack : {DataSave_WuYi2021ShiZiHaveBuy, DataSave_DW2021BiYeHaveBuy, DataSave_XueZheShaoNvHaveBuy})
         Store::setBool(pack, true);

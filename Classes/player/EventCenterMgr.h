@@ -1,6 +1,6 @@
 #pragma once
-// The seasonal events: which run today, which the player opened again after their end, and the way to their windows.
-// What the player reached in each is kept by the classes of `EventStates.h`; their calls are called here.
+// The seasonal events: which run today, and which the player opened again after their end. What the player reached in
+// each is kept by the classes of `EventStates.h`; their calls are called here.
 #include <memory>
 #include <vector>
 

@@ -1,8 +1,8 @@
 #pragma once
 // What the player reached in each event of 2021, an event season a class. `EventCenterMgr` is all of them together, and
-// the way to their calls. Every setter saves at once; flags are 0 or 1. What belongs to a day returns with
-// the next one: at each start and each midnight `EventCenterMgr` makes the calls named "NewDayCall", which do nothing
-// while their day is not over.
+// the way to their calls. Every setter saves at once; flags are 0 or 1. What belongs to a day returns with the next
+// one: at each start and each midnight `EventCenterMgr` makes the calls named "NewDayCall", which do nothing while
+// their day is not over.
 #include <vector>
 
 #include "player/SavedRecord.h"

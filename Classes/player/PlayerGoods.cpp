@@ -15,8 +15,8 @@ PlayerGoods::PlayerGoods(const GameTables& tables) : tables_(tables) {
         const SceneSelData* row = tables.scenes.getSceneSelDataByID(scene);
         return row && row->sceneType == type;
     };
-    if (!isScene(landScene_, kGardenScene)) landScene_.mend(1001);
-    if (!isScene(dressScene_, kDressRoomScene)) dressScene_.mend(1005);
+    if (!isScene(landScene_, kGardenScene)) landScene_.mend(scene::fields);
+    if (!isScene(dressScene_, kDressRoomScene)) dressScene_.mend(scene::attic);
     if (!tables.pets.getPetDataByID(pet_)) pet_.mend(0);
 }
 

@@ -3,6 +3,7 @@
 // right to play without ads.
 #include <string>
 
+#include "data/ItemId.h"
 #include "data/SavedDay.h"
 #include "player/SavedValue.h"
 
@@ -43,7 +44,8 @@ class PlayerGoods {
     static SavedDay boughtAt(int scene) { return SavedDay(savedKey(DataSave_SceneSelOpenDay_, scene)); }
 
     const GameTables& tables_;
-    SavedValue<int> landScene_{DataSave_CurLandSceneId, 1001}, dressScene_{DataSave_CurDressSceneId, 1005};
+    SavedValue<int> landScene_{DataSave_CurLandSceneId, scene::fields},
+        dressScene_{DataSave_CurDressSceneId, scene::attic};
     SavedById<bool> sceneForGood_{DataSave_CurDressSceneLockState_};
     SavedById<int> potions_{DataSave_YaoShuiNum_};
     SavedValue<int> pet_{DataSave_SelectedPetId};

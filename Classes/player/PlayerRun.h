@@ -60,7 +60,7 @@ class PlayerRun {
     static constexpr int getLoadAdInterval() { return 5; }  ///< loading screens from ad to ad
 
     // --- payment and the real-name check (shiming) ---
-    bool isPayCheckDone() const { return payCheckDone_; }  ///< the host answered which payments are open
+    bool isPayCheckDone() const { return payCheckDone_; }  ///< the store has said what the player owns
     void setPayCheckDone(bool is) { payCheckDone_ = is; }
     int getShiMingAge() const { return shiMingAge_; }  ///< -1 until it is known
     void setShiMingAge(int value) { shiMingAge_ = value; }

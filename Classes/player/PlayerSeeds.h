@@ -1,5 +1,5 @@
 #pragma once
-// Seeds: how many are in stock, how often each was planted, its fame (shengwang), and the harvests that seed synthesis
+// Seeds: how many are in stock, how often each was called, its fame (shengwang), and the harvests that seed synthesis
 // uses up.
 #include <map>
 #include <string>

@@ -18,7 +18,6 @@ const DressDataList& PlayerTables::getDressDataList() const { return tables_.dre
 const SuitDataList& PlayerTables::getSuitDataList() const { return tables_.suits; }
 const PersonSpineDataList& PlayerTables::getPersonSpineDataList() const { return tables_.personSpines; }
 const ThemeModelDataList& PlayerTables::getThemeModelDataList() const { return tables_.themeModels; }
-const ThemeRewardDataList& PlayerTables::getThemeRewardDataList() const { return tables_.themeRewards; }
 const SceneSelDataList& PlayerTables::getSceneSelDataList() const { return tables_.scenes; }
 const PetDataList& PlayerTables::getPetDataList() const { return tables_.pets; }
 const LevelDataList& PlayerTables::getLevelDataList() const { return tables_.levels; }
@@ -43,9 +42,7 @@ const XRJ2021XCRewardDataList& PlayerTables::getXRJ2021XCRewardDataList() const 
 const ShiYi2021SweetRewardDataList& PlayerTables::getShiYi2021SweetRewardDataList() const {
     return tables_.shiYi2021SweetRewards;
 }
-const MessageDataList& PlayerTables::getMessageDataList() const { return tables_.messages; }
 const LoadDataList& PlayerTables::getLoadDataList() const { return tables_.loads; }
-const UITextureDataList& PlayerTables::getUITextureDataList() const { return tables_.uiTextures; }
 const RewardVideoDataList& PlayerTables::getRewardVideoDataList() const { return tables_.rewardVideos; }
 const PopAdDataList& PlayerTables::getPopAdDataList() const { return tables_.popAds; }
 const UmTokenDataList& PlayerTables::getUmTokenDataList() const { return tables_.umTokens; }

@@ -21,7 +21,6 @@ class LiBaoDataList;
 class LoadDataList;
 class LuckyDataList;
 class MangHeShopDataList;
-class MessageDataList;
 class OnLineDataList;
 class PersonSpineDataList;
 class PetDataList;
@@ -38,9 +37,7 @@ class SignDataList;
 class StroeDataList;
 class SuitDataList;
 class ThemeModelDataList;
-class ThemeRewardDataList;
 class TongXingDataList;
-class UITextureDataList;
 class UmTokenDataList;
 class XHXLRewardDataList;
 class XRJ2021XCRewardDataList;
@@ -57,7 +54,6 @@ class PlayerTables {
     const SuitDataList& getSuitDataList() const;
     const PersonSpineDataList& getPersonSpineDataList() const;
     const ThemeModelDataList& getThemeModelDataList() const;
-    const ThemeRewardDataList& getThemeRewardDataList() const;
     const SceneSelDataList& getSceneSelDataList() const;
     const PetDataList& getPetDataList() const;
     // --- progress and daily gifts ---
@@ -82,9 +78,7 @@ class PlayerTables {
     const XRJ2021XCRewardDataList& getXRJ2021XCRewardDataList() const;
     const ShiYi2021SweetRewardDataList& getShiYi2021SweetRewardDataList() const;
     // --- texts, pictures, reports ---
-    const MessageDataList& getMessageDataList() const;
     const LoadDataList& getLoadDataList() const;
-    const UITextureDataList& getUITextureDataList() const;
     const RewardVideoDataList& getRewardVideoDataList() const;
     const PopAdDataList& getPopAdDataList() const;
     const UmTokenDataList& getUmTokenDataList() const;

@@ -39,8 +39,7 @@ class Goals {
 class PlayerTasks {
   public:
     // --- daily tasks, from 1001. State 0 running, 1 reached, 2 rewarded ---
-    /// Something of this type was done: 1 a flower called, 2 a seed planted, 4 a spin of the lucky wheel, 5 a photo
-    /// shared, 7 a video watched. Type 6, a task reached, counts by itself.
+    /// Something was done, one of `RenWuData::Type`. A task that is reached counts by itself.
     void addRenWuCompletNum(int type);
     void countVideo();  ///< seen to its end: it counts for the arena, too
     int getRenWuCompleteNum(int id) const { return renwus_.progress.get(id); }
@@ -54,8 +53,7 @@ class PlayerTasks {
     void setRenWuLastOpenTime(const std::string& time) { renwuDay_.set(time); }
 
     // --- achievements, from 1001, with the same states ---
-    /// 1 a level, 2 a seed planted, 3 a flower called, 4 a suit (7 to 10: of grade 1 to 4), 5 a scene bought, 6 a daily
-    /// task, 11 a seed at its highest fame.
+    /// Something was done, one of `AchiveData::Type`.
     void addAhiveCompleteNum(int type);
     int getAchiveCompNumber(int id) const { return achives_.progress.get(id); }
     void setAchiveCompNumber(int id, int count) { achives_.progress.set(id, count); }

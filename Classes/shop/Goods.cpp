@@ -7,6 +7,7 @@
 #include <string>
 #include <utility>
 
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/PurchaseId.h"
@@ -242,7 +243,7 @@ std::optional<RewardGiver> giveBonus(int id, OrderReport by) {
     const Store::Together once;
     report(moment::firstPurchaseBonus);
     Store::setBool(DataSave_XinRenTeHuiState, true);
-    const RewardDataList suit("[8]", "[[1048,1]]");
+    const RewardDataList suit = RewardData(REWARD_SUIT, {suit::firstPurchase, 1});
     std::optional<RewardGiver> given;
     if (by == OrderReport::late)
         giveUnsold(suit);

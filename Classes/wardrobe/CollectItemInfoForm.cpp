@@ -1,6 +1,7 @@
 #include "wardrobe/CollectItemInfoForm.h"
 
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/WardrobeTables.h"
 #include "event/Notices.h"
 #include "player/Player.h"
@@ -46,8 +47,7 @@ void CollectItemInfoForm::showPlantInfo() {
 
 /// The secret suit is the one before it with a bag of its own.
 static int garment(const SuitData& suit, int part) {
-    constexpr int secret = 1051, secretBag = 15106;
-    if (suit.id == secret) return part == 6 ? secretBag : 15000 + part;
+    if (suit.id == suit::secret) return part == 6 ? suit::secretBag : 15000 + part;
     return part <= static_cast<int>(suit.dressIds.size()) ? suit.dressIds[static_cast<std::size_t>(part) - 1] : 0;
 }
 

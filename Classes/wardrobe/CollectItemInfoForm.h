@@ -1,7 +1,6 @@
 #pragma once
 // Tells about one thing of the collection: a flower, a suit or a scene. The collection book opens it, and the dress
-// room for the suit of a garment. From a suit the player may go to the seed that
-// gives it.
+// room for the suit of a garment. From a suit the player may go to the seed that gives it.
 #include "ui/SlidingForm.h"
 #include "wardrobe/CollectPicture.h"
 

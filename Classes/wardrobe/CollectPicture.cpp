@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/WardrobeTables.h"
 #include "draw/Sprite.h"
 #include "player/Player.h"
@@ -25,8 +26,8 @@ void CollectPicture::scene(Node* holder, const SceneSelData& scene, bool open) {
     holder->addChild(frame);
 
     std::vector<std::string> layers{scene.picRes};
-    constexpr int waterside = 1004;  // its sky and its water are pictures of their own
-    if (scene.id == waterside) layers = {"res/pic/land/bg_1.png", "res/pic/land/bg_2.png", scene.picRes};
+    // Its sky and its water are pictures of their own.
+    if (scene.id == scene::waterside) layers = {"res/pic/land/bg_1.png", "res/pic/land/bg_2.png", scene.picRes};
     for (const std::string& layer : layers) {
         Sprite* picture = Sprite::create(layer);
         picture->setScale(0.35f);

@@ -66,11 +66,10 @@ static std::vector<int> listed(EUICollectType kind) {
         ids = player.getSeedDataList().getBtweenFameSeedIds(1, 10);
         std::erase(ids, seed::surprise);
     } else if (kind == EUICollectType::suit) {
-        constexpr int secret = 1051, firstPurchase = 1048;
         ids = player.getSuitDataList().getBtweenFameSuitIds(1, 10);
-        std::erase(ids, secret);
-        if (!TovSDK::get().canPayEstimate() && player.getSuitPartGetNum(firstPurchase) == 0)
-            std::erase(ids, firstPurchase);
+        std::erase(ids, suit::secret);
+        if (!TovSDK::get().canPayEstimate() && player.getSuitPartGetNum(suit::firstPurchase) == 0)
+            std::erase(ids, suit::firstPurchase);
     } else {
         for (const auto& [id, row] : player.getSceneSelDataList().rows()) ids.push_back(id);
     }

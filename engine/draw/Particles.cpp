@@ -208,7 +208,6 @@ void Particles::restart() {
     for (float t = 0; t < s.cloud->ahead; t += 0.05f) s.step(0.05f, toWorld({}));
 }
 
-void Particles::stop() { state_->making = false; }
 void Particles::setRemoveWhenDone(bool on) { state_->removes = on; }
 bool Particles::alive() const { return state_->making || !state_->flying.empty(); }
 

@@ -11,7 +11,6 @@ class Particles : public Node {
   public:
     static Particles* create(const std::string& plist);
     void restart();
-    void stop();  ///< no new ones; those in the air go on
     void setRemoveWhenDone(bool on);
     bool alive() const;
     void onEnter() override;

@@ -98,7 +98,7 @@ float ScrollView::Motion::step(float dt) {
                 more = x || y;
             }
             if (!more) kind = Kind::rest;
-            view->move(at);
+            view->inner_->setPosition(at);
             return more ? -1 : dt;
         }
         case Kind::toTop: {
@@ -106,7 +106,7 @@ float ScrollView::Motion::step(float dt) {
             const float left = 1 - std::min(1.f, length > 0 ? time / length : 1.f);
             const Vec2 top = view->top();
             if (left <= 0) kind = Kind::rest;
-            view->move(top + (from - top) * (left * left * left));
+            view->inner_->setPosition(top + (from - top) * (left * left * left));
             return left > 0 ? -1 : time - length;
         }
         default: return dt;
@@ -176,24 +176,17 @@ void ScrollView::resize(Size view, Size inner) {
     }
 }
 
-void ScrollView::move(Vec2 to) {
-    if (to == inner_->position()) return;
-    inner_->setPosition(to);
-    const auto call = scrollCall_;
-    if (call) call();
-}
-
 void ScrollView::toTop() {
     motion_->kind = Motion::Kind::rest;
-    move(top());
+    inner_->setPosition(top());
 }
 
 void ScrollView::toPercent(float percent) {
     motion_->kind = Motion::Kind::rest;
     const Vec2 low = this->low();
     const float part = std::clamp(percent, 0.f, 100.f) / 100;
-    move({direction_ == Direction::vertical ? inner_->x() : low.x * part,
-          direction_ == Direction::horizontal ? inner_->y() : low.y * (1 - part)});
+    inner_->setPosition({direction_ == Direction::vertical ? inner_->x() : low.x * part,
+                         direction_ == Direction::horizontal ? inner_->y() : low.y * (1 - part)});
 }
 
 void ScrollView::glide(bool start) {
@@ -263,7 +256,7 @@ bool ScrollView::onDrag(TouchPhase phase, const Touch& touch) {
         const Vec2 end{std::clamp(motion.pulled.x, low.x, 0.f), std::clamp(motion.pulled.y, low.y, 0.f)};
         if (!bounce_) motion.pulled = end;
         const Vec2 beyond = motion.pulled - end;
-        move(end + Vec2{resisted(beyond.x, view.width), resisted(beyond.y, view.height)});
+        inner_->setPosition(end + Vec2{resisted(beyond.x, view.width), resisted(beyond.y, view.height)});
         return true;
     }
     const bool thrown = motion.kind == Kind::dragged && phase == TouchPhase::ended;

@@ -25,8 +25,6 @@ class ScrollView : public Panel {
     /// The mouse's wheel turned here: the list below it rolls on. Away from the player is up, and 1 a notch.
     static void wheel(Vec2 inWorld, float notches);
     void toPercent(float percent);  ///< 0 top or left, 100 bottom or right
-    /// While the player or a glide moves the content.
-    void onScroll(std::function<void()> call) { scrollCall_ = std::move(call); }
 
     using Node::addChild;
     void addChild(Node* child, int z, int tag) override;
@@ -47,7 +45,6 @@ class ScrollView : public Panel {
   private:
     class Motion;
     void resize(Size view, Size inner);
-    void move(Vec2 to);
     void glide(bool start);
     bool scrollsX() const { return direction_ != Direction::vertical && innerSize().width > size().width; }
     bool scrollsY() const { return direction_ != Direction::horizontal && innerSize().height > size().height; }
@@ -58,7 +55,6 @@ class ScrollView : public Panel {
     Hold<Motion> motion_;  // runs on the inner container while it is dragged or glides
     Direction direction_ = Direction::vertical;
     bool bounce_ = true, bar_ = false;
-    std::function<void()> scrollCall_;
 };
 
 /// Lays out the rows that are appended as rows; cells added as children stay where the code puts them.

@@ -81,8 +81,6 @@ float Timeline::step(float dt) {
         playing_ = false;
     }
     show();
-    if (over)
-        if (const auto last = last_) last();
     return -1;
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 // Moves the named nodes of a layout over time (LAYOUT.md, "Timeline"). It runs on the loaded root as one of its
 // actions, so that "stop all actions" on that root ends it: `root->run(timeline); timeline->play("openAnim", false);`
-#include <functional>
 #include <memory>
 #include <string>
 #include <vector>
@@ -21,8 +20,6 @@ class Timeline : public Action {
     void stop() { playing_ = false; }  ///< everything stays as it is now
     bool playing() const { return playing_; }
     bool has(const std::string& range) const;
-    /// At the end of a single run, or of each round of a loop.
-    void onLast(std::function<void()> call) { last_ = std::move(call); }
 
     void given(Node* node) override;
     float step(float dt) override;
@@ -37,7 +34,6 @@ class Timeline : public Action {
     void show();
     std::shared_ptr<const TimelinePlan> plan_;
     std::vector<Target> targets_;  // one a track
-    std::function<void()> last_;
     float frame_ = 0;
     int first_ = 0, end_ = 0;
     bool playing_ = false, loop_ = false;

@@ -2,6 +2,7 @@
 
 #include <cstdlib>
 
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
@@ -20,15 +21,13 @@ using namespace eng;
 
 // --- the seeds ---
 
-static constexpr int kLionFlower = 1044;
-
 static const DayCount& videos() {
-    static const DayCount count(savedKey(DataSave_EventSeedVideoNum_CJ2021_, kLionFlower),
+    static const DayCount count(savedKey(DataSave_EventSeedVideoNum_CJ2021_, seed::lion),
                                 DataSave_EventSeedOpenDay_CJ2021);
     return count;
 }
 
-static const SeedShopValues seeds{.seed = kLionFlower,
+static const SeedShopValues seeds{.seed = seed::lion,
                                   .layout = "huodong/chunjie2021/chunjieEventSeedItem.csb",
                                   .video = video::springSeed,
                                   .watched = [] { return videos().get(); },

@@ -1,6 +1,6 @@
 #pragma once
-// What goes on with the game's clock: a growing plot, the lucky wheel, the breeding centre. It joins when
-// it enters the scene, sets `active` while it wants calls, and leaves when it dies.
+// What goes on with the game's clock: a growing plot, the gifts for time online, the breeding centre. It joins when it
+// enters the scene, sets `active` while it wants calls, and leaves when it dies.
 
 class TimeController {
   public:

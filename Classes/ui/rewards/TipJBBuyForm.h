@@ -1,6 +1,6 @@
 #pragma once
-// "Spend so many coins or gems?" Takes them when the player agrees, and tells whoever asked. Nobody
-// asks at present: scenes are opened by videos.
+// "Spend so many coins or gems?" Takes them when the player agrees, and tells whoever asked. Nobody asks at present:
+// scenes are opened by videos.
 #include "ui/PopupForm.h"
 
 class TipJBBuyForm : public PopupForm {

@@ -156,8 +156,6 @@ TEST_F(LayoutTest, TimelinesMoveWhatTheyHaveKeysFor) {
     const Hold<Timeline> timeline = Layout::timeline("res/ui/test/window.csb");
     root->run(timeline);
     EXPECT_EQ(picture->scale(), 1) << "nothing plays yet";
-    int rounds = 0;
-    timeline->onLast([&] { ++rounds; });
 
     timeline->play("openAnim", false);
     EXPECT_EQ(picture->scale(), 0.5f);
@@ -173,7 +171,6 @@ TEST_F(LayoutTest, TimelinesMoveWhatTheyHaveKeysFor) {
     EXPECT_EQ(picture->scale(), 1);
     EXPECT_EQ(picture->position(), (Vec2{7, 8}));
     EXPECT_FALSE(timeline->playing());
-    EXPECT_EQ(rounds, 1);
 
     // A way counts from where the node stands, also when the code moves it meanwhile.
     Node* title = at(root, {"contentNode", "Text_title"});
@@ -185,7 +182,6 @@ TEST_F(LayoutTest, TimelinesMoveWhatTheyHaveKeysFor) {
     EXPECT_NEAR(title->y(), 250, 0.1f);
     frames(30);
     EXPECT_NEAR(title->y(), 270, 0.1f);
-    EXPECT_EQ(rounds, 3);
 
     // It is one of the root's actions, and can be run again.
     root->stopActions();

@@ -127,14 +127,11 @@ TEST_F(ScrollViewTest, ADrawerWithItsTouchOffLetsTheLayerBelowBeSwiped) {
 
 TEST_F(ScrollViewTest, GlidesOnAfterAThrowAndSpringsBackFromItsEnds) {
     ScrollView* view = tall();
-    int scrolled = 0;
-    view->onScroll([&] { ++scrolled; });
     drag({250, 200}, {250, 320}, 6);  // 20 points a frame
     lift({250, 320});
     const float lifted = view->inner()->y();
     rest();
     EXPECT_GT(view->inner()->y(), lifted + 150);
-    EXPECT_GT(scrolled, 20);
 
     // A finger that rested before it was lifted throws nothing.
     view->toTop();
