@@ -158,7 +158,7 @@ void DressForm::wear(const DressData& garment) {
 }
 
 void DressForm::stepAside(float right) {
-    constexpr float reach = 190;  // of the hand with a fan or a wand in it, from the place's middle
+    constexpr float reach = 175;  // of the hand with a fan or a wand in it; as much room is left for the bag
     Node* both = node("personBaseNode");
     both->stopActions();
     both->run(act::moveTo(0.3f, {std::min(place_.x, right - reach), place_.y}));
