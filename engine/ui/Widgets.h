@@ -52,6 +52,7 @@ class Text : public Widget {
     const std::string& text() const { return text_; }
     void setFontSize(float size);
     float fontSize() const { return style_.size; }
+    float letters() const { return shown_.size; }  ///< as they are shown, smaller where they had to fit
     void setOutline(Color color, float width);
     /// Wraps inside it, with smaller letters when it is too much; height 0 is as high as the lines; {0, 0} grows again.
     void setArea(Size area);

@@ -15,6 +15,7 @@ using std::string;
 namespace {
 
 constexpr float kThumb = 44;       // the smallest side of what is touched
+constexpr float kLetters = 15.5f;  // the smallest that a phone shows well
 constexpr float kApart = 6;        // between two things to touch
 constexpr float kApartMoney = 12;  // where one of them spends something
 
@@ -25,6 +26,9 @@ struct Part {
     bool touch, text, picture;
 };
 
+const string& pictureOf(const Part& part) {
+    return static_cast<const ImageView*>(part.node)->frame()->texture()->path();
+}
 Rect common(const Rect& a, const Rect& b) {
     const float x = std::max(a.x, b.x), y = std::max(a.y, b.y);
     return {x, y, std::max(0.0f, std::min(a.x + a.width, b.x + b.width) - x),
@@ -89,6 +93,12 @@ bool isThin(const string& picture) {
     return std::regex_search(picture, names);
 }
 
+/// What texts are written on.
+bool isCard(const string& picture) {
+    static const std::regex names("/(card|panel|plate|btn_|ribbon|tip)");
+    return std::regex_search(picture, names);
+}
+
 Rect leftByClips(const Node* node, Rect box) {
     constexpr Vec2 farAway{-1e6f, -1e6f};
     for (const Node* above = node->parent(); above; above = above->parent())
@@ -107,9 +117,37 @@ bool isHidden(const std::vector<Part>& parts, std::size_t part) {
     for (std::size_t i = 0; i < part; ++i)
         if (const auto* sheet = dynamic_cast<ImageView*>(parts[i].node);
             sheet && parts[i].picture && area(parts[i].shown) > 10000 && within(parts[part].shown, parts[i].shown, 0) &&
-            (sheet->touchEnabled() || !isThin(sheet->frame()->texture()->path())))
+            (sheet->touchEnabled() || !isThin(pictureOf(parts[i]))))
             return true;
     return false;
+}
+
+bool hasWord(const std::vector<Part>& parts, const Part& countdown) {
+    return std::ranges::any_of(parts, [&](const Part& by) {
+        const bool sign = by.picture && std::max(by.box.width, by.box.height) < 60;
+        return &by != &countdown && (by.text || sign) && gap(by.box, countdown.box) < 40;
+    });
+}
+
+/// How its letters look on what they are written on.
+void read(const std::vector<Part>& parts, std::size_t which, std::vector<string>& found) {
+    static const std::regex countdown("\\d\\d:\\d\\d");
+    const Part& one = parts[which];
+    const auto* text = static_cast<const Text*>(one.node);
+    const string name = called(text) + " \"" + text->text().substr(0, 40) + "\" ";
+    const float letters = text->letters() * one.box.height / std::max(1.0f, text->size().height);
+    if (letters < kLetters) found.push_back("small letters: " + name + number(letters));
+    if (std::regex_search(text->text(), countdown) && !hasWord(parts, one))
+        found.push_back("a countdown to what? " + name);
+    const auto card =
+        std::find_if(parts.begin() + static_cast<std::ptrdiff_t>(which), parts.end(), [&](const Part& part) {
+            return part.picture && part.box.contains(one.box.middle()) && part.node->opacity() >= 100 &&
+                   isCard(pictureOf(part));
+        });
+    if (card == parts.end()) return;
+    const float right = one.shown.x + one.shown.width - card->box.x - card->box.width;
+    if (const float over = std::max(card->box.x - one.shown.x, right); over > 0)
+        found.push_back("over the edge: " + name + "by " + number(over) + " of " + pictureOf(*card));
 }
 
 }  // namespace
@@ -198,7 +236,7 @@ std::vector<string> Stumbles::now() {
             const Part& above = parts[j];
             if ((!above.picture && !above.text) || isBelow(above.node, one.node) || above.node->opacity() < 100)
                 continue;
-            if (above.picture && isThin(static_cast<ImageView*>(above.node)->frame()->texture()->path())) continue;
+            if (above.picture && isThin(pictureOf(above))) continue;
             const Rect both = common(one.shown, above.shown);
             if (static_cast<Text*>(one.node)->text().find("   ") != string::npos) continue;  // room for a picture
             if (both.width > 6 && both.height > 8)
@@ -206,6 +244,12 @@ std::vector<string> Stumbles::now() {
                                 called(above.node) + " " + written(above.shown));
         }
     }
+    for (const Part* button : touches)
+        if (const auto* image = dynamic_cast<const Button*>(button->node);
+            image && image->enabled() && image->frame() && pictureOf(*button).find("grey") != string::npos)
+            found.push_back("looks switched off: " + called(button->node));
+    for (std::size_t i = 0; i < parts.size(); ++i)
+        if (parts[i].text && area(common(parts[i].shown, screen)) > 0 && !isHidden(parts, i)) read(parts, i, found);
     for (const Part* button : touches) {  // words that stand alone on it
         std::vector<const Part*> on;
         for (const Part& part : parts)

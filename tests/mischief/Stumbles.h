@@ -1,7 +1,8 @@
 #pragma once
 // What a thumb or an eye would stumble over on the screen as it is now: things to touch that are too small, too near to
 // each other or reach under another; buttons that lean out of the screen or onto a window's frame; texts that are cut
-// or covered, or stand beside the middle of their button.
+// or covered, too small, over the edge of their card or beside the middle of their button; buttons that look switched
+// off, and countdowns without a word.
 #include <string>
 #include <vector>
 
