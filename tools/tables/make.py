@@ -80,7 +80,7 @@ GRADES = {
             coins=(400, 880), exp=(70, 110), call=(150, 310, 65), gems=(8, 10, 95), rare=2, speed=2),
     3: dict(seeds=range(1019, 1027), buy=1, price=(600, 1300), time=((2, 2, 3, 4), (2, 3, 3, 4)), unit=MINUTE,
             coins=(1100, 2150), exp=(200, 280), call=(400, 750, 50), gems=(15, 18, 90), rare=3, speed=2),
-    4: dict(seeds=[*range(1027, 1037), 1039, 1041], buy=2, price=(20, 42), time=((3, 4, 5, 180), (3, 4, 5, 360)),
+    4: dict(seeds=[*range(1027, 1037), 1039, 1041], buy=2, price=(20, 42), time=((1, 2, 3, 30), (2, 2, 3, 60)),
             unit=MINUTE, coins=(2500, 4700), exp=(700, 1100), call=(1000, 2000, 50), gems=(25, 30, 90), rare=4, speed=1),
     # Bred, never sold; the price is what one would be worth.
     5: dict(seeds=range(1045, 1049), buy=2, price=(60, 60), time=((1.5, 2, 3, 4), (1.5, 2, 3, 4)), unit=HOUR,
@@ -106,10 +106,11 @@ def shared(total):
 
 
 def mutation(seed):
-    """What a flower may turn into: every third one into its neighbour of the next grade, the last of a grade into 1038."""
+    """What a flower may turn into: its neighbour of the next grade, the last of a grade into 1038. The first four stay what
+    they are, since a newcomer is waiting for their suits."""
     if seed in (1009, 1018, 1026, 1037):
         return 1038
-    return seed + 9 if seed <= 1024 and (seed - 1000) % 3 == 0 else 0
+    return seed + 9 if 1005 <= seed <= 1025 else 0
 
 
 def duration(seconds):
