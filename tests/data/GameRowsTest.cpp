@@ -156,8 +156,9 @@ TEST_F(GameRowsTest, FlowersPayAndLeadToSuitsPicturesAndMutations) {
         inBothLanguages(seed.showInfo, "showInfo");
         for (int picture : seed.growPicIds) EXPECT_TRUE(t.resPaths.find(picture)) << picture;
         int coins = 0;
+        constexpr int toFinishNow = 20;  // seconds that it takes to open the plot's window and ask for a video
         for (int stage = 0; stage < 4; ++stage) {
-            EXPECT_GT(seed.growTime[stage], 0);
+            EXPECT_GT(seed.growTime[stage], toFinishNow);
             EXPECT_GT(seed.jiasuPrice[stage], 0);
             coins += seed.rewardCoins[stage];
         }
