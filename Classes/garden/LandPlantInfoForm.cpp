@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "action/Action.h"
+#include "basics/TovLayout.h"
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
 #include "data/ItemId.h"
@@ -133,9 +134,15 @@ void LandPlantInfoForm::refreshData(int secondsLeft) {
     node("timeNode")->setVisible(runs);
     node("rewardNode")->setVisible(state == State::paying);
     node("warterNode")->setVisible(state == State::thirsty);
-    node("Image_arrow")->setVisible(runs);
-    node("Text_step_next")->setVisible(runs);
-    node("Node_icon")->setY(blooms ? -20 : -60);
+    Node *step = node("Text_step"), *now = node("Text_step_now");
+    Node *arrow = node("Image_arrow"), *next = node("Text_step_next");
+    arrow->setVisible(runs);
+    next->setVisible(runs);
+    if (runs)
+        TovLayout::sideBySide({step, now, arrow, next}, 0, 10);
+    else
+        TovLayout::sideBySide({step, now}, 0, 10);
+    node("Node_icon")->setY(blooms ? -20 : -46);
 
     // A running stage shows what it will pay, any other what the last one paid.
     const SeedData* payer = LandPlant::payer(record);
