@@ -55,7 +55,6 @@ struct Figure {
     double value = 0, goal = 0;  // goal: 0 for none
 };
 
-double started = 0;  // when this process was asked for
 int figures = 0;     // where they go
 std::string folder;  // for the saved state
 
@@ -97,7 +96,6 @@ class Played {
         game_.onFrame([this](double) {
             last_ = Cost().since(begun_);
             most_ = most_.most(last_);
-            if (began_ == 0) began_ = wall();
             eng::Workers::rest();  // as they can between a phone's frames
             glFinish();            // or frames that wait to be drawn pile up in the memory
             begun_ = Cost();
@@ -123,7 +121,6 @@ class Played {
         }
         return all / frames;
     }
-    double began() const { return began_; }  ///< when the first frame was there
     /// The most that a frame cost since this was asked last.
     Cost dearest() { return std::exchange(most_, none); }
     Cost dearest(const std::string& script) {
@@ -132,7 +129,6 @@ class Played {
         return dearest();
     }
 
-  private:
     static Options options() {
         Options all;
         all.read({"--drive", "-", "--profile", folder, "--now", "2021:5:1:12:0:0", "--size", "640x960"});
@@ -141,8 +137,9 @@ class Played {
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
         return all;
     }
+
+  private:
     Cost begun_, last_ = none, most_ = none;
-    double began_ = 0;
     Game game_;
 };
 
@@ -165,11 +162,6 @@ void scene(const char* name, const std::string& script) {
     say(std::string(name) + ", a frame", game.frame(), "ms", 1);
     say("   its drawing calls", eng::Renderer::get().drawingCalls(), "");
     say("   its textures", eng::Pages::bytes() / 1048576.0, "MB");
-}
-
-void firstFrame(const char* name) {
-    Played game("");  // a script begins with a frame
-    say(name, game.began() - started, "ms", 100);
 }
 
 const std::string title = "host getAgreePrivacyPolicy true\nwait 6\nexpect window HomeForm\n";
@@ -292,7 +284,8 @@ void windows(const char*) {
             if (game.tries("open " + window + " " + arguments)) break;
         game.play("wait 0.3\n");
         const Cost cost = game.dearest();
-        say(window, cost.time, "ms", kFrame);
+        // A photo is drawn, read back and saved under its flash, where nobody sees that a frame is late.
+        say(window, cost.time, "ms", window == "CameraForm" ? 0 : kFrame);
         most = most.most(cost);
         for (eng::Node* layer : {MainForm::current()->getSecondBaseNode(), MainForm::current()->getThirdBaseNode()})
             layer->removeAllChildren();
@@ -335,13 +328,74 @@ void gardenMemory(const char* name) {
 }
 
 /// With nothing in it: what the graphics driver takes.
-void emptyWindow(const char* name) {
+void showEmptyWindow() {
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
     if (!eng::View::create("", {640, 960})) std::_Exit(1);
     eng::Director::replace(eng::Scene::create());
-    for (int i = 0; i < 3; ++i) eng::Director::frame(0);
+    eng::Director::frame(0);
+}
+
+void emptyWindow(const char* name) {
+    showEmptyWindow();
+    for (int i = 0; i < 2; ++i) eng::Director::frame(0);
     glFinish();
     say(name, highestMemory(), "MB");
+}
+
+/// Milliseconds until the first frame is there, and what the threads worked for it.
+struct Start {
+    double time = 1e9, main = 1e9, others = 1e9;
+
+    Start least(const Start& other) const {
+        return {std::min(time, other.time), std::min(main, other.main), std::min(others, other.others)};
+    }
+};
+
+/// In a new process, which ends with that frame.
+Start start(void (*show)()) {
+    int ends[2];
+    Start all;
+    const double begun = wall();
+    if (pipe(ends) != 0) std::_Exit(1);
+    const pid_t child = fork();
+    if (child == 0) {
+        show();
+        all = {wall() - begun, work(), clockTime(CLOCK_PROCESS_CPUTIME_ID) - work()};
+        _exit(write(ends[1], &all, sizeof all) == sizeof all ? 0 : 1);
+    }
+    close(ends[1]);
+    if (read(ends[0], &all, sizeof all) != sizeof all) std::_Exit(1);
+    close(ends[0]);
+    waitpid(child, nullptr, 0);
+    return all;
+}
+
+void showGame() {
+    static Game game(Played::options(), [] { startVellumtide(nullptr); });
+    game.frame();
+}
+
+/// The game's, and those of an empty window, which is opened in turn with it.
+std::pair<Start, Start> firstFrames() {
+    Start game, window;
+    for (int i = 0; i < 12; ++i) {
+        window = window.least(start(showEmptyWindow));
+        game = game.least(start(showGame));
+    }
+    return {game, window};
+}
+
+void firstFrame(const char* name) {
+    const auto [game, window] = firstFrames();
+    say(name, game.main - window.main, "ms", 20);
+    say("   other threads', while the window opens", game.others - window.others, "ms");
+}
+
+/// Only a quiet machine tells how long a player waits.
+void untilFirstFrame(const char* name) {
+    const auto [game, window] = firstFrames();
+    say(name, game.time, "ms");
+    say("   an empty window's", window.time, "ms");
 }
 
 void turningPictures(const char* name) {
@@ -360,7 +414,8 @@ struct Measure {
 };
 
 const Measure measures[] = {
-    {"start to the first frame", firstFrame, 6, real},
+    {"first frame, more than an empty window's", firstFrame, 1},
+    {"start to the first frame", untilFirstFrame, 1, real},
     {"title screen", [](auto name) { scene(name, title); }, 2},
     {"dress room", [](auto name) { scene(name, everyGarment() + dressRoom); }, 2},
     {"garden with eight plants", [](auto name) { scene(name, growing); }, 2},
@@ -374,7 +429,7 @@ const Measure measures[] = {
     {"a full album is read", album},
     {"a hundred taps on a flower", tapping},
     {"fishing begins", [](auto name) { deed(name, minigame(3), "tap Button_Start\nwait 4\n"); }},
-    {"saving", saving, 2},
+    {"saving", saving, 8},
     {"memory in the garden", gardenMemory, 1, real},
     {"   of it an empty window", emptyWindow, 1, real},
     {"2000 turning pictures", turningPictures, 2, real},
@@ -384,14 +439,14 @@ const Measure measures[] = {
 bool runAlone(const char* program, int which, std::vector<Figure>& least) {
     int ends[2];
     if (pipe(ends) != 0) return false;
-    const std::string number = std::to_string(which), begin = std::to_string(wall()), back = std::to_string(ends[1]);
+    const std::string number = std::to_string(which), back = std::to_string(ends[1]);
     const pid_t child = fork();
     if (child == 0) {
         close(ends[0]);
         const std::string driver = std::filesystem::path(program).parent_path() / "libnodriver.so";
         if (measures[which].driver == standIn) setenv("LD_PRELOAD", driver.c_str(), 1);
         if (!std::freopen("/dev/null", "w", stdout) || !std::freopen("/dev/null", "w", stderr)) _exit(1);
-        execl(program, program, "--measure", number.c_str(), begin.c_str(), back.c_str(), nullptr);
+        execl(program, program, "--measure", number.c_str(), back.c_str(), nullptr);
         _exit(1);
     }
     close(ends[1]);
@@ -419,9 +474,8 @@ void measure(int which) {
 
 int main(int count, char** words) {
     unsetenv("SDL_VIDEODRIVER");  // the tests' setting: nothing is drawn with it, and every frame would seem free
-    if (count == 5 && std::strcmp(words[1], "--measure") == 0) {
-        started = std::atof(words[3]);
-        figures = std::atoi(words[4]);
+    if (count == 4 && std::strcmp(words[1], "--measure") == 0) {
+        figures = std::atoi(words[3]);
         measure(std::atoi(words[2]));
         return 0;
     }

@@ -1,5 +1,7 @@
 /* Stands in for the graphics driver: does nothing, and counts what a phone's would have to do. The bench has it loaded
    before the real one, so that only the game's own work is left to be measured. */
+#define _GNU_SOURCE
+#include <dlfcn.h>
 
 /* Each caller tidies its own arguments away, so one empty function does for nearly all. */
 long nothing(void) { return 0; }
@@ -81,3 +83,15 @@ void glTexSubImage2D(unsigned target, int level, int x, int y, int width, int he
     (void)target, (void)level, (void)x, (void)y, (void)format, (void)type, (void)pixels;
     pixelsHandedOver += (long)width * height;
 }
+
+/* SDL's windows, without a driver behind them. */
+static void* window;
+void* SDL_CreateWindow(const char* title, int x, int y, int width, int height, unsigned flags) {
+    void* (*create)(const char*, int, int, int, int, unsigned);
+    *(void**)&create = dlsym(RTLD_NEXT, "SDL_CreateWindow");
+    return window = create(title, x, y, width, height, flags & ~2u /* OpenGL */);
+}
+void* SDL_GL_CreateContext(void* of) { return of; }
+void* SDL_GL_GetCurrentContext(void) { return window; }
+void* SDL_GL_GetCurrentWindow(void) { return window; }
+void SDL_GL_DeleteContext(void* context) { (void)context, window = 0; }
