@@ -40,6 +40,8 @@ extern "C" void startVellumtide(void*) {
     app = std::make_unique<GameApp>();
 }
 
+void GameApp::openView() { View::create("Vellumtide", {640, 960}); }
+
 void GameApp::wantContext() {
     View::setBits({8, 8, 8, 8, 24, 8, 0});
     // Making a window takes a while, and so does the first picture that it shows.
@@ -61,7 +63,7 @@ static void forgetLastLife() {
 
 bool GameApp::launch() {
     forgetLastLife();
-    View* view = View::current() ? View::current() : View::create("Vellumtide", {640, 960}, 1);
+    if (!View::current()) openView();
     TovLayout::fitWindow();
     Director::setInterval(1.0f / 60);
     Layout::setLanguage(Edition::chinese ? "cn" : "en");
@@ -76,7 +78,8 @@ bool GameApp::launch() {
     TimeManager::rememberDay();
     MiniGameVisit::installHooks();
     SceneManager::get().onStartGame();
-    if (view && view->shown()) Director::afterDrawing([] { Layout::readAhead("res/ui/layouts.txt"); });
+    if (const View* view = View::current(); view && view->shown())
+        Director::afterDrawing([] { Layout::readAhead("res/ui/layouts.txt"); });
     return true;
 }
 

@@ -5,6 +5,7 @@
 
 class GameApp : public eng::Application {
   public:
+    static void openView();  ///< where the host makes none
     void wantContext() override;
     bool launch() override;
     void background() override;

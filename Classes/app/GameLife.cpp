@@ -3,11 +3,13 @@
 #include <SDL.h>
 
 #include <cstdlib>
+#include <future>
 
+#include "app/GameApp.h"
 #include "audio/Audio.h"
 #include "data/Edition.h"
-#include "host/Application.h"
 #include "host/View.h"
+#include "player/PlayerTables.h"
 #include "scene/Director.h"
 #include "store/Files.h"
 #include "store/Store.h"
@@ -41,10 +43,15 @@ static bool playerIsChinese() {
     return chinese;
 }
 
-GameLife::GameLife(const Home& home) : complete_(findResources()) {
+GameLife::GameLife(const Home& home, const std::function<void()>& openView) : complete_(findResources()) {
     Edition::chinese = home.language.empty() ? playerIsChinese() : home.language == "cn";
     Files::setWritable(home.saved.empty() ? dataFolder() : home.saved);
-    Store::open(Files::writable() + "saved.db");
+    const auto reading = std::async(std::launch::async, [this] {
+        Store::open(Files::writable() + "saved.db");
+        if (complete_) PlayerTables::read();
+    });
+    openView();
+    reading.wait();
 }
 
 GameLife::~GameLife() {
@@ -72,7 +79,7 @@ int playVellumtide(int count, char** words) {
     std::srand(static_cast<unsigned>(Clock::seconds()));
     bool begun = false;
     {
-        GameLife life({"", count > 1 ? words[1] : ""});
+        GameLife life({"", count > 1 ? words[1] : ""}, GameApp::openView);
         begun = life.begin();
         if (begun) life.play();
     }

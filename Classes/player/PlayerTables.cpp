@@ -11,6 +11,8 @@ static const GameTables& allTables() {
 
 PlayerTables::PlayerTables() : tables_(allTables()) {}
 
+void PlayerTables::read() { allTables(); }
+
 const SeedDataList& PlayerTables::getSeedDataList() const { return tables_.seeds; }
 const LandDataList& PlayerTables::getLandDataList() const { return tables_.lands; }
 const YaoShuiDataList& PlayerTables::getYaoShuiDataList() const { return tables_.yaoshuis; }

@@ -45,6 +45,8 @@ class YaoShuiDataList;
 
 class PlayerTables {
   public:
+    static void read();  ///< ahead, on any thread
+
     // --- garden ---
     const SeedDataList& getSeedDataList() const;
     const LandDataList& getLandDataList() const;

@@ -37,8 +37,8 @@ Game::Game(const Options& options, const std::function<void()>& start) : host_(s
         HostCalls::use(host_);
         start();
     }
-    life_.emplace(GameLife::Home{options.profile, options.language.empty() && scripted ? "cn" : options.language});
-    openView(options);
+    const std::string language = options.language.empty() && scripted ? "cn" : options.language;
+    life_.emplace(GameLife::Home{options.profile, language}, [&] { openView(options); });
     ready_ = View::current() && life_->begin();
 }
 
