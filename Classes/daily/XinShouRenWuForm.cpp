@@ -109,7 +109,6 @@ void XinShouRenWuForm::onTouched(int item) {
     if (item == 5) report(moment::newcomerBoard);
 }
 
-void XinShouRenWuForm::dismiss() {
-    if (std::exchange(leaving_, true)) return;
-    node("Node_content")->run(act::sequence(act::moveTo(0.5f, kAway), act::call([this] { PopupForm::dismiss(); })));
+void XinShouRenWuForm::moveOut(std::function<void()> gone) {
+    node("Node_content")->run(act::sequence(act::moveTo(0.5f, kAway), act::call(std::move(gone))));
 }

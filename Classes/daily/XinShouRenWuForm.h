@@ -11,10 +11,9 @@ class XinShouRenWuForm : public PopupForm {
     bool init() override;
 
   protected:
-    void dismiss() override;
+    void moveOut(std::function<void()> gone) override;
 
   private:
     void refreshShowData();
     void onTouched(int item);
-    bool leaving_ = false;
 };

@@ -19,8 +19,15 @@ Scene* MiniGameScene::sceneWith(Layer* layer) {
     return scene;
 }
 
+void MiniGameScene::onExit() {
+    setKeyboard(false);
+    Form::hasClosed();
+}
+
 void MiniGameScene::onKeyReleased(Key key) {
-    if (Form::keyCounts() && key == Key::back) onBack();
+    if (!Form::keyCounts() || key != Key::back || !Form::mayLeave()) return;
+    Form::hasClosed();
+    onBack();
 }
 
 void MiniGameScene::load(const std::string& layout) {

@@ -12,7 +12,7 @@
 class MiniGameScene : public eng::Layer {
   public:
     void onEnter() override { setKeyboard(true); }
-    void onExit() override { setKeyboard(false); }
+    void onExit() override;
     void onKeyReleased(eng::Key key) override;
 
   protected:

@@ -1,6 +1,7 @@
 #include "ui/Form.h"
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 #include <vector>
 
@@ -47,8 +48,11 @@ static bool anybodyHandledBack() {
         if (auto* form = dynamic_cast<Form*>(node)) open.push_back(form);
     });
     const MainForm* room = MainForm::current();
-    return std::ranges::any_of(open, [](Form* form) { return form->seen() && form->onKeyBackPressedCall(); }) ||
-           (room && room->hasWindow());
+    const bool handled =
+        std::ranges::any_of(open, [](Form* form) { return form->seen() && form->onKeyBackPressedCall(); }) ||
+        (room && room->hasWindow());
+    if (handled) Form::hasClosed();
+    return handled;
 }
 
 // It ends by time, whatever becomes of the scene meanwhile.
@@ -59,17 +63,22 @@ bool Form::keyCounts() {
     return true;
 }
 
+static double closedAt = -1;
+
+void Form::hasClosed() { closedAt = Director::time(); }
+bool Form::mayLeave() { return std::abs(Director::time() - closedAt) >= 0.5; }
+
 // Every open window hears every key; only the first of them acts.
 void Form::onKeyReleased(Key key) {
     if (!keyCounts() || key != Key::back) return;
     SceneManager& scenes = SceneManager::get();
     if (scenes.curSceneId == ESceneID::home) {
-        if (anybodyHandledBack()) return;
+        if (anybodyHandledBack() || !mayLeave()) return;
         TovSDK::get().showInterstitialAd(ad::leaving);
         TovSDK::get().ExitAD();
         return;
     }
-    if (scenes.curSceneId != ESceneID::game || scenes.backKeyBlocked || anybodyHandledBack()) return;
+    if (scenes.curSceneId != ESceneID::game || scenes.backKeyBlocked || anybodyHandledBack() || !mayLeave()) return;
     if (UIManager::findForm(W::DressForm) || UIManager::findForm(W::LandForm)) {
         Player::get().setNewDressIdToShow(0);
         scenes.switchTo(EGameFormId::home);
@@ -93,10 +102,12 @@ void Form::closeFormScaleNode(Node* panel, std::function<void()> then) {
 void Form::close(std::function<void()> then) {
     if (closing_) return;
     closing_ = true;
+    Touches::hidden(this);
     UIManager::removeForm(id_, this);
     endSuspense();
     moveOut([this, then = std::move(then)] {
         removeFromParent();
+        hasClosed();
         if (closeCall_) closeCall_();
         if (then) then();
     });
@@ -148,7 +159,6 @@ Widget* Form::onClick(Widget* widget, std::function<void()> call, float lock) {
     widget->setTouchEnabled(true);
     widget->setTouchShouldScale(true);
     widget->onTouch([call = std::move(call), lock](Widget* sender, TouchPhase phase) {
-        if (const Form* window = of(sender); window && window->closing_) return;
         if (phase == TouchPhase::began) SoundManage::get().playSound(RES_SOUND_ID::click_common);
         if (phase != TouchPhase::ended) return;
         if (lock > 0) delayEnableWidget(sender, lock);

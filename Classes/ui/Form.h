@@ -38,6 +38,10 @@ class Form : public eng::Layer {
     void onKeyReleased(eng::Key key) override;
     /// Keys within 0.2 s are one press, whoever hears them: false for all but the first.
     static bool keyCounts();
+    /// A child presses twice when she wants something gone. The second press finds the screen below, which isn't what
+    /// she meant: for half a second after something has closed nobody leaves one.
+    static void hasClosed();
+    static bool mayLeave();
 
     // --- what the clock and the app's life tell open windows ---
     /// Shows its data anew. Every window is asked when a new day has begun, whatever it shows of it; `TabPage`s are,
@@ -58,6 +62,9 @@ class Form : public eng::Layer {
     /// is free, the close call runs, and then `then`.
     void close(std::function<void()> then = {});
     bool closing() const { return closing_; }
+    /// While it closes it takes every finger itself: nothing in it can be pressed any more, and nothing below it yet.
+    bool takesTouch(eng::Vec2) const override { return closing_; }
+    bool clipsTouch(eng::Vec2) const override { return closing_; }
     /// Nothing in it can be pressed meanwhile, not even by a finger that is down already; the back key leads out. For
     /// layouts with a "Panel_stopTouch".
     void setBusy(bool busy);

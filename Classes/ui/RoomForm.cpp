@@ -67,8 +67,12 @@ bool RoomForm::showNext() {
         if (step.ends) player.setVisitStepsLeft(0);
         return true;
     }
-    return showKeyBoxForm() || showLvUpCon() || showPlantBianYi() || showSuitColectComplete() || showSeedShengWangUp();
+    return showNewDay() || showKeyBoxForm() || showLvUpCon() || showPlantBianYi() || showSuitColectComplete() ||
+           showSeedShengWangUp();
 }
+
+/// Whoever plants over midnight isn't called away from it: in the garden it waits for the dress room.
+bool RoomForm::showNewDay() { return windowId() == W::DressForm && std::exchange(dayBegan_, false) && showSign(); }
 
 void RoomForm::greet() { Player::get().setVisitStepsLeft(kSteps); }
 void RoomForm::greetWithOffer() { Player::get().setVisitStepsLeft(std::max(Player::get().getVisitStepsLeft(), 1)); }

@@ -5,7 +5,8 @@
 //
 // First comes what a visit brings: the season's news, the arena's reward, and then one of sign-in, rating and gift
 // pack. A visit begins in the dress room; what wasn't seen there comes in the garden, which itself brings a gift pack
-// at most. Then comes what the profile keeps until it was told.
+// at most. A midnight in the dress room brings the new day's sign-in there. Then comes what the profile keeps until it
+// was told.
 #include <functional>
 
 #include "ui/MainForm.h"
@@ -45,6 +46,7 @@ class RoomForm : public MainForm {
     bool showWanShengJieInfo();  ///< the capsule machine's rules, once a run
     bool showShopLiBaoForm();    ///< one of the shop's packs, now and then
 
+    void refreshData() override { dayBegan_ = true; }
     /// A visit begins, with all that it brings.
     void greet();
     /// Leads to the garden or the dress room, or stays there. `then` runs in it before anything else comes up.
@@ -60,10 +62,12 @@ class RoomForm : public MainForm {
   private:
     bool isFree() const;
     bool showNext();
+    bool showNewDay();
     bool showPackOffer();
     /// One window of this kind a run, while its season lasts.
     static Form* openInfo(bool season, WINDOW_ID window);
 
     bool newcomerOffer_ = false, packOffer_ = false;
+    bool dayBegan_ = false;  // while the room was open
     std::function<void()> arrived_;
 };

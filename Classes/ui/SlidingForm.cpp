@@ -13,9 +13,10 @@ static Vec2 outside(Vec2 place) { return place - Vec2{Director::windowSize().wid
 void SlidingForm::slideIn(float delay) {
     SoundManage::get().playSound(RES_SOUND_ID::popup_common);
     const Vec2 place = TovLayout::TovGetCenterXY();
+    root()->setVisible(false);  // not the window itself: on its way in it has the back key already
     content()->stopActions();
     content()->setPosition(outside(place));
-    content()->run(act::sequence(act::delay(delay), act::call([this] { setVisible(true); }),
+    content()->run(act::sequence(act::delay(delay), act::call([this] { root()->setVisible(true); }),
                                  tov::TovActions::swingIn(outside(place), place, 0.2f, 0.05f)));
 }
 

@@ -18,7 +18,6 @@ bool CollectItemInfoForm::init() {
         case EUICollectType::scene: showSelInfo(); break;
     }
     onClick("Btn_close", [this] { dismiss(); });
-    setVisible(false);
     slideIn(0.25f);
     return true;
 }

@@ -139,7 +139,7 @@ void CollectionForm::showCollectionForm(float delay) {
 void CollectionForm::hideCollectionForm() {
     if (closing()) return;
     shown_ = false;
-    slideOut([this] { setVisible(false); });
+    slideOut([this] { root()->setVisible(false); });
 }
 
 bool CollectionForm::onKeyBackPressedCall() { return shown_ && SlidingForm::onKeyBackPressedCall(); }

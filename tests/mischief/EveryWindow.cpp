@@ -195,16 +195,24 @@ static std::multiset<string> names() {
     return all;
 }
 
+/// When the back key is pressed, and when once more, as a child does.
+struct Presses {
+    const char* first;
+    const char* second;
+};
+constexpr Presses kPresses[] = {
+    {"wait 1.5", nullptr}, {"wait 1.5", "wait 0.1"}, {"wait 1.5", "wait 0.3"}, {"wait 0.1", "wait 0.4"}};
+
 /// The back key brings the room back to how it was.
-static string tap(Game& game, const Spot& spot, const std::multiset<string>& before, bool twice) {
+static string tap(Game& game, const Spot& spot, const std::multiset<string>& before, const Presses& presses) {
     const EGameFormId room = SceneManager::get().curGameFormId;
     Script::execute(game, "tap " + RandomPlay::written(spot.second));
-    Script::execute(game, "wait 1.5");
+    Script::execute(game, presses.first);
     if (SceneManager::get().curGameFormId != room) return "";  // it leads elsewhere
     for (int i = 0; i < 10 && names() != before; ++i) {
         Script::execute(game, "back");
-        if (twice) {
-            Script::execute(game, "wait 0.1");
+        if (presses.second) {
+            Script::execute(game, presses.second);
             Script::execute(game, "back");
         }
         Script::execute(game, "wait 2.5");
@@ -226,7 +234,7 @@ int EveryWindow::tapAround(Game& game) {
         const std::vector<Spot> places = touchable();
         const std::multiset<string> before = names();
         for (const Spot& place : places) {
-            const string fault = tap(game, place, before, (&place - places.data()) % 2);
+            const string fault = tap(game, place, before, kPresses[(&place - places.data()) % 4]);
             if (!fault.empty()) std::fprintf(stderr, "%s: %s\n", place.first.c_str(), fault.c_str());
             faults += !fault.empty();
             comeBack(game);
@@ -250,9 +258,39 @@ static Form* openAlone(Game& game, const string& name) {
     return open.size() == 1 && open.front()->windowId() == windowId(name.c_str()) ? open.front() : nullptr;
 }
 
+static std::set<WINDOW_ID> openIds() {
+    std::set<WINDOW_ID> ids;
+    for (const Form* form : openWindows()) ids.insert(form->windowId());
+    return ids;
+}
+
+/// While a window closes, nothing in it or below it can be pressed: what is open afterwards is the same as without the
+/// tap.
+static int tapClosing(Game& game, const string& name) {
+    int faults = 0;
+    std::set<WINDOW_ID> left;
+    for (std::size_t i = 0; const Form* window = openAlone(game, name); ++i) {
+        const std::vector<Spot> spots = touchable();
+        if (i > spots.size()) break;
+        Script::execute(game, "back");
+        if (!window->closing()) break;
+        if (i > 0) Script::execute(game, "tap " + RandomPlay::written(spots[i - 1].second));
+        Script::execute(game, "wait 1");
+        if (i == 0) left = openIds();
+        if (openIds() == left && MainForm::current()) continue;
+        std::fprintf(stderr, "%s: %s can be pressed while it closes\n", name.c_str(), spots[i - 1].first.c_str());
+        ++faults;
+        comeBack(game);
+    }
+    return faults;
+}
+
 int EveryWindow::tapInside(Game& game) {
     if (!enter(game)) return 1;
     int faults = 0;
+    Script::execute(game, "host canPayEstimate false");  // some are followed by an offer now and then
+    for (const string& name : RandomPlay::windows()) faults += tapClosing(game, name);
+    Script::execute(game, "host canPayEstimate true");
     for (const string& name : RandomPlay::windows())
         for (std::size_t i = 0; Form* window = openAlone(game, name); ++i) {
             const std::vector<Spot> spots = touchable();

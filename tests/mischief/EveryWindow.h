@@ -15,7 +15,8 @@ class EveryWindow {
     /// Taps all that can be tapped in both rooms. Whatever came of it, the back key takes it away again, also when it
     /// is pressed twice, and the room is as it was.
     static int tapAround(Game& game);
-    /// Taps all that can be tapped in every window. What then lies over the window is closed before it.
+    /// Taps all that can be tapped in every window. What then lies over the window is closed before it; and what is
+    /// closing can't be pressed any more.
     static int tapInside(Game& game);
     /// Each daily task's "go", and each window's: it leads somewhere, in both rooms.
     static int followWays(Game& game);
