@@ -57,7 +57,7 @@ static void forgetLastLife() {
     SoundManage::forget();
     TovSDK::forget();
     Orders::stopWaiting();
-    Video::forget();
+    Video::forgetWhoWaits();
     Tell::forget();
 }
 

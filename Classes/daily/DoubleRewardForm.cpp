@@ -39,15 +39,16 @@ bool DoubleRewardForm::init() {
     return true;
 }
 
-void DoubleRewardForm::give() {
-    const Store::Together together;
-    Earn::coins(coins_, false);
-    Earn::gems(gems_, false);
-}
-
-void DoubleRewardForm::tell(int times) {
-    if (coins_ > 0) Tell::money(REWARD_COINS, times * coins_);
-    if (gems_ > 0) Tell::money(REWARD_GEMS, times * gems_);
+VideoOfferForm::Gift DoubleRewardForm::gift() const {
+    return {[coins = coins_, gems = gems_] {
+                const Store::Together together;
+                Earn::coins(coins, false);
+                Earn::gems(gems, false);
+            },
+            [coins = coins_, gems = gems_](int times) {
+                if (coins > 0) Tell::money(REWARD_COINS, times * coins);
+                if (gems > 0) Tell::money(REWARD_GEMS, times * gems);
+            }};
 }
 
 void DoubleRewardForm::dismiss() {

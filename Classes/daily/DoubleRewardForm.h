@@ -10,8 +10,7 @@ class DoubleRewardForm : public VideoOfferForm {
     bool init() override;
 
   protected:
-    void give() override;
-    void tell(int times) override;
+    Gift gift() const override;
     void dismiss() override;
 
   private:

@@ -1,6 +1,7 @@
 #include "platform/TovSDK.h"
 
 #include <algorithm>
+#include <ranges>
 #include <sstream>
 #include <utility>
 
@@ -137,6 +138,7 @@ void TovSDK::playVideo(int placement) {
         return;
     }
     videos_.push_back(placement);
+    videoAsked_ = true;
     const string tag = videoTag(placement);
     if (tag != "null" && tell<"playRewardAd">(tag)) return;
     // As late as any other end, so that the window has finished starting it.
@@ -144,15 +146,29 @@ void TovSDK::playVideo(int placement) {
 }
 
 int TovSDK::videoUnderWay(const string& tag) const {
-    const auto latest = videos_.rbegin(), none = videos_.rend();
-    const auto named = std::find_if(latest, none, [&](int placement) { return videoTag(placement) == tag; });
-    return named != none ? *named : latest != none ? *latest : 0;
+    for (const auto& videos : {videos_, earlierVideos_})
+        for (const int placement : std::views::reverse(videos))
+            if (videoTag(placement) == tag) return placement;
+    // A known one that is not under way was reported before; that pays nothing which an earlier life was promised.
+    const auto isTag = [&](const auto& row) { return row.second.adTag.of(getTheVersionType()) == tag; };
+    const bool ofThisLife = videoAsked_ || std::ranges::any_of(Player::get().getRewardVideoDataList().rows(), isTag);
+    const std::vector<int>& nameless = ofThisLife ? videos_ : earlierVideos_;
+    return nameless.empty() ? 0 : nameless.back();
+}
+
+TovSDK::~TovSDK() { earlierVideos_.insert(earlierVideos_.end(), videos_.begin(), videos_.end()); }
+
+/// The latest one of this placement is no longer awaited. False when there is none.
+static bool endLatest(std::vector<int>& videos, int placement) {
+    const auto ended = std::ranges::find(videos.rbegin(), videos.rend(), placement);
+    if (ended == videos.rend()) return false;
+    videos.erase(std::next(ended).base());
+    return true;
 }
 
 void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
-    const auto ended = std::ranges::find(videos_.rbegin(), videos_.rend(), placement);
-    if (ended == videos_.rend()) return;
-    videos_.erase(std::next(ended).base());  // first of all: a handler may start the next one at once
+    // First of all: a handler may start the next one at once.
+    if (!endLatest(videos_, placement) && !endLatest(earlierVideos_, placement)) return;
     if (!ok) {
         Notices::post(Notice_PlayVideo_Fail, placement);
         return;

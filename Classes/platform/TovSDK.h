@@ -75,6 +75,7 @@ class TovSDK : public tov::Singleton<TovSDK> {
     void playVideo(int placement);
     void onPlayRewardAdCall(bool ok, int placement);
     /// Of those whose end is awaited the latest with the host's tag, or the latest of all when none has it; 0 for none.
+    /// One of an earlier life of the game comes last, and once this life has asked for a video only by its tag.
     int videoUnderWay(const std::string& tag) const;
     void loadRewardAd();
     void addPlayRewardVideoTimes() { report(moment::videoWatched); }
@@ -207,12 +208,15 @@ class TovSDK : public tov::Singleton<TovSDK> {
   private:
     friend class tov::Singleton<TovSDK>;
     TovSDK() = default;
+    ~TovSDK();
 
     bool opens(bool asked);  ///< notes it for `sentAway`
     bool ownsNoAds();
     std::string videoTag(int placement) const;
 
-    std::vector<int> videos_;  // the placements whose end is awaited
+    std::vector<int> videos_;                       // the placements whose end is awaited
+    static inline std::vector<int> earlierVideos_;  // those of earlier lives in this process
+    bool videoAsked_ = false;
     std::vector<std::string> prices_;
     bool pricesCame_ = false;
     double opened_ = -1e9;

@@ -34,13 +34,11 @@ struct Request {
     Weak<Node> owner;
     Video::Call pay;  // as it was promised first
     double asked;
-    Awaited* end;
+    Awaited* end;  // null: an earlier life of the game asked, and only the promise is left
 
-    bool expected() const { return Director::time() - asked < 30; }
+    bool expected() const { return end && Director::time() - asked < 30; }
 };
 static std::vector<Request> requests;  // the latest last
-
-static auto findRequest(const Awaited* end) { return std::ranges::find(requests, end, &Request::end); }
 
 bool Video::comes(const Wish& wish) {
     const bool comes = underWay(wish) > 0;
@@ -53,8 +51,9 @@ int Video::underWay(const Wish& wish) {
         std::ranges::count_if(requests, [&](const Request& one) { return one.expected() && one.wish == wish; }));
 }
 
-void Video::forget() {
-    for (const Request& one : std::exchange(requests, {})) one.end->giveUp();
+void Video::forgetWhoWaits() {
+    for (Request& one : requests)
+        if (Awaited* end = std::exchange(one.end, nullptr)) end->giveUp();
 }
 
 void Video::payGems(int count) { Rewards::showMoney(REWARD_GEMS, count); }
@@ -68,15 +67,24 @@ static auto findSame(const Video::Wish& wish, const Node* owner) {
     return std::find_if(requests.rbegin(), requests.rend(), same).base() - 1;
 }
 
-/// An end belongs to the last who asked at its place. The earlier ones hear of it first.
-static void hear(Awaited* end, const char* notice, bool ok) {
-    Notices::observe(end, notice, [end, ok](const std::string& id) {
-        const auto own = findRequest(end);
-        const auto ofSamePlace = [&](const Request& one) { return one.wish.placement == own->wish.placement; };
-        if (id != std::to_string(own->wish.placement) || std::any_of(own + 1, requests.end(), ofSamePlace)) return;
-        requests.erase(own);
-        end->end(ok);
-    });
+/// An end belongs to the last who asked at its place.
+static void hear(const std::string& placement, bool ok) {
+    const auto last = std::find_if(requests.rbegin(), requests.rend(),
+                                   [&](const Request& one) { return placement == std::to_string(one.wish.placement); });
+    if (last == requests.rend()) return;
+    const Request own = std::move(*last);
+    requests.erase(std::next(last).base());
+    if (own.end) return own.end->end(ok);
+    if (ok && own.pay) own.pay();
+}
+
+static void listen() {
+    static const struct Ear : Ref {
+        Ear() {
+            Notices::observe(this, Notice_PlayVideo_Suc, [](const std::string& id) { hear(id, true); });
+            Notices::observe(this, Notice_PlayVideo_Fail, [](const std::string& id) { hear(id, false); });
+        }
+    } ear;
 }
 
 bool Video::play(const Wish& wish, Node* owner, Call pay, Call show, Call failed, Saying saying) {
@@ -103,8 +111,7 @@ bool Video::play(const Wish& wish, Node* owner, Call pay, Call show, Call failed
     };
     constexpr float untilItCovers = 5;
     request.end = Awaited::create(untilItCovers, watched, brokenOff);
-    hear(request.end, Notice_PlayVideo_Suc, true);
-    hear(request.end, Notice_PlayVideo_Fail, false);
+    listen();
     requests.push_back(std::move(request));
     if (!waits) TovSDK::get().playVideo(wish.placement);
     return true;

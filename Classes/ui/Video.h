@@ -6,10 +6,11 @@
 //
 // A video that was seen to its end pays what was promised when it was asked for, once. It may need long to start: after
 // five seconds the game goes on (`Awaited`), and by the end of the video the window that asked may be closed, the day
-// over, the player at the title. So what it brings comes in two steps: `pay` runs in any case and at once, gives it to
-// the player and knows no window; whatever the promise depends on (the day, the tile, the amount) it has with it. What
-// it tells waits for a room by itself (`Tell`, `Rewards`). `show` runs after it, only while the owner is here, a window
-// or one of its cells. The player is told when no video is ready and when one was broken off.
+// over, the player at the title or in the game's next life. So what it brings comes in two steps: `pay` runs in any
+// case and at once, gives it to the player and keeps no window; whatever the promise depends on (the day, the tile, the
+// amount) it has with it. What it tells waits for a room by itself (`Tell`, `Rewards`). `show` runs after it, only
+// while the owner is here, a window or one of its cells. The player is told when no video is ready and when one was
+// broken off.
 #include <functional>
 #include <vector>
 
@@ -39,8 +40,9 @@ class Video {
     static bool comes(const Wish& wish);
     /// So many are on their way for this wish, or for one of its place that nothing sets apart.
     static int underWay(const Wish& wish);
-    /// The game begins anew: nobody waits any more.
-    static void forget();
+    /// The game begins anew, in the process of its last life: nobody waits any more. A video that was asked for then
+    /// and still ends pays all the same.
+    static void forgetWhoWaits();
     /// For `pay`: what was promised has come another way meanwhile. Some gems come in its place.
     static void payGems(int count = 8);
 

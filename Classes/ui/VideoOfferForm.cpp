@@ -6,14 +6,14 @@
 #include "player/Earn.h"
 #include "ui/Tell.h"
 
-using eng::Hold;
+using eng::Weak;
 
 bool VideoOfferForm::init() {
     if (!Form::init() || !load(offer_.layout)) return false;
     const bool asks = offer_.gems > 0;  // with buttons for yes and no; the others show a reward and a cross
     onClick(asks ? "Btn_video_ok" : "Btn_video", [this] { watch(); });
     onClick(asks ? "Btn_video_no" : "Btn_close", [this] { leave(); });
-    if (offer_.doubles) give();
+    if (offer_.doubles) gift().give();
     report(offer_.shown);
     open();
     return true;
@@ -24,17 +24,18 @@ void VideoOfferForm::setBtnClickLisner(std::function<void()> watched, std::funct
     refused_ = std::move(refused);
 }
 
-void VideoOfferForm::give() { Earn::gems(offer_.gems); }
-
-void VideoOfferForm::tell(int times) { Tell::money(REWARD_GEMS, times * offer_.gems); }
+VideoOfferForm::Gift VideoOfferForm::gift() const {
+    return {[gems = offer_.gems] { Earn::gems(gems); },
+            [gems = offer_.gems](int times) { Tell::money(REWARD_GEMS, times * gems); }};
+}
 
 void VideoOfferForm::watch() {
     report(offer_.taken);
-    const auto pay = [dialog = Hold<VideoOfferForm>(this)] {  // it knows the gift, also when it was closed
-        const VideoOffer& offer = dialog->offer_;
-        dialog->give();
-        dialog->tell(offer.doubles && !dialog->closing() ? 2 : 1);
-        if (dialog->watched_) dialog->watched_();
+    const auto pay = [gift = gift(), offer = offer_, watched = watched_, dialog = Weak<VideoOfferForm>(this)] {
+        gift.give();
+        const bool untold = dialog && !dialog.get()->closing();  // who has closed it was told of the first one
+        gift.tell(offer.doubles && untold ? 2 : 1);
+        if (watched) watched();
         report(offer.watched);
     };
     const auto done = [this] {
@@ -48,7 +49,7 @@ void VideoOfferForm::watch() {
 }
 
 void VideoOfferForm::leave() {
-    if (offer_.doubles) tell(1);
+    if (offer_.doubles) gift().tell(1);
     dismiss();
 }
 

@@ -9,7 +9,7 @@
 //             : VideoOfferForm(ID, {.layout = "huodong/…", .video = video::springGems, .gems = 5}) {}
 //     };
 //
-// One that brings something else says so in `give` and `tell`, as `DoubleRewardForm` does.
+// One that brings something else says so in `gift`, as `DoubleRewardForm` does.
 #include "data/Moment.h"
 #include "ui/PopupForm.h"
 #include "ui/Video.h"
@@ -34,8 +34,12 @@ class VideoOfferForm : public PopupForm {
 
   protected:
     VideoOfferForm(WINDOW_ID id, const VideoOffer& offer) : PopupForm(id), offer_(offer) {}
-    virtual void give();           ///< saved at once
-    virtual void tell(int times);  ///< says what came: once, or doubled
+    /// What it brings. The video may end when the dialog has long gone, so this knows only values.
+    struct Gift {
+        std::function<void()> give;           ///< saved at once
+        std::function<void(int times)> tell;  ///< says what came: once, or doubled
+    };
+    virtual Gift gift() const;
     void dismiss() override;
 
     const VideoOffer offer_;

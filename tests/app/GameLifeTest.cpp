@@ -19,6 +19,7 @@
 #include "host/MainQueue.h"
 #include "host/View.h"
 #include "platform/TovSDK.h"
+#include "player/Player.h"
 #include "store/Files.h"
 #include "store/Store.h"
 #include "time/Clock.h"
@@ -51,7 +52,7 @@ class GameLifeTest : public testing::Test {
         eng::Files::setBase(base);
         eng::Files::setWritable(writable);
         TovSDK::forget();  // a life leaves that to the next one
-        Video::forget();
+        Video::forgetWhoWaits();
     }
     const std::string base = eng::Files::base(), writable = eng::Files::writable();
 };
@@ -110,6 +111,47 @@ TEST_F(GameLifeTest, AVideoPaysWhenTheGameHasCaughtUpOnItsTime) {
         game.run(1);
         EXPECT_EQ(eng::Store::getInt("DataSave_LandPlantState_1001"), 3);
         EXPECT_EQ(eng::Store::getInt("DataSave_LandPaidStages_1001"), 1) << "the next stage is paid for";
+    }
+    std::filesystem::remove_all(profile);
+}
+
+// She has paid and watched. Then the system ends the activity, and the process lives on.
+TEST_F(GameLifeTest, WhatTheHostReportsBetweenTwoLivesIsHers) {
+    const std::string profile = std::filesystem::temp_directory_path() / ("reports" + std::to_string(::getpid()));
+    Options options;
+    options.read({"--drive", "-", "--profile", profile, "--now", "2021:5:1:12:0:0"});
+    const auto report = [] {
+        eng::HostCallbacks::call("purchaseItemComplete", {0, std::string("1001")});
+        eng::HostCallbacks::call("finishWatchView", {0, std::string("video_1007")});
+    };
+    const auto play = [](Game& game, const std::vector<std::string>& steps) {
+        for (const std::string& step : steps) EXPECT_EQ(Script::execute(game, step), "") << step;
+    };
+    const std::vector<std::string> enter{"host getAgreePrivacyPolicy true", "wait 6", "tap 320,170", "wait 7"};
+    for (const char* when : {"in the background", "after its end", "between the next start and its first screen"}) {
+        std::filesystem::remove_all(profile);
+        {
+            Game game(options, [] { startVellumtide(nullptr); });
+            play(game, {"set DataSave_XinShouYinDaoHaveDone bool true", "set DataSave_XinRenTeHuiState bool true",
+                        "set DataSave_SignLastTime text 2021:05:01:09:00:00"});
+            play(game, enter);
+            play(game, {"host purchaseItem never", "host playRewardAd never", "open TipGemNotEnoughForm", "wait 1",
+                        "tap Btn_video_ok", "wait 6", "back", "wait 1", "open ShopForm 2", "wait 1",
+                        "tap libao_Item_1/Btn_buy"});
+            eng::Application::current()->background();
+            if (when[0] == 'i') report();
+        }
+        if (when[0] == 'a') report();
+        Game game(options, [&] {
+            startVellumtide(nullptr);
+            if (when[0] == 'b') report();
+        });
+        play(game, enter);
+        constexpr int paid = 60, watched = 5;
+        EXPECT_EQ(Player::get().getPlayerZsh(), paid + watched) << when;
+        eng::HostCallbacks::call("finishWatchView", {0, std::string("video_1007")});
+        game.run(1);
+        EXPECT_EQ(Player::get().getPlayerZsh(), paid + watched) << "once";
     }
     std::filesystem::remove_all(profile);
 }

@@ -1,11 +1,12 @@
 #pragma once
-// Asks for every video that a window offers, and closes the window before the video comes. It was seen to its end, so
-// something must have come of it.
+// Finds every video that is offered, in the rooms, the windows and what comes of a tap there, and lets each come late:
+// its window was left, the day is over, the player is at the title or in her next life, another one is under way. It
+// brings what it would have brought at once, and once.
 
 class Game;
 
 class SlowVideos {
   public:
-    /// How many brought nothing.
+    /// How often something else came of one.
     static int visit(Game& game);
 };

@@ -8,7 +8,7 @@
 //     mischief windows [--shots DIR] [options of ./play]         opens and closes every window; takes pictures
 //     mischief rooms [options of ./play]                         taps all there is in both rooms and every window
 //     mischief ways [options of ./play]                          taps each button that says "go"
-//     mischief videos [options of ./play]                        each video comes when its window was closed
+//     mischief videos [options of ./play]                        each video comes late and brings what was promised
 //     mischief taps [options of ./play]                          what a tap brings has to be saved with the tap
 //     mischief nights [options of ./play]                        each window lies open over midnight
 //

@@ -14,11 +14,10 @@ ShiYi2021ShouWeiDoubleJiFenForm::ShiYi2021ShouWeiDoubleJiFenForm()
                           .oneTry = true,
                           .saying = {.notReady = Video::Say::toast}}) {}
 
-void ShiYi2021ShouWeiDoubleJiFenForm::give() {
-    EventCenterMgr& events = EventCenterMgr::get();
-    events.setShiYi2021ShouWeiJiFenCount(Earn::sum(events.getShiYi2021ShouWeiJiFenCount(), kPoints));
-}
-
-void ShiYi2021ShouWeiDoubleJiFenForm::tell(int times) {
-    Tell::toast(Tell::counted(Tell::message(msg::points), times * kPoints));
+VideoOfferForm::Gift ShiYi2021ShouWeiDoubleJiFenForm::gift() const {
+    return {[] {
+                EventCenterMgr& events = EventCenterMgr::get();
+                events.setShiYi2021ShouWeiJiFenCount(Earn::sum(events.getShiYi2021ShouWeiJiFenCount(), kPoints));
+            },
+            [](int times) { Tell::toast(Tell::counted(Tell::message(msg::points), times * kPoints)); }};
 }

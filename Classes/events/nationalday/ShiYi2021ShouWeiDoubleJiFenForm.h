@@ -8,6 +8,5 @@ class ShiYi2021ShouWeiDoubleJiFenForm : public VideoOfferForm {
     ShiYi2021ShouWeiDoubleJiFenForm();
 
   protected:
-    void give() override;
-    void tell(int times) override;
+    Gift gift() const override;
 };

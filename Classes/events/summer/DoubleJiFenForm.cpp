@@ -32,16 +32,17 @@ bool DoubleJiFenForm::init() {
     return true;
 }
 
-void DoubleJiFenForm::give() {
-    EventCenterMgr& events = EventCenterMgr::get();
-    events.setXRJ2021MiniGameJiFenNum(Earn::sum(events.getXRJ2021MiniGameJiFenNum(), points_));
-}
-
 static void showPoints() { UIManager::tell({WINDOW_ID::XRJ2021_MiniGameForm}, &Form::refreshData); }
 
-void DoubleJiFenForm::tell(int times) {
-    Tell::toast(Tell::counted(Tell::message(msg::points), times * points_));
-    showPoints();
+VideoOfferForm::Gift DoubleJiFenForm::gift() const {
+    return {[points = points_] {
+                EventCenterMgr& events = EventCenterMgr::get();
+                events.setXRJ2021MiniGameJiFenNum(Earn::sum(events.getXRJ2021MiniGameJiFenNum(), points));
+            },
+            [points = points_](int times) {
+                Tell::toast(Tell::counted(Tell::message(msg::points), times * points));
+                showPoints();
+            }};
 }
 
 void DoubleJiFenForm::dismiss() {

@@ -11,8 +11,7 @@ class DoubleJiFenForm : public VideoOfferForm {
     bool init() override;
 
   protected:
-    void give() override;
-    void tell(int times) override;
+    Gift gift() const override;
     void dismiss() override;
 
   private:

@@ -12,7 +12,8 @@ void TipDoubleVideoForm::setRewardTypeAndCount(int currency, int count) {
     image("Image_tag")->setPicture(Player::getRewardIconByType(currency));
 }
 
-void TipDoubleVideoForm::give() { Earn::money(currency_, count_); }
-
-/// Gems are told together with those that came before.
-void TipDoubleVideoForm::tell(int) { Tell::money(currency_, currency_ == REWARD_GEMS ? 2 * count_ : count_); }
+VideoOfferForm::Gift TipDoubleVideoForm::gift() const {
+    const int told = currency_ == REWARD_GEMS ? 2 * count_ : count_;  // gems together with those that came before
+    return {[currency = currency_, count = count_] { Earn::money(currency, count); },
+            [currency = currency_, told](int) { Tell::money(currency, told); }};
+}

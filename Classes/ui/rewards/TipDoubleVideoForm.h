@@ -16,8 +16,7 @@ class TipDoubleVideoForm : public VideoOfferForm {
     void setRewardTypeAndCount(int currency, int count);  ///< `REWARD_COINS` or `REWARD_GEMS`
 
   protected:
-    void give() override;
-    void tell(int times) override;
+    Gift gift() const override;
 
   private:
     int currency_ = 0, count_ = 0;

@@ -3,6 +3,7 @@
 #include <thread>
 
 #include "engine/EngineTest.h"
+#include "host/HostCallbacks.h"
 
 namespace eng {
 
@@ -32,6 +33,34 @@ TEST_F(MainQueueTest, JobsOfOtherThreadsSurviveASceneChangeAndTiedOnesDieWithThe
     EXPECT_EQ(log, "ak");
     run(0.2f);
     EXPECT_EQ(log, "akb");
+}
+
+TEST_F(MainQueueTest, WhatMayNotBeLostComesWhenTheGameEndsOrInItsNextLife) {
+    std::string log;
+    MainQueue::deliver([&] { log += 'a'; }, 5);
+    MainQueue::post([&] { log += 'x'; });
+    std::thread([&] { MainQueue::deliver([&] { log += 'b'; }); }).join();
+    Director::end();
+    EXPECT_EQ(log, "ab") << "in their order, also what was not due yet";
+    std::thread([&] { MainQueue::deliver([&] { log += 'c'; }); }).join();
+    Director::end();  // a life that never began has nobody to get it
+    Director::replace(Scene::create());
+    run(0.1f);
+    EXPECT_EQ(log, "abc");
+}
+
+TEST_F(MainQueueTest, TheHostMayCallBeforeTheGameListens) {
+    EXPECT_FALSE(HostCallbacks::call("early", {1, std::string("x")}));
+    EXPECT_FALSE(HostCallbacks::call("early", {2}));
+    std::string log;
+    const auto listen = [&] {
+        HostCallbacks::add("early", [&](int code, const std::string& text) { log += std::to_string(code) + text; });
+    };
+    listen();
+    EXPECT_EQ(log, "1x2");
+    listen();  // the next life
+    EXPECT_EQ(log, "1x2");
+    HostCallbacks::add("early", [] {});
 }
 
 }  // namespace eng
