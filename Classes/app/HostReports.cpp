@@ -53,7 +53,8 @@ void HostReports::listen() {
     HostCallbacks::add("onPurchasePriceRefrsh", [] { now([] { TovSDK::get().refreshGooglePriceArr(); }); });
 
     HostCallbacks::add("finishWatchView", [](int code, const string& tag) {
-        // A video covers the game, which first has to catch up on the time that it took.
+        // A video covers the game, which first has to catch up on the time that it took: `GameApp::uncovered` does so
+        // 0.05 seconds after its return. A stage that ended meanwhile isn't finished by the video.
         constexpr float caughtUp = 0.08f;
         eng::MainQueue::deliver([=] { TovSDK::get().onPlayRewardAdCall(code == 0, TovSDK::get().videoUnderWay(tag)); },
                                 caughtUp);

@@ -60,6 +60,9 @@ SAVED_KEY(DataSave_LuckyLastFreeState);
 SAVED_KEY(DataSave_AchiveCompNum_);
 SAVED_KEY(DataSave_AchiveGetState_);
 
+// Gift boxes of won mini-games that wait to be opened
+SAVED_KEY(DataSave_GiftBoxesWon);
+
 // What the model wears. [part 1 to 9]
 SAVED_KEY(DataSave_RoleDressId_);
 

@@ -1,12 +1,15 @@
 #include "hud/BoxSelectForm.h"
 
+#include <algorithm>
 #include <cstdlib>
 
 #include "action/Action.h"
 #include "data/MessageId.h"
 #include "data/RewardData.h"
+#include "data/SaveKeys.h"
 #include "player/Earn.h"
 #include "player/Player.h"
+#include "store/Store.h"
 #include "ui/Hud.h"
 #include "ui/Layout.h"
 #include "ui/Rewards.h"
@@ -71,7 +74,11 @@ void BoxSelectForm::onBoxTouchCall(BoxSelectItem* chosen, int gems) {
         box->setBoxTouch(false);
         if (box != chosen) box->after(1, [box] { box->showOpenAnim(); });
     }
-    Earn::gems(gems, false);
+    {
+        const Store::Together openedOnce;
+        Store::setInt(DataSave_GiftBoxesWon, std::max(0, Store::getInt(DataSave_GiftBoxesWon) - 1));
+        Earn::gems(gems, false);
+    }
     after(2, [this, gems] {
         Rewards::showItem(Player::getRewardIconByType(REWARD_GEMS), Tell::message(msg::gems), gems,
                           [gems] { Hud::fly(REWARD_GEMS, gems); });

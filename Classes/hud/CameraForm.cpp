@@ -121,8 +121,6 @@ void CameraForm::saved() {
         Player::get().addRenWuCompletNum(RenWuData::sharePhoto);
     if (wish_ == Wish::save) return Tell::inform(msg::photoSaved);
     TovSDK::get().shareToEmail(file_);
-    after(1, [] {
-        constexpr int gems = 10;
-        Rewards::showMoneyOnce(HaveGetSharePicReward, REWARD_GEMS, gems);
-    });
+    constexpr int gems = 10;
+    Rewards::showForSharing(HaveGetSharePicReward, gems);
 }

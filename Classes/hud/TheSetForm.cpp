@@ -83,8 +83,6 @@ void TheSetForm::leadTo(W window) {
 void TheSetForm::share() {
     TovSDK::get().share(Tell::message(msg::sharedText));
     if (!Edition::isChannel()) return;
-    after(1, [this] {
-        constexpr int gems = 5;
-        if (Rewards::showMoneyOnce(DataSave_HaveShareOnce, REWARD_GEMS, gems)) dismiss();
-    });
+    constexpr int gems = 5;
+    Rewards::showForSharing(DataSave_HaveShareOnce, gems, whileHere([this] { dismiss(); }));
 }

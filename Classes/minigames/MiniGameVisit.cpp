@@ -2,16 +2,16 @@
 
 #include "data/Edition.h"
 #include "data/RewardData.h"
+#include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "minigames/MiniGTools.h"
 #include "minigames/MiniGame.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "scene/Director.h"
+#include "store/Store.h"
 #include "time/Schedule.h"
-#include "ui/MainForm.h"
 #include "ui/Tell.h"
-#include "ui/UIFactory.h"
 #include "ui/frame/SceneManager.h"
 #include "ui/frame/SoundManage.h"
 
@@ -44,19 +44,14 @@ void MiniGameVisit::gotoMinigame() {
     MiniGTools::getInstance().SetResultCallback(onMinigameResult);
 }
 
-static void showBoxSelectForm() {
-    constexpr int wonGame = 2;
-    if (MainForm* host = MainForm::current())
-        host->after(0.05f, [] { UIFactory::open(WINDOW_ID::BoxSelectForm, {wonGame}); });
-}
-
-// The mini-game still covers the scene that gets the reward.
+// The mini-game still covers the scene that gets the reward. The box is opened in the room, which asks for it.
 void MiniGameVisit::onMinigameResult(int result) {
     TovSDK::get().HideNativeAd();
     TovSDK::get().hideBannerAD();
     SceneManager& scenes = SceneManager::get();
     if (result == 1 && scenes.inGameScene()) {
-        showBoxSelectForm();
+        Store::setInt(DataSave_GiftBoxesWon, Store::getInt(DataSave_GiftBoxesWon) + 1);
+        Store::flush();
         TovSDK::get().showInterstitialAd(ad::miniGameOpens);
     } else if (result == 1 && scenes.curSceneId == ESceneID::home) {
         Earn::coins(50);

@@ -1,7 +1,10 @@
 #include "ui/Rewards.h"
 
+#include <utility>
+
 #include "data/MessageId.h"
 #include "event/Notices.h"
+#include "host/MainQueue.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
@@ -72,6 +75,13 @@ bool Rewards::showMoneyOnce(const char* key, int currency, int count) {
     if (!firstTime(key)) return false;
     showMoney(currency, count);
     return true;
+}
+
+void Rewards::showForSharing(const char* key, int gems, std::function<void()> paid) {
+    const auto pay = [key, gems, paid = std::move(paid)] {
+        if (showMoneyOnce(key, REWARD_GEMS, gems) && paid) paid();
+    };
+    eng::MainQueue::deliver(pay, 1);
 }
 
 TipRewardForm* Rewards::popup(const std::string& picture, const std::string& name, int count) {

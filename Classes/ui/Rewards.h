@@ -31,6 +31,9 @@ class Rewards {
     static void showGarment(int garment);
     /// Money for something that pays once ever; `key` remembers it. False when it was paid before.
     static bool showMoneyOnce(const char* key, int currency, int count);
+    /// Gems for the first time that something was shared with others, when the phone's page has gone; wherever the
+    /// player is by then. `paid` follows.
+    static void showForSharing(const char* key, int gems, std::function<void()> paid = {});
     /// What the caller has given already and without a notice, as one picture: a seed, a potion. A garment has no
     /// number: `count` is 0.
     static void showItem(const std::string& picture, const std::string& name, int count,

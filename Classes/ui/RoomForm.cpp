@@ -67,8 +67,8 @@ bool RoomForm::showNext() {
         if (step.ends) player.setVisitStepsLeft(0);
         return true;
     }
-    return showNewDay() || showKeyBoxForm() || showLvUpCon() || showPlantBianYi() || showSuitColectComplete() ||
-           showSeedShengWangUp();
+    return showGiftBoxes() || showNewDay() || showKeyBoxForm() || showLvUpCon() || showPlantBianYi() ||
+           showSuitColectComplete() || showSeedShengWangUp();
 }
 
 /// Whoever plants over midnight isn't called away from it: in the garden it waits for the dress room.
@@ -210,6 +210,11 @@ bool RoomForm::showWanShengJieInfo() {
 }
 
 // --- what the profile keeps ---
+
+bool RoomForm::showGiftBoxes() {
+    constexpr int wonGame = 2;
+    return Store::getInt(DataSave_GiftBoxesWon) > 0 && UIFactory::open(W::BoxSelectForm, {wonGame});
+}
 
 bool RoomForm::showKeyBoxForm() {
     if (!Player::get().isKeyBoxReady() || !UIFactory::open(W::JiuGongBoxForm)) return false;

@@ -25,6 +25,7 @@ class RoomForm : public MainForm {
     bool showNewAddLiBao();        ///< the gift pack that is due after so many openings
 
     // --- what waits until it was told: one popup at a time ---
+    bool showGiftBoxes();   ///< a mini-game was won
     bool showKeyBoxForm();  ///< its three keys are together
     bool showLvUpCon();
     bool showPlantBianYi();  ///< a plant changed

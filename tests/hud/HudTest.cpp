@@ -313,6 +313,7 @@ TEST_F(HudTest, TheGiftBoxComesByAndPaysForAVideo) {
 
 TEST_F(HudTest, OneOfThreeGiftBoxesIsPaid) {
     open();
+    Store::setInt(DataSave_GiftBoxesWon, 1);
     UIFactory::open(WINDOW_ID::BoxSelectForm, {2});
     run(2.5f);
     Form* window = UIManager::findForm(W::BoxSelectForm);
@@ -322,6 +323,7 @@ TEST_F(HudTest, OneOfThreeGiftBoxesIsPaid) {
     const int gems = player().getPlayerZsh();
     EXPECT_GE(gems, 2);
     EXPECT_LE(gems, 5);
+    EXPECT_EQ(Store::getInt(DataSave_GiftBoxesWon), 0);
     tap(window->descendant("Node_reward_1")->descendant("Image_box_1"));
     run(1.5f);
     EXPECT_EQ(player().getPlayerZsh(), gems);

@@ -4,6 +4,7 @@
 #include "minigames/MiniGTools.h"
 #include "minigames/MiniGameVisit.h"
 #include "player/PlayerNotices.h"
+#include "ui/RoomForm.h"
 #include "ui/frame/TimeManager.h"
 
 using W = WINDOW_ID;
@@ -121,11 +122,23 @@ TEST_F(SceneManagerTest, AWonMinigameIsRewardedWhereItWasEntered) {
     play(1);
     EXPECT_EQ(Player::get().getPlayerJb(), coins + 50);
 
-    enterGame();
+    standIn<PlainMainForm<W::DressForm, RoomForm>>();
+    const auto enter = [] {
+        enterGame();
+        Player::get().setYinDaoRunning(false);  // nothing comes up by itself beside the guide
+    };
+    enter();
     play(2);
     EXPECT_EQ(UIManager::findForm(W::BoxSelectForm), nullptr);
     play(1);
     EXPECT_NE(UIManager::findForm(W::BoxSelectForm), nullptr);
+    scenes().onStatusChanged(ESceneID::home);
+    run(0.1f);
+    EXPECT_EQ(UIManager::findForm(W::BoxSelectForm), nullptr);
+    enter();
+    run(0.2f);
+    EXPECT_NE(UIManager::findForm(W::BoxSelectForm), nullptr)
+        << "it waits until she has chosen, also for her next start";
     EXPECT_EQ(Player::get().getPlayerJb(), coins + 50);
     UIFactory::standIn(W::BoxSelectForm, before);
 }
