@@ -76,15 +76,24 @@ void LandControlForm::showPlantList() {
     bar_->show();
 }
 
-void LandControlForm::sow() { Player::get().haveSeedNum() ? showPlantList() : showShopForm(EUIShopType::seeds); }
+bool LandControlForm::anyPlot(LandPlant::State state) const {
+    for (int plot = plot::first; plot <= plot::last; ++plot)
+        if (field_->plot(plot)->plant().state() == state) return true;
+    return false;
+}
 
-void LandControlForm::call() {
-    bool free = false;
-    for (int plot = plot::first; plot <= plot::last; ++plot) {
-        if (field_->plot(plot)->showBloom()) return;
-        free = free || field_->plot(plot)->plant().state() == LandPlant::State::empty;
-    }
-    if (free) sow();
+void LandControlForm::sow() {
+    if (!anyPlot(LandPlant::State::empty)) return showFurthest();
+    Player::get().haveSeedNum() ? showPlantList() : showShopForm(EUIShopType::seeds);
+}
+
+void LandControlForm::call() { anyPlot(LandPlant::State::grown) ? showFurthest() : sow(); }
+
+void LandControlForm::showFurthest() {
+    LandItem* furthest = field_->plot(plot::first);
+    for (int plot = plot::first; plot <= plot::last; ++plot)
+        if (field_->plot(plot)->plant().stage() > furthest->plant().stage()) furthest = field_->plot(plot);
+    furthest->showPlant();
 }
 
 void LandControlForm::hidePlantList() {

@@ -5,6 +5,7 @@
 #include <memory>
 #include <string>
 
+#include "garden/LandPlant.h"
 #include "ui/RoomForm.h"
 
 class GardenGuide;
@@ -21,9 +22,9 @@ class LandControlForm : public RoomForm {
     // --- the bar with seeds and potions ---
     void showPlantList();
     void hidePlantList();
-    /// The bar with the seeds, or the shop for a player who has none.
+    /// The bar with the seeds, or the shop for a player who has none. Without a free plot a plant must grow first.
     void sow();
-    /// Opens a flower in bloom, to call its garment. Without one it must be sown first, if there is a free plot.
+    /// Opens a flower in bloom, to call its garment. Without one it must be sown first, or grow.
     void call();
     LandForm* field() const { return field_; }
 
@@ -42,6 +43,9 @@ class LandControlForm : public RoomForm {
   private:
     void addHud();
     void initBar();
+    /// The window of the plant that has come furthest.
+    void showFurthest();
+    bool anyPlot(LandPlant::State state) const;
 
     LandForm* field_ = nullptr;
     std::unique_ptr<PlantBar> bar_;

@@ -111,10 +111,8 @@ void LandItem::onKongLandTouched() {
     if (LandControlForm* form = garden()) form->sow();
 }
 
-bool LandItem::showBloom() {
-    if (busy_ || plant_.state() != State::grown) return false;
-    onProBtnTouched();
-    return true;
+void LandItem::showPlant() {
+    if (!busy_ && plant_.planted()) onProBtnTouched();
 }
 
 void LandItem::showLockLandInfo() {

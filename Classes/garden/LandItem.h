@@ -24,8 +24,8 @@ class LandItem : public eng::Node, public TimeController {
     void onEnter() override;
 
     const LandPlant& plant() const { return plant_; }
-    /// Opens the window to call it; false unless it is in bloom.
-    bool showBloom();
+    /// Opens the window with everything about it.
+    void showPlant();
     void onJiaSuBtnTouched();  ///< the running stage ends at once (jiasu)
     /// The same for a video, also when the garden is not on the screen.
     static void finishPaidStage(int plot);

@@ -10,9 +10,12 @@
 #include <vector>
 
 #include "base/Log.h"
+#include "data/ItemId.h"
 #include "data/ProgressTables.h"
+#include "data/SaveKeys.h"
 #include "desktop/Script.h"
 #include "event/Touches.h"
+#include "garden/LandPlant.h"
 #include "mischief/RandomPlay.h"
 #include "mischief/Stumbles.h"
 #include "player/Player.h"
@@ -334,9 +337,8 @@ static void goTo(Game& game, EGameFormId room, const Rooms& rooms) {
     closeAll(game);
 }
 
-int EveryWindow::followWays(Game& game) {
-    Script::execute(game, "host canPayEstimate false");  // no gift packs come in between
-    if (!enter(game)) return 1;
+/// As long as nothing changes: with a free garden, or with one where everything grows.
+static int followAll(Game& game) {
     Player& player = Player::get();
     Rooms rooms;
     for (const EGameFormId room : {EGameFormId::garden, EGameFormId::dressRoom}) {
@@ -372,4 +374,17 @@ int EveryWindow::followWays(Game& game) {
                 }
     }
     return faults;
+}
+
+int EveryWindow::followWays(Game& game) {
+    Script::execute(game, "host canPayEstimate false");  // no gift packs come in between
+    if (!enter(game)) return 1;
+    const int faults = followAll(game);
+    goTo(game, EGameFormId::dressRoom, {});  // the garden reads them when it opens
+    for (int plot = plot::first; plot <= plot::last; ++plot) {
+        if (LandPlant::stateOf(Player::get().getLandPlantInfo(plot)) == LandPlant::State::locked) continue;
+        Script::execute(game, "set " + savedKey(DataSave_LandPlantId_, plot) + " int 1027");
+        Script::execute(game, "set " + savedKey(DataSave_LandPlantState_, plot) + " int 2");
+    }
+    return faults + followAll(game);
 }

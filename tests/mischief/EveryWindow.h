@@ -18,6 +18,6 @@ class EveryWindow {
     /// Taps all that can be tapped in every window. What then lies over the window is closed before it; and what is
     /// closing can't be pressed any more.
     static int tapInside(Game& game);
-    /// Each daily task's "go", and each window's: it leads somewhere, in both rooms.
+    /// Each daily task's "go", and each window's: it leads somewhere, in both rooms, also while everything grows.
     static int followWays(Game& game);
 };
