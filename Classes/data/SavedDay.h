@@ -4,7 +4,8 @@
 //
 // - It was set back by some hours, by a journey west or the end of summer time, perhaps over midnight: a day that has
 //   begun stays begun, and nothing changes until the clock has caught up.
-// - It was set back by more, so it ran ahead before: a saved day that is still to come is today (`bringBack`).
+// - It was set back by more, so it ran ahead before: a saved day that is still to come is today (`bringBack`). If that
+//   is more than a week, it may be wrong now, for a visit: when it has reached that day again, the day is what it was.
 // - It shows a day before there was a game: then it is no clock, see `TovUtils::now`.
 #include <string>
 
@@ -29,6 +30,8 @@ class SavedDay {
     static void bringBack();
     /// The clock ran ahead when this was saved.
     static bool ranAhead(const tov::Date& saved);
+    /// Or it is wrong now, for a visit. Nearer ones pass by themselves, and then it is a new day.
+    static bool mayBeRight(const tov::Date& saved);
 
   private:
     std::string key_;

@@ -44,6 +44,9 @@ void Arena::beginDay() {
     if (!last.isSet()) return last.setNow();
     const Store::Together together;
     if (const tov::Date then = last.date(); SavedDay::ranAhead(then)) {  // the prizes that it skipped are still to come
+        std::vector<int> before = then;
+        before.push_back(day());
+        Store::setText(DataSave_JingJiBroughtBack, TovUtils::join(before, ":"));
         Store::setInt(DataSave_JingJiRewardTag, std::max(1, day() - TovUtils::getDisDay(then, TovUtils::now())));
         return last.setNow();
     }
@@ -54,7 +57,11 @@ void Arena::beginDay() {
         due.insert(due.end(), {place, getJingJiBigRewardTag()});
         save(due);
     }
-    Store::setInt(DataSave_JingJiRewardTag, day() + days);
+    // Or it was wrong when it was set back, and is right again.
+    const std::vector<int> before = TovUtils::SplitStringToInt(Store::getText(DataSave_JingJiBroughtBack), ":");
+    const int since = before.size() == 7 ? TovUtils::getDisDay(TovUtils::now(), before) : -1;
+    Store::setInt(DataSave_JingJiRewardTag, since < 0 ? day() + days : before.back() + since);
+    if (since >= 0) Store::setText(DataSave_JingJiBroughtBack, "");
     Store::setInt(DataSave_JingJiGetHuaNum, 0);
     last.setNow();
 }

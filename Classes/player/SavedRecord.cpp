@@ -2,9 +2,11 @@
 
 #include <algorithm>
 #include <charconv>
+#include <ranges>
 #include <string_view>
 
 #include "basics/TovUtils.h"
+#include "data/SaveKeys.h"
 #include "data/SavedDay.h"
 #include "store/Store.h"
 
@@ -33,8 +35,20 @@ void SavedRecord::load() {
 bool SavedRecord::dayIsOver() {
     if (!day_) return false;
     const tov::Date now = TovUtils::now(), day = day_->all();
-    if (day[0] != 0 && TovUtils::getDisDay(now, day) >= 1) return true;
-    if (day[0] == 0 || SavedDay::ranAhead(day)) day_->set(now);
+    const std::string broughtBack = DataSave_DayBroughtBack_ + std::string(key_);
+    if (day[0] != 0 && TovUtils::getDisDay(now, day) >= 1) {
+        std::vector<int> wasAndIs = TovUtils::SplitStringToInt(eng::Store::getText(broughtBack), "_");
+        if (wasAndIs.size() != 12 || !std::ranges::equal(day, wasAndIs | std::views::drop(6)) ||
+            TovUtils::secondsBetween(wasAndIs, now) < 0)
+            return true;
+        wasAndIs.resize(6);
+        day_->set(wasAndIs);
+        return TovUtils::getDisDay(now, wasAndIs) >= 1;
+    }
+    const bool ahead = day[0] != 0 && SavedDay::ranAhead(day);
+    if (ahead && SavedDay::mayBeRight(day))
+        eng::Store::setText(broughtBack, TovUtils::join(day, "_") + "_" + TovUtils::join(now, "_"));
+    if (day[0] == 0 || ahead) day_->set(now);
     return false;
 }
 

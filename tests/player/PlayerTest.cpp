@@ -14,6 +14,7 @@
 #include "player/Arena.h"
 #include "player/DayCount.h"
 #include "player/Earn.h"
+#include "player/EventRenWuDays.h"
 #include "player/PlayerFixture.h"
 
 using eng::Store;
@@ -235,6 +236,17 @@ TEST_F(PlayerTest, TasksCountUntilTheyAreReached) {
     EXPECT_EQ(player().getRenWuCompleteNum(1002), 1) << "a step counts for its own day, whoever has seen it begin";
 }
 
+TEST_F(PlayerTest, ATimedTaskStartsAsOftenAsItMay) {
+    EventTimedTasks tasks;
+    for (int task = 0; task < EventTimedTasks::kTasks; ++task)
+        for (int left = EventTimedTasks::kStarts[task]; left > 0; --left) {
+            EXPECT_EQ(tasks.state[task], EventTimedTasks::ready);
+            tasks.start(task);
+            tasks.take(task);
+        }
+    EXPECT_FALSE(tasks.anyOpen());
+}
+
 TEST_F(PlayerTest, ARewardedRowOrColumnDoesItsBonus) {
     for (const int item : {1, 2, 3, 4}) player().setXinShouRenWuItemState(item, 2, false);
     EXPECT_EQ(player().getXinShouRenWuItemState(10), 1);
@@ -284,6 +296,34 @@ TEST_F(PlayerTest, TheArenaCountsEachDayOnce) {
     eng::Clock::set({2021, 5, 3, 9, 0, 0});
     due();
     EXPECT_EQ(Arena::getJingJiBigRewardTag(), 14103) << "the prizes that it skipped are still to come";
+    eng::Clock::set({2020, 1, 1, 8, 0, 0});
+    due();
+    eng::Clock::set({2021, 5, 4, 9, 0, 0});
+    due();
+    EXPECT_EQ(Arena::getJingJiBigRewardTag(), 14104) << "and none is skipped on the way back from the past";
+}
+
+TEST_F(PlayerTest, AVisitWithAClockOfThePastTakesNothingAwayAndPaysNothingTwice) {
+    eng::Clock::set({2021, 5, 1, 12, 0, 0});
+    player().setSceneSelOpenDay(1002, "2021:05:01:12:00:00");
+    player().setSignLastTime("2021:05:01:09:00:00");
+    restart();
+    events().setXRJ2021MiniGamePokerNum(0);
+    for (const eng::DateTime past :
+         {eng::DateTime{2020, 1, 1, 0, 0, 9}, {2021, 4, 1, 8, 0, 0}, {2021, 4, 20, 8, 0, 0}}) {
+        restart(past);
+        EXPECT_TRUE(player().isSignedToday());
+        EXPECT_EQ(player().getSceneSelLastDay(1002), 2);
+        EXPECT_EQ(events().getXRJ2021MiniGamePokerNum(), 0);
+        restart({2021, 5, 1, 12, 10, 0});
+        EXPECT_TRUE(player().isSignedToday());
+        EXPECT_EQ(events().getXRJ2021MiniGamePokerNum(), 0);
+        EXPECT_EQ(player().getSceneSelLastDay(1002), 2);
+    }
+    restart({2021, 5, 2, 12, 0, 0});
+    EXPECT_FALSE(player().isSignedToday());
+    EXPECT_EQ(player().getSceneSelLastDay(1002), 1);
+    EXPECT_GT(events().getXRJ2021MiniGamePokerNum(), 0);
 }
 
 TEST_F(PlayerTest, ADayBeginsOnceThoughTheClockGoesBackOverMidnight) {
@@ -291,9 +331,12 @@ TEST_F(PlayerTest, ADayBeginsOnceThoughTheClockGoesBackOverMidnight) {
     eng::Clock::set({2021, 11, 22, 0, 20, 0});
     player().setSignLastTime("2021:11:22:00:10:00");
     events().setXRJ2021MiniGamePokerNum(0);
-    for (const int minutes : {-50, 40}) {  // half past eleven, and midnight again
+    const SavedDay played("played");
+    for (const int minutes : {0, -50, 40, -300, 300}) {  // half past eleven, and midnight again; then a journey
         eng::Clock::move(60 * minutes);
         restart();
+        played.setNow();
+        EXPECT_EQ(played.date()[2], 22);
         EXPECT_TRUE(player().isSignedToday());
         EXPECT_EQ(events().getXRJ2021MiniGamePokerNum(), 0);
     }

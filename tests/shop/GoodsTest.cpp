@@ -80,7 +80,8 @@ TEST_F(GoodsTest, EachReportBringsEverythingThatIsSold) {
 }
 
 TEST_F(GoodsTest, GivesWhatWasPromised) {
-    Player::get().setDressHaveGet(Player::get().getSuitDataList().getSuitDataByID(1059)->dressIds[0], true);
+    for (const int suit : {1059, 1060})
+        Player::get().setDressHaveGet(Player::get().getSuitDataList().getSuitDataByID(suit)->dressIds[0], true);
     ASSERT_GT(Player::get().getShopLiBaoSuitRandId1(), 0);
     const int fourthOfTheSuitShop = Player::get().getClothShopDataList().getClothShopDataByID(4)->suitId;
     const struct {
@@ -92,6 +93,7 @@ TEST_F(GoodsTest, GivesWhatWasPromised) {
         {2, 1011, 30, 3000, 0, DataSave_YiYuanBuyState},
         {1, 1011, 60, 3000, 0, DataSave_YiYuanBuyState},
         {2, 1016, 550, 20000, 1059, nullptr},  // the garment that was owned is not sold
+        {2, 1017, 200, 10000, 1060, nullptr},
         {2, 1018, 32, 0, 0, nullptr},
         {6, 1018, 72, 0, 0, nullptr},
         {2, 1023, 250, 0, 1064, nullptr},  // not the suit that was drawn for another pack
@@ -117,6 +119,14 @@ TEST_F(GoodsTest, GivesWhatWasPromised) {
     const int before = wealth().gems;
     Goods::deliver(1018, OrderReport::code);
     EXPECT_EQ(wealth().gems - before, 40);  // no packet was opened before, and codes are the same everywhere
+}
+
+TEST_F(GoodsTest, EachWardrobePackBringsASuitThatIsNew) {
+    for (int i = 0; i < 2; ++i) {
+        const int before = wealth().garments;
+        Goods::deliver(1009, OrderReport::late);
+        EXPECT_GT(wealth().garments, before);
+    }
 }
 
 TEST_F(GoodsTest, BlindBoxesAreFollowedByTheirSuitsAndThenByTheRest) {
