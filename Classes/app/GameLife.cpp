@@ -8,6 +8,7 @@
 #include "app/GameApp.h"
 #include "audio/Audio.h"
 #include "data/Edition.h"
+#include "draw/Renderer.h"
 #include "host/View.h"
 #include "player/PlayerTables.h"
 #include "scene/Director.h"
@@ -46,6 +47,7 @@ static bool playerIsChinese() {
 GameLife::GameLife(const Home& home, const std::function<void()>& openView) : complete_(findResources()) {
     Edition::chinese = home.language.empty() ? playerIsChinese() : home.language == "cn";
     Files::setWritable(home.saved.empty() ? dataFolder() : home.saved);
+    Renderer::wantContext();  // sets the environment, which no other thread may read meanwhile
     const auto reading = std::async(std::launch::async, [this] {
         Store::open(Files::writable() + "saved.db");
         if (complete_) PlayerTables::read();
