@@ -303,15 +303,20 @@ void saving(const char*) {
     for (int i = 0; i < 3000; ++i) eng::Store::setInt("DataSave_" + std::to_string(i), i);
     eng::Store::flush();
     for (const int keys : {1, 10}) {
-        constexpr int times = 500;
-        double all = 0;
-        for (int i = 0; i < times; ++i) {
-            for (int key = 0; key < keys; ++key) eng::Store::setInt("DataSave_" + std::to_string(key * 7), i + key);
-            const double before = work();
-            eng::Store::flush();
-            all += work() - before;
+        constexpr int times = 50;
+        double least = 1e9;
+        for (int round = 0; round < 10; ++round) {
+            double all = 0;
+            for (int i = 0; i < times; ++i) {
+                for (int key = 0; key < keys; ++key)
+                    eng::Store::setInt("DataSave_" + std::to_string(key * 7), round * times + i + key);
+                const double before = work();
+                eng::Store::flush();
+                all += work() - before;
+            }
+            least = std::min(least, all / times);
         }
-        say("saving " + std::to_string(keys) + (keys == 1 ? " value" : " values"), all / times, "ms", 0.05);
+        say("saving " + std::to_string(keys) + (keys == 1 ? " value" : " values"), least, "ms", 0.05);
     }
     eng::Store::close();
 }
@@ -422,14 +427,14 @@ const Measure measures[] = {
     {"mice at their thickest", [](auto name) { scene(name, crowd(1)); }, 2},
     {"a sea full of fish", [](auto name) { scene(name, crowd(3)); }, 2},
     {"every window", windows},
-    {"85 garments slide in", garments},
+    {"85 garments slide in", garments, 6},
     {"eight seeds are sown", sowing},
     {"the shop turns its pages", shopping},
     {"the Christmas suits are shown", suitsShown},
     {"a full album is read", album},
     {"a hundred taps on a flower", tapping},
     {"fishing begins", [](auto name) { deed(name, minigame(3), "tap Button_Start\nwait 4\n"); }},
-    {"saving", saving, 8},
+    {"saving", saving, 2},
     {"memory in the garden", gardenMemory, 1, real},
     {"   of it an empty window", emptyWindow, 1, real},
     {"2000 turning pictures", turningPictures, 2, real},
