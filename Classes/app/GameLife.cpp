@@ -48,12 +48,12 @@ GameLife::GameLife(const Home& home, const std::function<void()>& openView) : co
     Edition::chinese = home.language.empty() ? playerIsChinese() : home.language == "cn";
     Files::setWritable(home.saved.empty() ? dataFolder() : home.saved);
     Renderer::wantContext();  // sets the environment, which no other thread may read meanwhile
-    const auto reading = std::async(std::launch::async, [this] {
+    auto reading = std::async(std::launch::async, [this] {
         Store::open(Files::writable() + "saved.db");
         if (complete_) PlayerTables::read();
     });
     openView();
-    reading.wait();
+    reading.get();
 }
 
 GameLife::~GameLife() {
