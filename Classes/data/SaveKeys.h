@@ -25,6 +25,7 @@ SAVED_KEY(DataSave_LandBianYiId_);
 SAVED_KEY(DataSave_LandPlantState_);
 SAVED_KEY(DataSave_LandPlantGetReward_);
 SAVED_KEY(DataSave_LandPlantStartTime_);
+SAVED_KEY(DataSave_LandTimeSeen);
 SAVED_KEY(DataSave_LandCaoState_);
 SAVED_KEY(DataSave_LandChongState_);
 SAVED_KEY(DataSave_LandTimeCao_);

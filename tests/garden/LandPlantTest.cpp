@@ -4,6 +4,7 @@
 #include "GameTest.h"
 #include "basics/TovUtils.h"
 #include "data/GardenTables.h"
+#include "player/EntityMgr.h"
 
 namespace {
 
@@ -108,6 +109,22 @@ TEST_F(LandPlantTest, WhatHasGrownDoesNotDependOnWhoLooksOrOnTheClock) {
     plant.keepPace();
     plant.load();
     EXPECT_EQ(plant.secondsLeft(), 12);
+}
+
+TEST_F(LandPlantTest, AClockSetBackBetweenTwoVisitsTakesNothingAway) {
+    eng::Clock::set({2021, 5, 2, 0, 20, 0});
+    saved(growing(1010, 1, "2021:5:2:0:19:40"));
+    player().seeClock();
+    for (const int back : {600, 36000, 31000000}) {
+        eng::Clock::move(-back);
+        for (int start = 1; start <= 2; ++start) {
+            EntityMgr::get().clearPlayer();
+            LandPlant plant(1001);
+            plant.load();
+            EXPECT_EQ(plant.state(), State::growing);
+            EXPECT_EQ(plant.secondsLeft(), 40) << back << " seconds back, start " << start;
+        }
+    }
 }
 
 TEST_F(LandPlantTest, WeedsAndPestsComeAndAreRemovedForGood) {

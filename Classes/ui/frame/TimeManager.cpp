@@ -52,6 +52,7 @@ bool TimeManager::init() {
     if (!Node::init()) return false;
     if (seenDay == 0) rememberDay();
     if (dayChanged()) beginDay();  // at home nobody saw midnight pass
+    Player::get().seeClock();
     setOnLineTime();
     startTime();
     return true;
@@ -105,6 +106,7 @@ void TimeManager::pauseTime() {
     const std::string now = TovUtils::getcurrTime();
     if (now == pauseTimeText) return;
     pauseTimeText = now;
+    Player::get().seeClock();
     pause();
 }
 
@@ -118,6 +120,7 @@ void TimeManager::resumeTime() {
     const std::string nowText = TovUtils::getcurrTime();
     if (pauseTimeText.empty() || nowText == pauseTimeText) return resume();
     const int away = secondsAway(TovUtils::SplitStringToInt(pauseTimeText, ":"));
+    Player::get().seeClock();
     pauseTimeText = nowText;
     const bool newDay = dayChanged();
     if (newDay) beginDay();
@@ -170,6 +173,8 @@ void TimeManager::setOnLineTime() {
 }
 
 void TimeManager::saveOnLineTime() {
+    const Store::Together together;
+    Player::get().seeClock();
     SavedDay(DataSave_OnLineLastTime).setNow();
     Store::setInt(DataSave_OnLineTimeNum, onLineTime);
     Store::flush();
