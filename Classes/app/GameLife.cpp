@@ -51,6 +51,7 @@ GameLife::GameLife(const Home& home, const std::function<void()>& openView) : co
     auto reading = std::async(std::launch::async, [this] {
         Store::open(Files::writable() + "saved.db");
         if (complete_) PlayerTables::read();
+        SDL_TLSCleanup();  // its last error messages
     });
     openView();
     reading.get();
