@@ -1,5 +1,7 @@
 #include "mischief/Moments.h"
 
+#include <sqlite3.h>
+
 #include <algorithm>
 #include <cstdio>
 #include <map>
@@ -12,7 +14,9 @@
 #include "data/SaveKeys.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
+#include "desktop/StandInHost.h"
 #include "mischief/RandomPlay.h"
+#include "player/Player.h"
 #include "store/Files.h"
 #include "store/Remains.h"
 #include "ui/MainForm.h"
@@ -48,15 +52,18 @@ static std::vector<string> pagesOf(const string& window) {
 
 // --- taps ---
 
-static std::map<string, string> saved() {
+static std::map<string, string> savedNow() {
     std::map<string, string> values;
     eng::eachSoundRow(eng::Files::writable() + "saved.db", [&](std::string_view key, const eng::SavedCell& cell) {
         values[string(key)] = string(cell.words) + std::to_string(cell.number);
     });
-    // What the clock counts.
-    std::erase_if(values, [](const auto& value) {
+    const string playedTenMinutes = savedKey(DataSave_XinShouRenWuItemState_, Player::playTenMinutes);
+    // What the clock counts, and what only says that a window was seen.
+    std::erase_if(values, [&](const auto& value) {
         return value.first.starts_with("DataSave_OnLine") || value.first == DataSave_EventRenWuRenWuDate ||
-               value.first == DataSave_WuYi2021WXMJDate || value.first.starts_with("DataSave_Shop");
+               value.first == DataSave_WuYi2021WXMJDate || value.first == playedTenMinutes ||
+               value.first == DataSave_LandTimeSeen || value.first.starts_with("DataSave_Shop") ||
+               value.first.find("aveShow") != string::npos || value.first.starts_with("FireBase");
     });
     return values;
 }
@@ -71,42 +78,127 @@ static constexpr char kRich[] =
     "set DataSave_SignLastTime text 0\nset DataSave_KeyBoxDate text 99\n"
     "set DataSave_HaveShareOnce bool true\nset HaveGetSharePicReward bool true";
 
-int Moments::tapEverything(Game& game) {
+/// A window, and what was tapped in it so far.
+using Way = std::vector<string>;
+
+static std::vector<eng::Vec2> go(Game& game, const Way& way) {
+    begin(game);
+    for (std::size_t i = 0; i < way.size(); ++i)
+        if (!say(game, way[i] + "\nwait 1").empty()) return {};
+    std::vector<eng::Vec2> places = RandomPlay::places();
+    std::ranges::reverse(places);
+    if (places.size() > 25) places.resize(25);
+    return places;
+}
+
+/// A video that was asked for is seen to its end.
+static void tap(Game& game, const string& at) {
+    game.host().takeCalls();
+    say(game, "tap " + at + "\nwait 0.1");
+    if (game.host().takeCalls().find("playRewardAd") != string::npos)
+        say(game, "host-call finishWatchView 0 x\nwait 0.2");
+}
+
+/// What was saved before each commit of the tap that is under way.
+static std::vector<std::map<string, string>> commits;
+static bool watching = false;
+
+void Moments::watchCommits() {
+    const auto watch = [](sqlite3* file, const char**, const sqlite3_api_routines*) {
+        const auto commit = [](void*) {
+            if (watching) commits.push_back(savedNow());
+            return 0;
+        };
+        sqlite3_commit_hook(file, commit, nullptr);
+        return SQLITE_OK;
+    };
+    sqlite3_auto_extension(reinterpret_cast<void (*)()>(+watch));
+}
+
+/// What is new or another, as "key=value (before)".
+static string difference(const std::map<string, string>& before, const std::map<string, string>& after) {
+    string all;
+    for (const auto& [key, value] : after)
+        if (const auto was = before.find(key); was == before.end() || was->second != value)
+            all += " " + key + "=" + value + " (" + (was == before.end() ? "" : was->second) + ")";
+    return all;
+}
+
+/// Taps, and says what a kill on the way would have torn apart, or leaving within ten seconds refused.
+static string torn(Game& game, const string& at, bool& brings) {
+    const MainForm* room = MainForm::current();
+    commits.clear();
+    watching = true;
+    tap(game, at);
+    watching = false;
+    commits.push_back(savedNow());
+    std::vector<string> steps;
+    for (std::size_t i = 1; i < commits.size(); ++i)
+        if (const string step = difference(commits[i - 1], commits[i]); !step.empty()) steps.push_back(step);
+    brings = !steps.empty();
+    string fault;
+    if (steps.size() > 1)
+        for (const string& step : steps) fault += "\n    a commit:" + step;
+    say(game, "wait 10");
+    const bool fights = UIManager::findForm(WINDOW_ID::WuYi_WXMJ_2021Form);  // a booster goes on tapping by itself
+    if (MainForm::current() != room || fights) return fault;
+    const string later = difference(commits.back(), savedNow());
+    return later.empty() ? fault : fault + "\n    later:" + later;
+}
+
+int Moments::tapEverything(Game& game, int from, int every) {
     say(game,
         "host getAgreePrivacyPolicy true\nset DataSave_XinShouYinDaoHaveDone bool true\nset DataSave_PlayerLevel int "
         "12\n"
         "host canPayEstimate false\nhost playRewardAd never\nwait 6\ntap 320,170\nwait 8");
     // Some want a choice before.
-    const std::map<string, string> before = {{"HeChengForm", "\ntap item_1/Image_bg\ntap item_1/Image_bg\nwait 0.5"}};
+    const std::map<string, string> before = {{"HeChengForm", "tap item_1/Image_bg\ntap item_1/Image_bg"}};
     int faults = 0, taps = 0;
     std::set<string> seen;  // what was tapped, and what was found
-    for (const string& window : RandomPlay::windows()) {
-        say(game, kRich);
-        for (const string& page : pagesOf(window))
-            for (std::size_t place = 0, places = 1; place < places; ++place) {
-                begin(game);
-                if (!say(game, "open " + window + " " + page + "\nwait 1").empty()) break;
-                if (const auto choice = before.find(window); choice != before.end()) say(game, choice->second);
-                const std::vector<eng::Vec2> found = RandomPlay::places();
-                places = std::min<std::size_t>(found.size(), 25);
-                if (place >= places) break;
-                const string at = RandomPlay::written(found[found.size() - 1 - place]);
-                if (!seen.insert(window + at).second) continue;  // another page has it, too
+    const std::vector<string> windows = RandomPlay::windows();
+    for (std::size_t number = static_cast<std::size_t>(from); number < windows.size();
+         number += static_cast<std::size_t>(every)) {
+        const string& window = windows[number];
+        std::vector<Way> ways;
+        for (const string& page : pagesOf(window)) {
+            ways.push_back({"open " + window + " " + page});
+            if (const auto choice = before.find(window); choice != before.end()) ways.back().push_back(choice->second);
+        }
+        const std::size_t pages = ways.size();
+        for (std::size_t i = 0; i < ways.size(); ++i) {
+            const Way way = ways[i];
+            say(game, kRich);
+            const std::vector<eng::Vec2> places = go(game, way);
+            for (const eng::Vec2 place : places) {
+                const string at = RandomPlay::written(place);
+                if (!seen.insert(window + (i < pages ? "" : way.back()) + at).second)
+                    continue;  // another page has it, too
+                // What brings something is drawn, perhaps: it has more ends than one.
+                constexpr int kEnds = 3;
+                bool brings = true;
+                for (int end = 0; brings && end < kEnds; ++end) {
+                    if (go(game, way).empty()) break;
+                    say(game, "seed " + std::to_string(end + 1));
+                    const string fault = torn(game, at, brings);
+                    ++taps;
+                    if (fault.empty() || !seen.insert(window + fault.substr(0, fault.find('='))).second) continue;
+                    std::fprintf(stderr, "%s, tap %s:%s\n", way.front().c_str(), at.c_str(), fault.c_str());
+                    if (i >= pages) std::fprintf(stderr, "    after %s\n", way.back().c_str());
+                    ++faults;
+                }
+                // What opened above it.
+                if (i >= pages || go(game, way).empty()) continue;
                 const MainForm* room = MainForm::current();
-                say(game, "tap " + at + "\nwait 0.1");
-                const auto atOnce = saved();
-                ++taps;
-                say(game, "wait 10");
+                tap(game, at);
+                say(game, "wait 1");
                 if (MainForm::current() != room) continue;
-                string later;
-                for (const auto& [key, value] : saved())
-                    if (const auto was = atOnce.find(key); was == atOnce.end() || was->second != value)
-                        later += " " + key + "=" + value + " (" + (was == atOnce.end() ? "" : was->second) + ")";
-                if (later.empty() || !seen.insert(window + later.substr(0, later.find('='))).second) continue;
-                std::fprintf(stderr, "%s %s, %s: saved later:%s\n", window.c_str(), page.c_str(), at.c_str(),
-                             later.c_str());
-                ++faults;
+                const std::vector<eng::Vec2> more = RandomPlay::places();
+                if (std::ranges::any_of(more, [&](eng::Vec2 one) { return std::ranges::count(places, one) == 0; })) {
+                    ways.push_back(way);
+                    ways.back().push_back("tap " + at);
+                }
             }
+        }
     }
     std::fprintf(stderr, "%d taps\n", taps);
     return faults;

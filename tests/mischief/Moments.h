@@ -2,15 +2,18 @@
 // Two rules that every window has to keep, tried in all of them.
 //
 // What a tap brings is the player's with the tap, and so is what it costs: an animation only shows it. So nothing may
-// be saved while nobody touches anything: what comes later could be refused by leaving, or lost with the game.
+// be saved while nobody touches anything: what comes later could be refused by leaving, or lost with the game. And it
+// is one commit: a kill between two would leave the price without the goods.
 //
 // A window that lay open over midnight shows the new day, as the same window does that is opened in the morning.
 
 class Game;
 
 struct Moments {
-    /// How many taps save something later.
-    static int tapEverything(Game& game);
+    /// Before the game begins.
+    static void watchCommits();
+    /// How many taps are torn apart; `from` and `every` choose among the windows.
+    static int tapEverything(Game& game, int from = 0, int every = 1);
     /// How many windows stay on yesterday.
     static int stayOverNight(Game& game);
 };

@@ -381,7 +381,8 @@ int SlowVideos::visit(Game& game) {
         // What is counted by the day begins anew. The last line saves all that is not yet.
         const string midnight = "seed 7\npause 1200\nwait 2\n",
                      anew = close + offer.way + "set DataSave_HaveShowWuXing bool true\n";
-        expect("after midnight", ask + midnight + watch + anew, {gainOf(ask + watch + midnight + anew), promised});
+        const Gain kept = gainOf(ask + watch + midnight + anew);
+        expect("after midnight", ask + midnight + watch + anew, {kept.empty() ? promised : kept});
 
         const string both = ask + close + next.ask();
         if (asked(both) == asked(ask) + asked(next.ask())) {

@@ -9,7 +9,7 @@
 //     mischief rooms [options of ./play]                         taps all there is in both rooms and every window
 //     mischief ways [options of ./play]                          taps each button that says "go"
 //     mischief videos [options of ./play]                        each video comes late and brings what was promised
-//     mischief taps [options of ./play]                          what a tap brings has to be saved with the tap
+//     mischief taps [--from N] [--every N]                       what a tap brings is saved with it, in one commit
 //     mischief nights [options of ./play]                        each window lies open over midnight
 //
 // Build it with -DVT_SANITIZE=ON, or it sees only crashes.
@@ -123,6 +123,7 @@ int main(int count, char** words) {
             diary = second;
         }
     }
+    if (what == "taps") Moments::watchCommits();
     Game game(all, [] { startVellumtide(nullptr); });
     if (!game.ready()) return 1;
     if (what == "play") return play(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"], diary, answers);
@@ -130,7 +131,7 @@ int main(int count, char** words) {
     if (what == "windows") return EveryWindow::visit(game, pictures) ? 1 : 0;
     if (what == "ways") return EveryWindow::followWays(game) ? 1 : 0;
     if (what == "rooms") return EveryWindow::tapAround(game) + EveryWindow::tapInside(game) ? 1 : 0;
-    if (what == "taps") return Moments::tapEverything(game) ? 1 : 0;
+    if (what == "taps") return Moments::tapEverything(game, from, every) ? 1 : 0;
     if (what == "nights") return Moments::stayOverNight(game) ? 1 : 0;
     if (what == "videos") return SlowVideos::visit(game) ? 1 : 0;
     return damage(game, from, every);
