@@ -321,17 +321,6 @@ void saving(const char*) {
     eng::Store::close();
 }
 
-double highestMemory() {
-    rusage use{};
-    getrusage(RUSAGE_SELF, &use);
-    return static_cast<double>(use.ru_maxrss) / 1024;
-}
-
-void gardenMemory(const char* name) {
-    Played game(growing);
-    say(name, highestMemory(), "MB", 150);
-}
-
 /// With nothing in it: what the graphics driver takes.
 void showEmptyWindow() {
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
@@ -340,11 +329,23 @@ void showEmptyWindow() {
     eng::Director::frame(0);
 }
 
-void emptyWindow(const char* name) {
-    showEmptyWindow();
-    for (int i = 0; i < 2; ++i) eng::Director::frame(0);
-    glFinish();
-    say(name, highestMemory(), "MB");
+/// MB at its highest, in a new process.
+double memory(void (*play)()) {
+    const pid_t child = fork();
+    if (child == 0) {
+        play();
+        _exit(0);
+    }
+    int end = 0;
+    rusage use{};
+    if (wait4(child, &end, 0, &use) != child || end != 0) std::_Exit(1);
+    return static_cast<double>(use.ru_maxrss) / 1024;
+}
+
+void gardenMemory(const char* name) {
+    const double all = memory([] { Played game(growing); });
+    say(name, all - memory(showEmptyWindow), "MB", 75);
+    say("   with the driver's", all, "MB");
 }
 
 /// Milliseconds until the first frame is there, and what the threads worked for it.
@@ -435,8 +436,7 @@ const Measure measures[] = {
     {"a hundred taps on a flower", tapping},
     {"fishing begins", [](auto name) { deed(name, minigame(3), "tap Button_Start\nwait 4\n"); }},
     {"saving", saving, 2},
-    {"memory in the garden", gardenMemory, 1, real},
-    {"   of it an empty window", emptyWindow, 1, real},
+    {"memory in the garden, more than an empty window's", gardenMemory, 2, real},
     {"2000 turning pictures", turningPictures, 2, real},
 };
 
