@@ -238,12 +238,19 @@ class File {
         std::error_code none;
         std::filesystem::create_directories(std::filesystem::path(path).parent_path(), none);
         state = Store::sound;
-        int result = connect();
+        const bool isNew = !exists(path_) && !exists(copy_);
+        int result = connect(isNew);
         if (isDamage(result)) result = mend(result);
         if (result == SQLITE_OK) return true;
         db_.close();
+        found_ = state;
         state = (result & 0xff) == SQLITE_BUSY ? Store::inUse : Store::unsaved;
         if (state == Store::unsaved && values.empty() && salvage(path_) == 0) salvage(copy_);
+        // A full disk. Of a file that nobody could read there is nothing to begin it with.
+        result &= 0xff;
+        wantsRoom_ = (isNew || !values.empty()) &&
+                     (result == SQLITE_FULL || result == SQLITE_IOERR || result == SQLITE_CANTOPEN);
+        if (isNew && wantsRoom_) removeFile();
         logWarn("%s: cannot be %s (%s); the game runs without saving", path.c_str(),
                 values.empty() ? "opened" : "written", sqlite3_errstr(result));
         return false;
@@ -252,6 +259,10 @@ class File {
     bool isOpen() const { return db_.isOpen(); }
 
     bool flush() {
+        if (wantsRoom_ && renew() == SQLITE_OK) {
+            wantsRoom_ = false;
+            state = found_;
+        }
         if (!isOpen()) {
             dropChanges();
             return false;
@@ -284,12 +295,12 @@ class File {
         changed.clear();
         values.clear();
         state = Store::unsaved;
+        wantsRoom_ = false;
     }
 
   private:
     /// Opens the file and reads it; a new one gets its table.
-    int connect() {
-        const bool isNew = !exists(path_) && !exists(copy_);
+    int connect(bool isNew) {
         if (!isNew && sizeOf(path_) == 0) return SQLITE_NOTADB;
         const int result = db_.open(path_);
         if (result != SQLITE_OK) return result;
@@ -315,15 +326,19 @@ class File {
         if (values.empty() && (size == 0 || (size == kPageSize && why == SQLITE_ERROR))) {
             // Without a table: the game was killed in its very first moment. Nothing was lost, nothing is worth
             // keeping.
-            std::error_code none;
-            std::filesystem::remove(path_ + "-wal", none);
-            std::filesystem::remove(path_, none);
+            removeFile();
             return renew();
         }
         logWarn("%s: is damaged (%s): %zu values were read from it, %zu from its older copy", path_.c_str(),
                 sqlite3_errstr(why), newer, older);
         state = values.empty() ? Store::lost : Store::mended;
         return renew();
+    }
+
+    void removeFile() const {
+        std::error_code none;
+        std::filesystem::remove(path_ + "-wal", none);
+        std::filesystem::remove(path_, none);
     }
 
     /// Begins a new file with all that is in the memory. A kill on the way leaves the copy, from which the next start
@@ -338,7 +353,10 @@ class File {
         std::filesystem::rename(path_, aside, none);
         if (!none) logWarn("%s: was kept as %s", path_.c_str(), aside.c_str());
         std::filesystem::remove(path_ + "-journal", none);  // of a kill before there was a log
-        std::filesystem::copy_file(copy_, path_, none);
+        if (!std::filesystem::copy_file(copy_, path_, none)) {
+            removeFile();
+            return SQLITE_FULL;
+        }
         return db_.open(path_);
     }
 
@@ -367,7 +385,9 @@ class File {
 
     std::string path_, copy_;
     Connection db_;
-    bool copied_ = false;  // the copy holds everything
+    bool copied_ = false;     // the copy holds everything
+    bool wantsRoom_ = false;  // the file could not be begun or mended; each flush tries again
+    Store::State found_ = Store::sound;
 };
 
 File& file() {

@@ -50,12 +50,13 @@ struct Sold {
     bool once = false, daily = false;
 };
 
-class EveryHistoryTest : public GameTest, public testing::WithParamInterface<Sold> {
+class EveryHistoryTest : public GameTest, public testing::WithParamInterface<std::tuple<Sold, int>> {
   protected:
     EveryHistoryTest() {
-        Edition::versionType = Edition::kGooglePlay;  // any first purchase brings a suit
+        Edition::versionType = edition;
         host->answer("purchaseItem", "never");
         for (const char* method : {"canShowRemoveAd", "shouldShowAdTip"}) host->answer(method, "true");
+        host->answer("getPayAmount", "6");  // any first purchase brings a suit
         HostCalls::use(host);
         Orders::stopWaiting();
     }
@@ -204,7 +205,9 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<Sol
         EXPECT_GE(goods, world.paid().first) << "she paid for it: " << text;
         EXPECT_LE(goods, most) << "nobody paid for it: " << text;
         EXPECT_EQ(Store::getBool(DataSave_XinRenTeHuiState), goods > 0) << "the suit for a first purchase: " << text;
-        EXPECT_EQ(Player::get().getHaveBuyNoAD(), goods > 0) << "no ads any more: " << text;
+        if (keepsNoAds) {
+            EXPECT_EQ(Player::get().getHaveBuyNoAD(), goods > 0) << "no ads any more: " << text;
+        }
         const auto ofToday = std::ranges::count(world.ordered, world.day);
         if (sold.once || (sold.daily && ofToday == std::ssize(world.ordered))) {
             EXPECT_EQ(Goods::isBought(sold.item), goods > 0) << "it is sold once: " << text;
@@ -215,7 +218,10 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<Sol
         return !HasFailure();
     }
 
-    const Sold sold = GetParam();
+    const Sold sold = std::get<0>(GetParam());
+    const int edition = std::get<1>(GetParam());
+    /// The channels for Android ask their store, or show ads to everybody.
+    const bool keepsNoAds = edition < Edition::kDrelkNormal || edition > Edition::kDrelkZk;
     std::shared_ptr<StandInHost> host = std::make_shared<StandInHost>();
     std::vector<Step> history;
     int played = 0;
@@ -224,7 +230,7 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<Sol
 
 TEST_P(EveryHistoryTest, APaymentBringsItsGoodsOnce) {
     using Clock = std::chrono::steady_clock;
-    constexpr std::chrono::seconds enough(3);
+    const std::chrono::milliseconds enough(edition == Edition::kGooglePlay ? 3000 : 300);
     came();
     int length = 0;
     for (Clock::duration last{}; length < 5 || last * 5 < enough;) {
@@ -235,10 +241,12 @@ TEST_P(EveryHistoryTest, APaymentBringsItsGoodsOnce) {
     }
     std::printf("%s: %d steps, %d in all\n", sold.name, length, played);
 }
-INSTANTIATE_TEST_SUITE_P(Sales, EveryHistoryTest,
-                         testing::Values(Sold{.name = "gems", .item = purchase::gems7, .coins = 0, .gems = 10900},
-                                         Sold{"once", purchase::christmasPack, 20000, 0, true},
-                                         Sold{"daily", purchase::gardenersGift, 3000, 0, false, true}),
-                         [](const auto& info) { return std::string(info.param.name); });
+INSTANTIATE_TEST_SUITE_P(
+    Sales, EveryHistoryTest,
+    testing::Combine(testing::Values(Sold{.name = "gems", .item = purchase::gems7, .coins = 0, .gems = 10900},
+                                     Sold{"once", purchase::christmasPack, 20000, 0, true},
+                                     Sold{"daily", purchase::gardenersGift, 3000, 0, false, true}),
+                     testing::Range(1, 7)),
+    [](const auto& info) { return std::get<0>(info.param).name + std::to_string(std::get<1>(info.param)); });
 
 }  // namespace

@@ -284,24 +284,71 @@ TEST_F(StoreTest, AFileThatCannotBeWrittenIsStillRead) {
     EXPECT_EQ(Store::getText("long").size(), 3000u);
 }
 
-// No file of this process may grow any more: as on a full disk, every write fails.
+/// No file of this process may grow any more: as on a full disk, every write fails.
+struct FullDisk {
+    explicit FullDisk(rlim_t room) {
+        ::getrlimit(RLIMIT_FSIZE, &usual);
+        const rlimit full = {room, usual.rlim_max};
+        ::setrlimit(RLIMIT_FSIZE, &full);
+    }
+    ~FullDisk() {
+        ::setrlimit(RLIMIT_FSIZE, &usual);
+        std::signal(SIGXFSZ, before);
+    }
+    rlimit usual{};
+    void (*const before)(int) = std::signal(SIGXFSZ, SIG_IGN);
+};
+
 TEST_F(StoreTest, AFullDiskIsToldAndTheNextFlushTriesAgain) {
     ASSERT_TRUE(Store::open(file));
     Store::setInt("coins", 50);
     ASSERT_TRUE(Store::flush());
-    rlimit usual;
-    ::getrlimit(RLIMIT_FSIZE, &usual);
-    const auto before = std::signal(SIGXFSZ, SIG_IGN);
-    const rlimit full = {1024, usual.rlim_max};
-    ::setrlimit(RLIMIT_FSIZE, &full);
-    Store::setInt("coins", 70);
-    const bool first = Store::flush(), second = Store::flush();
-    ::setrlimit(RLIMIT_FSIZE, &usual);
-    std::signal(SIGXFSZ, before);
-    EXPECT_FALSE(first || second);
+    {
+        const FullDisk full(1024);
+        Store::setInt("coins", 70);
+        EXPECT_FALSE(Store::flush());
+        EXPECT_FALSE(Store::flush());
+    }
     EXPECT_TRUE(Store::flush());
     ASSERT_TRUE(Store::open(file));
     EXPECT_EQ(Store::getInt("coins"), 70);
+}
+
+// The player is told to make some room, and does.
+TEST_F(StoreTest, AFileThatFoundNoRoomAtTheStartIsBegunAsSoonAsThereIsSome) {
+    const struct {
+        const char* name;
+        std::function<void()> damage;
+        Store::State found;
+    } cases[] = {
+        {"sound", [] {}, Store::sound},
+        {"damaged", [&] { std::fstream(file).seekp(1500) << std::string(900, '?'); }, Store::mended},
+        {"gone", [&] { fs::remove(file); }, Store::mended},
+        {"a new player", [&] { fs::remove_all(folder); }, Store::sound},
+    };
+    for (const rlim_t room : {0, 1024})
+        for (const auto& [name, damage, found] : cases) {
+            SCOPED_TRACE(name + std::string(", room for ") + std::to_string(room));
+            ASSERT_TRUE(Store::open(file));
+            Store::setInt("coins", 50);
+            Store::setText("long", std::string(3000, 'x'));
+            Store::close();
+            damage();
+            {
+                const FullDisk full(room);
+                Store::open(file);
+                Store::setInt("gems", 7);
+                EXPECT_FALSE(Store::flush());
+                EXPECT_EQ(Store::state(), Store::unsaved);
+            }
+            Store::setInt("gems", 8);
+            EXPECT_TRUE(Store::flush());
+            EXPECT_EQ(Store::state(), found);
+            ASSERT_TRUE(Store::open(file));
+            EXPECT_EQ(Store::state(), Store::sound);
+            EXPECT_EQ(Store::getInt("gems"), 8);
+            EXPECT_EQ(Store::getInt("coins"), std::string(name) == "a new player" ? 0 : 50);
+        }
 }
 
 TEST_F(StoreTest, FilesAreFoundInOrderAndWrittenWhole) {
