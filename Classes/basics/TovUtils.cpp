@@ -3,12 +3,12 @@
 #include <rapidjson/document.h>
 
 #include <algorithm>
-#include <chrono>
 #include <cstdio>
 #include <random>
 #include <tuple>
 
 #include "anim/Skeleton.h"
+#include "basics/GameTime.h"
 #include "basics/TovString.h"
 #include "time/Clock.h"
 
@@ -91,26 +91,11 @@ eng::Rect TovUtils::toRect(const char* text) {
 static int at(const Date& date, std::size_t i) { return i < date.size() ? std::clamp(date[i], 0, 9999) : 0; }
 static auto day(const Date& date) { return std::make_tuple(at(date, 0), at(date, 1), at(date, 2)); }
 
-static constexpr int kFirstYear = 2020;
-
 bool TovUtils::isDay(const Date& date) {
-    return at(date, 0) >= kFirstYear && at(date, 1) >= 1 && at(date, 1) <= 12 && at(date, 2) >= 1 && at(date, 2) <= 31;
+    return at(date, 0) >= firstYear && at(date, 1) >= 1 && at(date, 1) <= 12 && at(date, 2) >= 1 && at(date, 2) <= 31;
 }
 
-bool TovUtils::isClockRight() { return eng::Clock::now().year >= kFirstYear; }
-
-Date TovUtils::now() {
-    const eng::DateTime now = eng::Clock::now();
-    if (isClockRight()) return {now.year, now.month, now.day, now.hour, now.minute, now.second};
-    const Date last = lastSeen();
-    return last.size() == 6 && isDay(last) ? last : Date{kFirstYear, 1, 1, 0, 0, 0};
-}
-
-int TovUtils::today() {
-    const Date date = now();
-    return (date[0] * 100 + date[1]) * 100 + date[2];
-}
-
+Date TovUtils::now() { return GameTime::now(); }
 std::string TovUtils::getcurrTime() { return getTimeStr(now()); }
 
 std::string TovUtils::getTimeStr(const Date& date) {
@@ -141,7 +126,7 @@ int TovUtils::getSameDayTimeDis(const Date& a, const Date& b) {
     return (at(a, 3) - at(b, 3)) * 3600 + (at(a, 4) - at(b, 4)) * 60 + at(a, 5) - at(b, 5);
 }
 
-static std::chrono::sys_seconds momentOf(const Date& date) {
+std::chrono::sys_seconds TovUtils::momentOf(const Date& date) {
     using namespace std::chrono;
     const sys_days day = year(at(date, 0)) / std::clamp(at(date, 1), 1, 12) / std::clamp(at(date, 2), 1, 31);
     return day + hours(at(date, 3)) + minutes(at(date, 4)) + seconds(at(date, 5));
@@ -152,9 +137,8 @@ int TovUtils::secondsBetween(const Date& from, const Date& to) {
     return static_cast<int>(std::clamp<long long>((momentOf(to) - momentOf(from)).count(), -year, year));
 }
 
-Date TovUtils::secondsAgo(int seconds) {
+Date TovUtils::dateOf(std::chrono::sys_seconds moment) {
     using namespace std::chrono;
-    const sys_seconds moment = momentOf(now()) - std::chrono::seconds(seconds);
     const auto day = floor<days>(moment);
     const year_month_day date = day;
     const hh_mm_ss time(moment - day);
@@ -189,7 +173,7 @@ Date TovUtils::getAfterTimeArr(Date date, int seconds) {
 }
 
 int TovUtils::isCurTimeInAPeriodOfDays(const Date& first, const Date& last) {
-    const Date today = now();
+    const Date today = GameTime::calendar();
     if (std::make_pair(at(first, 0), at(first, 1)) > std::make_pair(at(last, 0), at(last, 1))) return -1;
     if (day(today) < day(first)) return -1;
     return day(today) > day(last) ? 1 : 0;

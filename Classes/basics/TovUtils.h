@@ -3,6 +3,7 @@
 // is a date: year, month, day, hour, minute, second. What a date lacks counts as 0.
 #include <rapidjson/fwd.h>
 
+#include <chrono>
 #include <string>
 #include <vector>
 
@@ -34,14 +35,9 @@ class TovUtils {
     static eng::Rect toRect(const char* text);
 
     // --- time and days ---
-    /// The present time, for everything that is counted or saved by it. A phone whose battery was empty says 1970:
-    /// until its clock is right again, time stands still where the game saw it last.
-    static Date now();
-    static inline Date (*lastSeen)() = [] { return Date(); };  ///< the saved days answer, see data/SavedDay.cpp
-    static std::string getcurrTime();                          ///< as a text
-    static bool isClockRight();                                ///< it may be: there was a game already
+    static Date now();                 ///< `GameTime::now`
+    static std::string getcurrTime();  ///< as a text
     static std::string getTimeStr(const Date& date);
-    static int today();  ///< as one number, 20211224: what is promised today is told from tomorrow's by it
     static int getYearDay(const Date& date);  ///< 1 for the first of January
     static bool yearIsRunNian(int year);      ///< a leap year
     static bool yearIsRunNian(const Date& date);
@@ -49,9 +45,11 @@ class TovUtils {
     static int getDisDay(const Date& a, const Date& b);
     /// Exact; negative when `to` is the earlier one. More than a year is as good as a year.
     static int secondsBetween(const Date& from, const Date& to);
-    /// A day on which the game could be played: no damaged date, and none before there was a game.
+    static constexpr int firstYear = 2020;  ///< there was no game before
+    /// A day on which the game could be played, no damaged date.
     static bool isDay(const Date& date);
-    static Date secondsAgo(int seconds);
+    static std::chrono::sys_seconds momentOf(const Date& date);
+    static Date dateOf(std::chrono::sys_seconds moment);
     /// Seconds from b's time of day to a's.
     static int getSameDayTimeDis(const Date& a, const Date& b);
     /// So many seconds later. Every month that it passes is as long as the first one.

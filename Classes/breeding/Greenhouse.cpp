@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 
+#include "basics/GameTime.h"
 #include "data/GardenTables.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
@@ -19,8 +20,7 @@ using tov::TovUtils;
 
 GreenhouseTime GreenhouseTime::at(const Date& now, const Date& opened, const Date& saved, int growth) {
     if (opened.empty()) return {.growth = growth};
-    const int passed = TovUtils::secondsBetween(opened, now);
-    if (passed < 0) return {kHour, growth, true};
+    const int passed = std::max(0, TovUtils::secondsBetween(opened, now));
     // A growth may have begun, or been halved, in the middle of the hour.
     const int before = std::max(0, TovUtils::secondsBetween(opened, saved));
     const int open = std::max(0, kHour - passed);
@@ -47,20 +47,15 @@ Greenhouse::Greenhouse() {
 
     constexpr int longest = 2 * GreenhouseTime::kHour;
     const int left = isGrowing() ? std::clamp(std::atoi(growth[1].c_str()), 0, longest) : 0;
-    time_ = GreenhouseTime::at(TovUtils::now(), opened == kNone ? Date{} : TovUtils::SplitStringToInt(opened, ":"),
+    time_ = GreenhouseTime::at(GameTime::steady(), opened == kNone ? Date{} : TovUtils::SplitStringToInt(opened, ":"),
                                TovUtils::SplitStringToInt(growth[0], ":"), left);
-    if (time_.setBack) {
-        const Store::Together together;
-        Store::setText(DataSave_PeiYuLastTicketTime, TovUtils::getcurrTime());
-        saveGrowth();
-    }
     settle();
 }
 
 void Greenhouse::saveGrowth() const {
     Store::setText(DataSave_PeiYuLastGrowState,
                    isGrowing()
-                       ? TovUtils::getcurrTime() + "+" + std::to_string(time_.growth) + "+" + std::to_string(seed_)
+                       ? GameTime::steadyText() + "+" + std::to_string(time_.growth) + "+" + std::to_string(seed_)
                        : "0+0+0");
     Store::flush();
 }
@@ -69,7 +64,7 @@ void Greenhouse::useTicket() {
     const Store::Together together;
     BreedingStock::add(BreedingStock::ticket, -1);
     time_.open = GreenhouseTime::kHour;
-    Store::setText(DataSave_PeiYuLastTicketTime, TovUtils::getcurrTime());
+    Store::setText(DataSave_PeiYuLastTicketTime, GameTime::steadyText());
     saveGrowth();
 }
 
@@ -114,7 +109,6 @@ Greenhouse::Paid Greenhouse::halvePaid() {
 
 void Greenhouse::pass(int seconds) {
     time_.pass(seconds);
-    if (seconds < 0) saveGrowth();  // the next visit reckons from the clock's new time
     settle();
 }
 

@@ -1,6 +1,6 @@
 #include "daily/EventRenWuGemsNode.h"
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
@@ -42,28 +42,27 @@ void EventRenWuGemsNode::refreshShowData() {
 
 /// The next gift that is neither taken nor promised to a video on its way.
 void EventRenWuGemsNode::watch() {
-    const int today = tov::TovUtils::today();
     const EventGemVideos saved;
     std::vector<int> open;
     for (int step = 0; step < kSteps; ++step)
         if (saved.taken[step] == 0) open.push_back(step);
     if (open.empty()) return;
     const int left = static_cast<int>(open.size());
-    const Video::Wish wish{video::surpriseGems, left, {today}};
+    const Video::Wish wish{video::surpriseGems, left, {GameTime::today()}};
     const int step = open[static_cast<std::size_t>(std::min(Video::underWay(wish), left - 1))];
-    Video::play(
-        wish, this, [step, today] { getReward(step, today); }, [this] { refreshShowData(); });
+    // What the window said. A new day begins with all of its own.
+    const auto take = GameTime::whileToday([step] { EventGemVideos().taken.set(step, 1); });
+    const auto pay = [step, take] {
+        const Store::Together paidOnce;
+        take();
+        getReward(step);
+    };
+    Video::play(wish, this, pay, [this] { refreshShowData(); });
 }
 
-/// What the window said. A new day begins with all of its own.
-void EventRenWuGemsNode::getReward(int step, int day) {
+void EventRenWuGemsNode::getReward(int step) {
     report(moment::surpriseGems);
-    {
-        const Store::Together paidOnce;
-        EventGemVideos saved;
-        if (day == tov::TovUtils::today()) saved.taken.set(step, 1);
-        Rewards::showMoney(REWARD_GEMS, gems[step]);
-    }
+    Rewards::showMoney(REWARD_GEMS, gems[step]);
     if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();
     if (step == 1) report(moment::surpriseGemsSecond);
     if (step == 4) report(moment::surpriseGemsLast);

@@ -13,7 +13,7 @@ class EventRenWuGemsNode : public TabPage {
 
   private:
     void watch();
-    static void getReward(int step, int day);
+    static void getReward(int step);
     std::vector<eng::Node*> steps_;
     std::vector<eng::Vec2> places_;  // as the layout has them
 };

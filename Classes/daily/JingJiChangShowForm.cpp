@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "player/Arena.h"
@@ -64,7 +64,7 @@ void JingJiChangShowForm::showRanks() {
 }
 
 void JingJiChangShowForm::showReduceTime() {
-    const tov::Date now = TovUtils::now();
+    const tov::Date now = GameTime::now();
     constexpr int day = 24 * 3600;
     text("lab_time")->setText(TovUtils::countdown(day - (now[3] * 3600 + now[4] * 60 + now[5])));
 }

@@ -4,7 +4,7 @@
 #include <cstdlib>
 
 #include "action/Action.h"
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
@@ -111,10 +111,11 @@ void LuckyForm::onCoverImgClicekd() {
     }
     report(moment::wheelVideo);
     if (player.getLuckyVideoCount() >= kVideoSpins) return Tell::inform(msg::wheelSpinsUsed);
-    const int today = tov::TovUtils::today();
-    Video::play({video::wheel, kVideoSpins - player.getLuckyVideoCount(), {today}}, this, [today] {
+    const auto count =
+        GameTime::whileToday([] { Player::get().setLuckyVideoCount(Player::get().getLuckyVideoCount() + 1); });
+    Video::play({video::wheel, kVideoSpins - player.getLuckyVideoCount(), {GameTime::today()}}, this, [count] {
         const Store::Together prizeToo;
-        if (today == tov::TovUtils::today()) Player::get().setLuckyVideoCount(Player::get().getLuckyVideoCount() + 1);
+        count();
         spin(RewardOffer::none);
         report(moment::wheelWatched);
     });

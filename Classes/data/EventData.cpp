@@ -1,6 +1,6 @@
 #include "data/EventData.h"
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/SaveKeys.h"
 
 EventData::EventData(const Cells& row)
@@ -16,7 +16,7 @@ EventData::EventData(const Cells& row)
 
 bool EventData::isInEventTime() const {
     if (isStatic == 1) return true;
-    const tov::Date now = tov::TovUtils::now();
+    const tov::Date now = GameTime::calendar();
     const std::array<int, 3> today{now[0], now[1], now[2]};
     return startTime <= today && today <= endTime;
 }

@@ -25,7 +25,6 @@ SAVED_KEY(DataSave_LandBianYiId_);
 SAVED_KEY(DataSave_LandPlantState_);
 SAVED_KEY(DataSave_LandPlantGetReward_);
 SAVED_KEY(DataSave_LandPlantStartTime_);
-SAVED_KEY(DataSave_LandTimeSeen);
 SAVED_KEY(DataSave_LandCaoState_);
 SAVED_KEY(DataSave_LandChongState_);
 SAVED_KEY(DataSave_LandTimeCao_);
@@ -250,12 +249,6 @@ SAVED_KEY(haveShowVideoReduceTimeGuide);
 SAVED_KEY(seedPlantFameCNum);
 SAVED_KEY(haveUseYaoShuiNum);
 SAVED_KEY(haveCostZshNum);
-
-// Before the clock was set back, for when it is right again. `SavedDay`: "key,the day that it was,the day that it is",
-// joined by ";". `SavedRecord`: the same two days of the record [its key]. The arena: the last day, and its number.
-SAVED_KEY(DataSave_DaysBroughtBack);
-SAVED_KEY(DataSave_DayBroughtBack_);
-SAVED_KEY(DataSave_JingJiBroughtBack);
 
 // Days in a row on which the game was started; seeds planted and bought on the last day, for reports
 SAVED_KEY(ContinueOpenLastOpenDay);

@@ -2,8 +2,7 @@
 
 #include <algorithm>
 
-#include "basics/TovUtils.h"
-
+#include "basics/GameTime.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "player/Earn.h"
@@ -56,13 +55,14 @@ void SeedShop::watch() {
     sale_->select(false);
     if (values_->watched() >= videosADay) return Tell::inform(msg::seedVideosUsed);
     report(values_->asked);
-    const int today = tov::TovUtils::today();
-    const auto pay = [&values = *values_, &seed = *seed_, today] {
+    const auto count = GameTime::whileToday([&values = *values_] { values.setWatched(values.watched() + 1); });
+    const auto pay = [&values = *values_, &seed = *seed_, count] {
         const Store::Together together;
-        if (today == tov::TovUtils::today()) values.setWatched(values.watched() + 1);
+        count();
         Earn::seeds(seed.id, 1, false);
         Rewards::showItem(seed.iconRes, seed.getSeedName(), 1);
         report(values.videoWatched);
     };
-    Video::play({values_->video, videosADay - values_->watched(), {today}}, this, pay, [this] { refresh(); });
+    Video::play({values_->video, videosADay - values_->watched(), {GameTime::today()}}, this, pay,
+                [this] { refresh(); });
 }

@@ -239,7 +239,6 @@ void LandItem::onJinBiBtnTouched() {
 
 void LandItem::onTimeResumeEnterForeground(float seconds, bool) {
     if (GardenGuide::current()) return;  // it ends the stages by itself, after the weeds that it is about to explain
-    if (seconds < 0) return plant_.keepPace();
     if (seconds >= 1) pass(static_cast<int>(seconds));
 }
 

@@ -4,7 +4,7 @@
 #include <cstdlib>
 #include <utility>
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/GardenTables.h"
 #include "data/ItemId.h"
 #include "data/Moment.h"
@@ -24,7 +24,7 @@ static const SeedData* rowOf(int seed) { return Player::get().getSeedDataList().
 static Date dateOf(const std::string& time) { return TovUtils::SplitStringToInt(time, ":"); }
 
 /// Seconds from that moment to now; negative when it is still to come.
-static int secondsSince(const Date& then) { return TovUtils::secondsBetween(then, TovUtils::now()); }
+static int secondsSince(const Date& then) { return TovUtils::secondsBetween(then, GameTime::steady()); }
 
 // The chance in percent that a stage brings weeds (cao), or pests (chong).
 static int getZhangCaoRate(int stage) { return stage == 3 ? 12 : 10; }
@@ -95,12 +95,12 @@ bool LandPlant::catchUpStage() {
         record_.PlantStartTime.clear();
         return true;
     }
-    if (TovUtils::getDisDay(TovUtils::now(), start) <= longestAway) {
+    if (TovUtils::getDisDay(GameTime::steady(), start) <= longestAway) {
         const int passed = secondsSince(start), needed = stageSeconds(*seed_, stage);
         if (passed < needed) {
             secondsLeft_ = needed - std::max(0, passed);
             if (passed >= 0) return false;
-            record_.PlantStartTime = TovUtils::getcurrTime();  // the clock was set back: the stage begins anew
+            record_.PlantStartTime = GameTime::steadyText();  // damaged: the stage begins anew
             return true;
         }
     }
@@ -170,7 +170,7 @@ LandPlant::News LandPlant::water(bool guide) {
     if (state() != State::thirsty) return {};
     const eng::Store::Together together;
     for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) rollTrouble(kind, guide);
-    record_.PlantStartTime = TovUtils::getcurrTime();
+    record_.PlantStartTime = GameTime::steadyText();
     secondsLeft_ = stageSeconds(*seed_, record_.PlantState);
     save();
     const int paid = guide ? 0 : eng::Store::getInt(paidStages());
@@ -196,7 +196,7 @@ void LandPlant::rollTrouble(LandTrouble::Kind kind, bool guide) {
         const int base = seed_->growTime[static_cast<std::size_t>(stage - 1)];
         delay = std::max(1, std::rand() % std::max(1, base));
     }
-    record_.*trouble.time = TovUtils::getTimeStr(TovUtils::getAfterTimeArr(TovUtils::now(), delay));
+    record_.*trouble.time = TovUtils::getTimeStr(TovUtils::getAfterTimeArr(GameTime::steady(), delay));
     wait_[kind] = delay;
 }
 
@@ -279,13 +279,6 @@ LandPlant::News LandPlant::pass(int seconds) {
         save();
     }
     return news;
-}
-
-void LandPlant::keepPace() {
-    if (state() != State::growing) return;
-    const int grown = stageSeconds(*seed_, record_.PlantState) - secondsLeft_;
-    record_.PlantStartTime = TovUtils::getTimeStr(TovUtils::secondsAgo(grown));
-    save();
 }
 
 LandPlant::News LandPlant::finishPaidStage() {

@@ -76,8 +76,6 @@ class LandPlant {
 
     // --- time ---
     News pass(int seconds);
-    /// The clock was set back: what has grown has grown, also for the next visit.
-    void keepPace();
     /// Ends the running stage now.
     News finishStage(bool guide = false);
     /// The same for a video. When none runs any more, the plot's next one is paid for.

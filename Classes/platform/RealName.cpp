@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 
 static bool isDigit(char c) { return c >= '0' && c <= '9'; }
 
@@ -44,7 +44,7 @@ bool RealName::isNumber(const std::string& number) {
 
 int RealName::age(const std::vector<int>& born) {
     if (born.size() < 3) return 0;
-    const tov::Date now = tov::TovUtils::now();
+    const tov::Date now = GameTime::calendar();
     const bool before = now[1] < born[1] || (now[1] == born[1] && now[2] < born[2]);
     return now[0] - born[0] - before;
 }

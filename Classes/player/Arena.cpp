@@ -4,7 +4,7 @@
 #include <iterator>
 #include <vector>
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/SaveKeys.h"
 #include "data/SavedDay.h"
 #include "event/Notices.h"
@@ -14,7 +14,11 @@
 using eng::Store;
 using tov::TovUtils;
 
-static int day() { return Store::getInt(DataSave_JingJiRewardTag, 1); }
+/// Counted from the first one. Those that a clock skipped which ran ahead are still to come.
+static int day() {
+    const int day = Store::getInt(DataSave_JingJiRewardTag, 1), skipped = GameTime::daysAhead();
+    return day > skipped ? day - skipped : day;
+}
 
 // Place and prize of each day that is over and not paid.
 static std::vector<int> saved() { return TovUtils::SplitStringToInt(Store::getText(DataSave_JingJiDue), "_"); }
@@ -43,13 +47,6 @@ void Arena::beginDay() {
     const SavedDay last(DataSave_LastSaveJingJiTime);
     if (!last.isSet()) return last.setNow();
     const Store::Together together;
-    if (const tov::Date then = last.date(); SavedDay::ranAhead(then)) {  // the prizes that it skipped are still to come
-        std::vector<int> before = then;
-        before.push_back(day());
-        Store::setText(DataSave_JingJiBroughtBack, TovUtils::join(before, ":"));
-        Store::setInt(DataSave_JingJiRewardTag, std::max(1, day() - TovUtils::getDisDay(then, TovUtils::now())));
-        return last.setNow();
-    }
     const int days = last.daysAgo();
     if (days < 1) return;
     if (const int place = getJingJiRewardLv(flowers())) {
@@ -57,11 +54,7 @@ void Arena::beginDay() {
         due.insert(due.end(), {place, getJingJiBigRewardTag()});
         save(due);
     }
-    // Or it was wrong when it was set back, and is right again.
-    const std::vector<int> before = TovUtils::SplitStringToInt(Store::getText(DataSave_JingJiBroughtBack), ":");
-    const int since = before.size() == 7 ? TovUtils::getDisDay(TovUtils::now(), before) : -1;
-    Store::setInt(DataSave_JingJiRewardTag, since < 0 ? day() + days : before.back() + since);
-    if (since >= 0) Store::setText(DataSave_JingJiBroughtBack, "");
+    Store::setInt(DataSave_JingJiRewardTag, Store::getInt(DataSave_JingJiRewardTag, 1) + days);
     Store::setInt(DataSave_JingJiGetHuaNum, 0);
     last.setNow();
 }

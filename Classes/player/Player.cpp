@@ -15,7 +15,6 @@ Player::Player()
 }
 
 void Player::onNewDayCall() {
-    SavedDay::bringBack();
     beginRenWuDay();
     beginLuckyDay();
     beginKeyBoxDay();

@@ -1,6 +1,6 @@
 #include "player/PlayerChunJie2021.h"
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/Edition.h"
 #include "data/SavedDay.h"
 
@@ -8,7 +8,7 @@ using eng::Store;
 using tov::TovUtils;
 
 // The red packet of today, from 0.
-static int dayOfEvent() { return TovUtils::getDisDay(TovUtils::now(), {2021, 1, 28}); }
+static int dayOfEvent() { return TovUtils::getDisDay(GameTime::calendar(), {2021, 1, 28}); }
 
 // The home screen clears the sign-in of earlier profiles in the store itself.
 int PlayerChunJie2021::getHuoDongSignState() const { return SavedDay(DataSave_EventSignLastSignData_CJ2021).isToday(); }

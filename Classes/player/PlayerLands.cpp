@@ -2,12 +2,9 @@
 
 #include <algorithm>
 
-#include "basics/TovUtils.h"
 #include "data/GameTables.h"
 #include "data/ItemId.h"
 #include "player/SavedValue.h"
-
-using tov::TovUtils;
 
 PlayerLands::PlayerLands(const GameTables& tables) {
     using saved::read;
@@ -34,23 +31,6 @@ PlayerLands::PlayerLands(const GameTables& tables) {
         land.TimeCao = read(savedKey(DataSave_LandTimeCao_, plot), std::string());
         land.TimeChong = read(savedKey(DataSave_LandTimeChong_, plot), std::string());
     }
-    seeClock();
-}
-
-void PlayerLands::seeClock() {
-    const eng::Store::Together together;
-    const tov::Date seen = TovUtils::SplitStringToInt(saved::read(DataSave_LandTimeSeen, std::string()), ":");
-    if (TovUtils::isDay(seen) && TovUtils::secondsBetween(TovUtils::now(), seen) > 0) {
-        for (LandPlantInfoStruct land : lands_) {
-            if (land.PlantStartTime.empty()) continue;
-            const tov::Date start = TovUtils::SplitStringToInt(land.PlantStartTime, ":");
-            const int grown = std::max(0, TovUtils::secondsBetween(start, seen));
-            land.PlantStartTime = TovUtils::getTimeStr(TovUtils::secondsAgo(grown));
-            setLandPlantInfo(land.LandId, land);
-        }
-    }
-    saved::write(DataSave_LandTimeSeen, TovUtils::getcurrTime());
-    eng::Store::flush();
 }
 
 LandPlantInfoStruct PlayerLands::getLandPlantInfo(int plot) const {

@@ -24,8 +24,6 @@ class PlayerLands {
     /// A copy; the empty record for a plot that does not exist.
     LandPlantInfoStruct getLandPlantInfo(int plot) const;
     void setLandPlantInfo(int plot, const LandPlantInfoStruct& record);
-    /// Looks at the clock, at each start and now and then. When it was set back, what grows keeps what it has grown.
-    void seeClock();
 
   protected:
     explicit PlayerLands(const GameTables& tables);

@@ -1,7 +1,7 @@
 #include "player/PlayerPasses.h"
 
 #include <algorithm>
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 
 #include "data/GameTables.h"
 
@@ -54,6 +54,6 @@ int PlayerPasses::getFlowPass_21_2LvCount() const { return tables_.flowPass_21_2
 int PlayerPasses::getFlowPass_21_3LvCount() const { return tables_.flowPass_21_3s.getLvCount(); }
 
 int PlayerPasses::getTongXingLastTime() {
-    const int days = tov::TovUtils::getDisDay(tov::TovUtils::now(), {2021, 11, 22, 6, 10, 10});
+    const int days = tov::TovUtils::getDisDay(GameTime::calendar(), {2021, 11, 22, 6, 10, 10});
     return days >= 0 && days <= 90 ? 90 - days : -1;
 }

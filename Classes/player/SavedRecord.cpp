@@ -2,12 +2,9 @@
 
 #include <algorithm>
 #include <charconv>
-#include <ranges>
 #include <string_view>
 
-#include "basics/TovUtils.h"
-#include "data/SaveKeys.h"
-#include "data/SavedDay.h"
+#include "basics/GameTime.h"
 #include "store/Store.h"
 
 using tov::TovUtils;
@@ -33,23 +30,8 @@ void SavedRecord::load() {
 }
 
 bool SavedRecord::dayIsOver() {
-    if (!day_) return false;
-    const tov::Date now = TovUtils::now(), day = day_->all();
-    const std::string broughtBack = DataSave_DayBroughtBack_ + std::string(key_);
-    if (day[0] != 0 && TovUtils::getDisDay(now, day) >= 1) {
-        std::vector<int> wasAndIs = TovUtils::SplitStringToInt(eng::Store::getText(broughtBack), "_");
-        if (wasAndIs.size() != 12 || !std::ranges::equal(day, wasAndIs | std::views::drop(6)) ||
-            TovUtils::secondsBetween(wasAndIs, now) < 0)
-            return true;
-        wasAndIs.resize(6);
-        day_->set(wasAndIs);
-        return TovUtils::getDisDay(now, wasAndIs) >= 1;
-    }
-    const bool ahead = day[0] != 0 && SavedDay::ranAhead(day);
-    if (ahead && SavedDay::mayBeRight(day))
-        eng::Store::setText(broughtBack, TovUtils::join(day, "_") + "_" + TovUtils::join(now, "_"));
-    if (day[0] == 0 || ahead) day_->set(now);
-    return false;
+    if (day_ && (*day_)[0] == 0) day_->set(GameTime::now());
+    return day_ && GameTime::daysSince(day_->all()) > 0;
 }
 
 void SavedRecord::save() const {
@@ -62,7 +44,7 @@ void SavedRecord::beginDay() {
         if (slots_[i].keep == today) values_[i] = slots_[i].absent;
     }
     if (day_) {
-        day_->set(TovUtils::now());
+        day_->set(GameTime::now());
     } else {
         save();
     }

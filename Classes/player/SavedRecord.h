@@ -29,7 +29,6 @@ class SavedRecord {
 
     void load();
     void save() const;
-    /// With a clock that isn't right it goes by the rules of `SavedDay`.
     bool dayIsOver();
     /// A new day: what was said to hold `today` returns to its default. Saved.
     void beginDay();

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
 #include "player/Player.h"
@@ -139,7 +139,7 @@ void settle(Book& book, Book::iterator place, OrderReport by) {
 bool OrderBook::add(int item) {
     const Book before = read();
     Book book = before;
-    book.push_back({item, Order::open, TovUtils::today()});
+    book.push_back({item, Order::open, GameTime::today()});
     if (write(book)) return true;
     write(before);
     return false;
@@ -176,7 +176,7 @@ std::optional<OrderBook::Due> OrderBook::enter(OrderReport by, int item, int und
         return {};
     }
     Due due{order->item, by};
-    due.ofToday = order->day == 0 || order->day >= TovUtils::today();  // a clock that ran ahead is right again
+    due.ofToday = order->day == 0 || order->day >= GameTime::today();  // a clock that ran ahead is right again
     due.awaited = order == waited(book, underWay) || (order->item == underWay && Goods::isSoldOnce(underWay));
     settle(book, order, by);
     write(book);

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/GardenTables.h"
 #include "data/ItemId.h"
 #include "data/Moment.h"
@@ -14,7 +14,6 @@
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "store/Store.h"
-#include "time/Clock.h"
 #include "ui/Form.h"
 #include "ui/Rewards.h"
 #include "ui/Spend.h"
@@ -56,8 +55,8 @@ void ShopOffers::add(Which which, int period, const char* taken, const char* nam
 // --- the clock ---
 
 static int secondsLeft(int period) {
-    const DateTime now = Clock::now();
-    return period - (now.minute * 60 + now.second) % period;
+    const tov::Date now = GameTime::steady();
+    return period - (now[4] * 60 + now[5]) % period;
 }
 
 /// The day, the hour, and which period of it that was; periods begin anew with each hour. Nothing for a damaged time.
@@ -65,7 +64,7 @@ static std::vector<int> roundOf(const tov::Date& time, int period) {
     if (time.size() < 6) return {};
     return {time[0], time[1], time[2], time[3], (time[4] * 60 + time[5]) / period};
 }
-static std::vector<int> roundNow(int period) { return roundOf(TovUtils::now(), period); }
+static std::vector<int> roundNow(int period) { return roundOf(GameTime::steady(), period); }
 
 void ShopOffers::refresh() {
     const tov::Date last = TovUtils::SplitStringToInt(Store::getText(DataSave_ShopVideoSeedRefreshTime), ":");
@@ -89,7 +88,7 @@ void ShopOffers::countDown() {
 
 void ShopOffers::renew(Which which) {
     const Store::Together together;
-    Store::setText(DataSave_ShopVideoSeedRefreshTime, TovUtils::getcurrTime());
+    Store::setText(DataSave_ShopVideoSeedRefreshTime, GameTime::steadyText());
     Store::setBool(offers_[which].taken, false);
     if (which == seed) drawSeed();
     show(offers_[which]);

@@ -106,7 +106,6 @@ TEST_F(LandPlantTest, WhatHasGrownDoesNotDependOnWhoLooksOrOnTheClock) {
 
     LandPlant plant = saved(growing(1010, 1, "2021:5:2:0:19:30"));
     eng::Clock::move(-3000);  // she flies west
-    plant.keepPace();
     plant.load();
     EXPECT_EQ(plant.secondsLeft(), 12);
 }
@@ -114,7 +113,6 @@ TEST_F(LandPlantTest, WhatHasGrownDoesNotDependOnWhoLooksOrOnTheClock) {
 TEST_F(LandPlantTest, AClockSetBackBetweenTwoVisitsTakesNothingAway) {
     eng::Clock::set({2021, 5, 2, 0, 20, 0});
     saved(growing(1010, 1, "2021:5:2:0:19:40"));
-    player().seeClock();
     for (const int back : {600, 36000, 31000000}) {
         eng::Clock::move(-back);
         for (int start = 1; start <= 2; ++start) {

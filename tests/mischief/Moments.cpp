@@ -11,6 +11,7 @@
 #include <string>
 #include <vector>
 
+#include "basics/GameTime.h"
 #include "data/SaveKeys.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"

@@ -226,7 +226,7 @@ class ShopVisitTest : public GameTest {
     ~ShopVisitTest() override { HostCalls::use(nullptr); }
 
     static Form* openAt(int hour, int minute, int second) {
-        Clock::set({2021, 5, 1, hour, minute, second});
+        Clock::set({2021, 5, 2, hour, minute, second});
         return UIFactory::open(W::ShopForm, {static_cast<int>(EUIShopType::seeds)});
     }
     static void leave(Form* shop) {

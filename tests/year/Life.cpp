@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/WardrobeTables.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
@@ -125,7 +125,7 @@ void Life::begin() {
 }
 
 void Life::nextDay() {
-    const tov::Date today = tov::TovUtils::now();
+    const tov::Date today = GameTime::calendar();
     const tov::Date next = tov::TovUtils::getAfterTimeArr({today[0], today[1], today[2], 12, 0, 0}, 24 * 3600);
     say("clock " + std::to_string(next[0]) + ":" + std::to_string(next[1]) + ":" + std::to_string(next[2]) + ":12:0:0");
     say("wait 2");
@@ -134,7 +134,7 @@ void Life::nextDay() {
 }
 
 void Life::liveDay() {
-    const tov::Date today = tov::TovUtils::now();
+    const tov::Date today = GameTime::calendar();
     const int day = today[1] * 100 + today[2];
     lookAfterGarden();
     for (const Visit& visit : visits)

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/EventData.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
@@ -130,7 +130,7 @@ void EventCenterForm::enter(int event) {
 }
 
 static void restart(int event) {
-    events().getEventDataList().getEventDataByID(event)->setRestartEventTime(tov::TovUtils::now());
+    events().getEventDataList().getEventDataByID(event)->setRestartEventTime(GameTime::now());
 }
 
 void EventCenterForm::openAgain(int event) {

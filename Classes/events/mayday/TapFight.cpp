@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "basics/GameTime.h"
 #include "data/SaveKeys.h"
 #include "store/Store.h"
 
@@ -81,13 +82,13 @@ void TapFight::startWave() {
 // --- boosters ---
 
 void TapFight::start(Booster booster) {
-    timers_[booster] = {boosterSeconds, TovUtils::now()};
+    timers_[booster] = {boosterSeconds, GameTime::steady()};
     save();
 }
 
 int TapFight::tick() {
     const int damage = secondsLeft(autoTap) > 0 ? kTapsASecond * tapDamage() : 0;
-    const Date now = TovUtils::now();
+    const Date now = GameTime::steady();
     bool any = false;
     for (Timer& timer : timers_) {
         if (timer.left == 0) continue;
@@ -98,7 +99,7 @@ int TapFight::tick() {
     return damage;
 }
 
-/// The seconds that it ran since it was last seen. None when the clock was set back.
+/// The seconds that it ran since it was last seen.
 int TapFight::spend(Booster booster, const Date& now) {
     Timer& timer = timers_[booster];
     if (timer.left == 0) return 0;
@@ -112,7 +113,7 @@ bool TapFight::catchUp() {
         skipTime();
         return false;
     }
-    const Date now = TovUtils::now();
+    const Date now = GameTime::steady();
     const int doubled = spend(doubleDamage, now), tapped = spend(autoTap, now);
     const int cooled = spend(starLight, now);
     if (tapped > 0) return hit(kTapsASecond * (tapped + std::min(doubled, tapped)));
@@ -121,7 +122,7 @@ bool TapFight::catchUp() {
 }
 
 void TapFight::skipTime() {
-    const Date now = TovUtils::now();
+    const Date now = GameTime::steady();
     for (Timer& timer : timers_)
         if (timer.left > 0) timer.seen = now;
     save();

@@ -1,8 +1,9 @@
 #include "ui/frame/TimeManager.h"
 
 #include <algorithm>
+#include <utility>
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/GameTables.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
@@ -46,13 +47,12 @@ int TimeManager::playedToday() {
     return time ? time->getOnLineTime() : 0;
 }
 
-void TimeManager::rememberDay() { seenDay = TovUtils::today(); }
+void TimeManager::rememberDay() { seenDay = GameTime::today(); }
 
 bool TimeManager::init() {
     if (!Node::init()) return false;
     if (seenDay == 0) rememberDay();
     if (dayChanged()) beginDay();  // at home nobody saw midnight pass
-    Player::get().seeClock();
     setOnLineTime();
     startTime();
     return true;
@@ -103,25 +103,22 @@ void TimeManager::timeUpdate(float seconds) {
 }
 
 void TimeManager::pauseTime() {
-    const std::string now = TovUtils::getcurrTime();
-    if (now == pauseTimeText) return;
-    pauseTimeText = now;
-    Player::get().seeClock();
+    const Date now = GameTime::steady();
+    if (now == pausedAt) return;
+    pausedAt = now;
     pause();
 }
 
-/// After more than two midnights a day is enough. Negative when the clock was set back.
+/// After more than two midnights a day is enough.
 static int secondsAway(const Date& before) {
-    const Date now = TovUtils::now();
+    const Date now = GameTime::steady();
     return TovUtils::getDisDay(now, before) > 1 ? daySeconds : TovUtils::secondsBetween(before, now);
 }
 
 void TimeManager::resumeTime() {
-    const std::string nowText = TovUtils::getcurrTime();
-    if (pauseTimeText.empty() || nowText == pauseTimeText) return resume();
-    const int away = secondsAway(TovUtils::SplitStringToInt(pauseTimeText, ":"));
-    Player::get().seeClock();
-    pauseTimeText = nowText;
+    const Date now = GameTime::steady();
+    if (pausedAt.empty() || now == pausedAt) return resume();
+    const int away = secondsAway(std::exchange(pausedAt, now));
     const bool newDay = dayChanged();
     if (newDay) beginDay();
     const std::vector<TimeController*> growing = controllers;  // catching up, one may end another
@@ -133,20 +130,19 @@ void TimeManager::resumeTime() {
     if (auto* fight = dynamic_cast<TimeController*>(UIManager::findForm(W::WuYi_WXMJ_2021Form)))
         fight->onTimeResumeEnterForeground(static_cast<float>(away), newDay);
     if (!newDay && isRunning()) countPlayed(away);
-    boxTimeUpdateNum += std::max(0, away);
+    boxTimeUpdateNum += away;
     if (boxTimeUpdateNum > boxNumMax) boxTimeUpdateNum = boxNumAgain;
     resume();
 }
 
 void TimeManager::countPlayed(int seconds) {
-    if (seconds <= 0) return;
     onLineTime += seconds;
     saveOnLineTime();
     judgeOnLineTimeReward();
     passOnLineTasks(seconds, true);
 }
 
-void TimeManager::onExit() { coveredAt = TovUtils::now(); }
+void TimeManager::onExit() { coveredAt = GameTime::steady(); }
 
 void TimeManager::onEnter() {
     if (!coveredAt.empty() && !dayChanged()) countPlayed(secondsAway(coveredAt));
@@ -154,7 +150,7 @@ void TimeManager::onEnter() {
 
 // --- the day ---
 
-bool TimeManager::dayChanged() const { return TovUtils::today() != seenDay; }
+bool TimeManager::dayChanged() const { return GameTime::today() > seenDay; }
 
 void TimeManager::beginDay() {
     rememberDay();
@@ -174,7 +170,6 @@ void TimeManager::setOnLineTime() {
 
 void TimeManager::saveOnLineTime() {
     const Store::Together together;
-    Player::get().seeClock();
     SavedDay(DataSave_OnLineLastTime).setNow();
     Store::setInt(DataSave_OnLineTimeNum, onLineTime);
     Store::flush();

@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "basics/TovUtils.h"
 #include "player/EventRenWuDays.h"
 #include "scene/Node.h"
 
@@ -59,8 +60,8 @@ class TimeManager : public eng::Node {
     void onDrelkShiMingTimeUpdate();
 
     std::vector<TimeController*> controllers;  // null where one has left, until the next tick
-    std::string pauseTimeText;                 // of the last pause or resume
-    std::vector<int> coveredAt;                // when another scene came over this one
+    tov::Date pausedAt;                        // or resumed, the last time
+    tov::Date coveredAt;                       // when another scene came over this one
     int onLineTime = 0;
     int boxVideoTicks = 0;
     int shiMingTicks = 0;  // real-name check

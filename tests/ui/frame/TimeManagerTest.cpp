@@ -37,6 +37,8 @@ class TimeManagerTest : public GameTest {
     void startAt(const DateTime& time) {
         eng::Director::end();
         EntityMgr::get().clearPlayer();
+        Store::open(":memory:");
+        Store::setBool(DrelkYinSiHaveShow, true);
         Clock::set(time);
         Player::get();  // built at launch
         TimeManager::rememberDay();
@@ -62,9 +64,9 @@ TEST_F(TimeManagerTest, CatchesUpOnTheTimeAway) {
         {"nearly two days", {2021, 5, 3, 0, 0, 1}, {2021, 5, 4, 23, 59, 50}, 172789, true},
         {"over two midnights", {2021, 5, 3, 23, 0, 0}, {2021, 5, 5, 1, 0, 0}, 86400, true},
         {"over the year's end", {2020, 12, 31, 23, 0, 0}, {2021, 1, 1, 1, 0, 0}, 7200, true},
-        {"clock set back an hour", {2021, 5, 3, 10, 0, 0}, {2021, 5, 3, 9, 0, 0}, -3600, false},
-        {"clock set back over midnight", {2021, 5, 3, 0, 20, 0}, {2021, 5, 2, 23, 30, 0}, -3000, true},
-        {"clock set back a day", {2021, 5, 3, 10, 0, 0}, {2021, 5, 2, 10, 0, 0}, -86400, true},
+        {"clock set back an hour", {2021, 5, 3, 10, 0, 0}, {2021, 5, 3, 9, 0, 0}, 0, false},
+        {"clock set back over midnight", {2021, 5, 3, 0, 20, 0}, {2021, 5, 2, 23, 30, 0}, 0, false},
+        {"clock set back a day", {2021, 5, 3, 10, 0, 0}, {2021, 5, 2, 10, 0, 0}, 0, false},
     };
     for (const auto& one : cases) {
         SCOPED_TRACE(one.what);
@@ -77,11 +79,11 @@ TEST_F(TimeManagerTest, CatchesUpOnTheTimeAway) {
         scenes().onGamePauseCall();
         Clock::set(one.back);
         scenes().onGameResumeCall();
-        EXPECT_EQ(plot.resumes, 1);
+        EXPECT_EQ(plot.resumes, one.away > 0 ? 1 : 0);
         EXPECT_EQ(plot.away, one.away);
         EXPECT_EQ(plot.sawNewDay, one.newDay);
         EXPECT_EQ(newDays, one.newDay ? 1 : 0);
-        EXPECT_EQ(time->getOnLineTime(), one.newDay ? 0 : std::max(0, static_cast<int>(one.away)));
+        EXPECT_EQ(time->getOnLineTime(), one.newDay ? 0 : static_cast<int>(one.away));
         EXPECT_GE(time->onLineTasks().passed[0], 0);
         run(3);
         EXPECT_EQ(plot.ticks, 3);

@@ -1,0 +1,83 @@
+// The game's time beside a phone's clock that is moved about.
+#include "basics/GameTime.h"
+
+#include <gtest/gtest.h>
+
+#include "store/Store.h"
+#include "time/Clock.h"
+
+using eng::Clock;
+using eng::DateTime;
+
+namespace {
+
+constexpr int hour = 3600, day = 24 * hour;
+
+TEST(GameTime, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
+    struct Look {
+        DateTime clock;
+        int days, seconds;  ///< of the game's time, since the first look
+    };
+    const struct {
+        const char* what;
+        std::vector<Look> looks;
+    } cases[] = {
+        {"a journey west, over midnight and back",
+         {{{2021, 5, 2, 0, 20, 0}, 0, 0},
+          {{2021, 5, 1, 23, 30, 0}, 0, 0},
+          {{2021, 5, 2, 0, 30, 0}, 0, hour},
+          {{2021, 5, 3, 0, 0, 0}, 1, hour + 84600}}},
+        {"it ran a day ahead",
+         {{{2021, 5, 4, 12, 0, 0}, 0, 0},
+          {{2021, 5, 3, 12, 5, 0}, 0, 0},
+          {{2021, 5, 3, 23, 59, 59}, 0, 42899},
+          {{2021, 5, 4, 0, 0, 0}, 1, 42900},
+          {{2021, 5, 5, 12, 0, 0}, 2, 42900 + day + 12 * hour}}},
+        {"it ran years ahead, late in the evening",
+         {{{2030, 1, 5, 23, 0, 0}, 0, 0},
+          {{2026, 3, 20, 1, 0, 0}, 0, 0},
+          {{2026, 3, 21, 1, 0, 0}, 1, day},
+          {{2026, 4, 21, 1, 0, 0}, 32, 32 * day}}},
+        {"a visit with an empty battery, over its own midnight",
+         {{{2021, 5, 1, 0, 10, 0}, 0, 0},
+          {{1970, 1, 1, 23, 58, 0}, 0, 0},
+          {{1970, 1, 2, 0, 3, 0}, 1, 300},
+          {{2021, 5, 1, 0, 20, 0}, 0, 600},
+          {{2021, 5, 2, 0, 0, 0}, 1, 600 + 85200}}},
+        {"a visit to a month ago, from there to a year ago",
+         {{{2021, 5, 1, 12, 0, 0}, 0, 0},
+          {{2021, 4, 1, 20, 0, 0}, 0, 0},
+          {{2020, 4, 1, 8, 0, 0}, 0, 0},
+          {{2021, 5, 1, 12, 10, 0}, 0, 600},
+          {{2021, 5, 2, 12, 0, 0}, 1, day}}},
+        {"it ran years ahead, and is set to the past for a visit",
+         {{{2030, 1, 5, 12, 0, 0}, 0, 0},
+          {{2026, 3, 20, 12, 0, 0}, 0, 0},
+          {{2020, 1, 1, 0, 0, 0}, 0, 0},
+          {{2026, 3, 20, 12, 10, 0}, 0, 600},
+          {{2026, 3, 21, 0, 0, 0}, 1, 12 * hour}}},
+        {"the first start shows 1970",
+         {{{1970, 1, 1, 0, 0, 10}, 0, 0}, {{1970, 1, 1, 0, 0, 20}, 0, 10}, {{2021, 5, 1, 12, 0, 0}, 486, -1}}},
+    };
+    const DateTime before = Clock::now();
+    Clock::simulate(true);
+    for (const auto& one : cases) {
+        eng::Store::open(":memory:");
+        tov::Date first, steady;
+        for (const Look& look : one.looks) {
+            Clock::set(look.clock);
+            if (first.empty()) first = GameTime::now(), steady = GameTime::steady();
+            const std::string at = one.what + (": " + std::to_string(&look - one.looks.data()));
+            EXPECT_EQ(GameTime::daysSince(first), look.days) << at;
+            if (look.seconds < 0) continue;
+            EXPECT_EQ((tov::TovUtils::momentOf(GameTime::steady()) - tov::TovUtils::momentOf(steady)).count(),
+                      look.seconds)
+                << at;
+        }
+    }
+    eng::Store::close();
+    Clock::set(before);
+    Clock::simulate(false);
+}
+
+}  // namespace
