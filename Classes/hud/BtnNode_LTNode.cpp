@@ -58,10 +58,12 @@ void BtnNode_LTNode::refreshLevel() {
     hud_->node<Text>("Text_Lv", group_)->setText(player.getPlayerLv());
 }
 
+static bool achievementsOpen() { return Player::get().getPlayerLv() >= 3; }
+
 void BtnNode_LTNode::refreshBtnShowOnLvUp() {
-    const bool unlocked = Player::get().getPlayerLv() >= 3;
-    setLocked("Btn_achive", "Text_achiveGrayInfo", !unlocked);
-    hud_->refreshNewTag("Btn_achive", unlocked);
+    setLocked("Btn_achive", "Text_achiveGrayInfo", !achievementsOpen());
+    refreshAhiveDot();
+    hud_->refreshNewTag("Btn_achive", achievementsOpen());
     hud_->refreshNewTag("Btn_collecte", true);
 }
 
@@ -135,7 +137,8 @@ void BtnNode_LTNode::refreshOnLineDot() {
 }
 
 void BtnNode_LTNode::refreshAhiveDot() {
-    setDot("Btn_achive", anyReached(Player::get().getAchiveDataList(), &Player::getAchiveGetState));
+    const bool waits = anyReached(Player::get().getAchiveDataList(), &Player::getAchiveGetState);
+    setDot("Btn_achive", waits && achievementsOpen());
     refreshControlDot();
 }
 

@@ -51,7 +51,8 @@ void PageStrip::turnTo(int page) {
 }
 
 void PageStrip::drag(const Touch& finger, TouchPhase phase) {
-    if (moving_) return;
+    if (phase == TouchPhase::began) held_ = !moving_;
+    if (!held_) return;
     const float way = finger.point.x - finger.start.x;
     if (phase == TouchPhase::began) {
         holder_->stopActions();

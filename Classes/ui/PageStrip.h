@@ -43,6 +43,7 @@ class PageStrip {
     eng::Node* holder_;
     float width_, dragStart_ = 0;
     int page_ = 1, count_ = 1;
-    bool moving_ = false;
+    bool moving_ = false;  // a page slides to its place
+    bool held_ = false;    // by the finger that is down; one that came while it slid moves nothing
     std::function<void(int)> turned_;
 };

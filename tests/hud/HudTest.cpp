@@ -2,6 +2,7 @@
 // gift boxes.
 #include "GameTest.h"
 #include "app/HostReports.h"
+#include "data/ProgressTables.h"
 #include "data/SaveKeys.h"
 #include "desktop/StandInHost.h"
 #include "garden/LandForm.h"
@@ -78,6 +79,7 @@ TEST_F(HudTest, EachMainFormHasItsOwnButtons) {
 TEST_F(HudTest, RedDotsFollowTheProfile) {
     player().setLuckyLastFreeTime("2021:05:01:11:00:00");
     player().setLuckyVideoCount(20);
+    player().setPlayerLv(3);
     open(EGameFormId::garden);
     struct {
         const char* button;
@@ -156,12 +158,14 @@ TEST_F(HudTest, LevelsAndVideosOpenButtons) {
     } const cases[] = {
         {1, false, false, false}, {2, true, false, true}, {3, false, true, false}, {4, false, true, true}};
     open();
+    for (int i = 0; i < 10; ++i) player().addAhiveCompleteNum(AchiveData::plant);
     for (const auto& one : cases) {
         SCOPED_TRACE(one.level);
         player().setPlayerLv(one.level);
         Store::setBool("HavePlayVideoUnlockScene", one.watched);
         hud->refreshBtnShowOnLvUp();
         EXPECT_EQ(static_cast<Widget*>(at("Btn_achive"))->enabled(), one.achievements);
+        EXPECT_EQ(dotted("Btn_achive"), one.achievements) << "nothing waits behind a locked button";
         EXPECT_EQ(static_cast<Widget*>(at("Btn_scenebg"))->enabled(), one.scenes);
         EXPECT_EQ(shown("Tag_sceneNew"), one.scenes);
         EXPECT_EQ(shown("Text_sceneVideoOpen"), !one.scenes);
