@@ -69,13 +69,9 @@ void BtnNode_LTNode::refreshBtnShowOnLvUp() {
 
 // --- windows ---
 
-constexpr int taskShake = 1010;
-
 void BtnNode_LTNode::openTasks() {
-    Node* button = hud_->node("Btn_renwu");
-    button->stopAction(taskShake);
-    button->setRotation(0);
     Player::get().setRenWuBtnOpened(true);
+    refreshRenWuDot();
     hud_->openWindow("Btn_renwu");
 }
 
@@ -120,9 +116,11 @@ void BtnNode_LTNode::refreshRenWuDot() {
     const Player& player = Player::get();
     const bool waits = anyReached(player.getRenWuDataList(), &Player::getRenWuGetState);
     setDot("Btn_renwu", waits);
-    if (!waits || player.isRenWuBtnOpened()) return;
+    constexpr int taskShake = 1010;
     Node* button = hud_->node("Btn_renwu");
     button->stopAction(taskShake);
+    button->setRotation(0);
+    if (!waits || player.isRenWuBtnOpened()) return;
     Action* shake = act::sequence(act::rotateTo(0.1f, -5), act::rotateTo(0.1f, 5));
     button->run(act::forever(act::sequence(act::delay(1), act::repeat(5, shake), act::rotateTo(0.1f, 0))), taskShake);
 }
