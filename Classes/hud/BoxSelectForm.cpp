@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "action/Action.h"
 #include "data/MessageId.h"
 #include "data/RewardData.h"
 #include "data/SaveKeys.h"

@@ -1,7 +1,6 @@
 #include "hud/BtnNode_CBNode.h"
 
 #include "action/Action.h"
-#include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
@@ -10,7 +9,6 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Store.h"
-#include "ui/Tell.h"
 #include "ui/UIManager.h"
 #include "ui/Video.h"
 

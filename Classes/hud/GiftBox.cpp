@@ -7,7 +7,6 @@
 #include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
-#include "hud/BtnNode_CTNode.h"
 #include "hud/ControlMenuForm.h"
 #include "minigames/MiniGameVisit.h"
 #include "player/Earn.h"

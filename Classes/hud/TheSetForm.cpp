@@ -3,7 +3,6 @@
 #include "data/MessageId.h"
 #include "data/SaveKeys.h"
 #include "platform/TovSDK.h"
-#include "player/Player.h"
 #include "store/Store.h"
 #include "ui/NativeAd.h"
 #include "ui/Rewards.h"

@@ -4,13 +4,11 @@
 #include <cstdlib>
 
 #include "data/ItemId.h"
-#include "data/RewardDataList.h"
 #include "data/WardrobeTables.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "shop/NiuDanShopTokenNode.h"
 #include "ui/Rewards.h"
-#include "ui/Tell.h"
 
 namespace {
 

@@ -9,7 +9,6 @@
 #include "data/ShopTables.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
-#include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "shop/Orders.h"

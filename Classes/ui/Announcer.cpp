@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <utility>
 
-#include "event/Notices.h"
 #include "player/Player.h"
 #include "ui/UIFactory.h"
 #include "ui/rewards/TipSuitCompleteForm.h"

@@ -5,7 +5,6 @@
 #include <utility>
 
 #include "action/Action.h"
-#include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
 #include "data/VideoId.h"
