@@ -62,6 +62,7 @@ void OnLineForm::refreshData() {
     }
     const int left = next ? next->time - seconds : 0;
     node("lab_comp")->setVisible(!next);
+    node("Text_ready")->setVisible(next && left <= 0);
     node("Node_next")->setVisible(left > 0);
     text("Text_lastTime")->setText(tov::TovUtils::countdown(left));
 }

@@ -40,6 +40,7 @@ Node* SeedShop::cell(Node* place, bool forVideo) {
     Node* cell = Layout::load(std::string("res/ui/") + values_->layout);
     place->addChild(cell);
     cell->find<ImageView>("Image_seed")->setPicture(seed_->iconRes);
+    cell->find<Text>("Text_name")->setText(seed_->getSeedName());
     cell->find<Node>("Image_sel")->setVisible(false);
     cell->find<Node>("Node_buy")->setVisible(!forVideo);
     cell->find<Node>("Node_Video")->setVisible(forVideo);

@@ -33,6 +33,7 @@ class LandForm : public Form {
     void onPetChangeCall();
 
   private:
+    void useHeight();
     void yunRandAct();                          // a cloud (yun), and the next one later
     void xiaoChuanRandAct(eng::Node* picture);  // a boat (xiaochuan)
 

@@ -45,7 +45,9 @@ void SeedSale::select(bool on) {
     icon_->setPosition(iconAt_);
     if (on) Form::widgetRunPiaoFuAnim(icon_, 3);
     cell_->find<Node>("Image_sel")->setVisible(on);
-    cell_->find<Node>("Image_buyNum_bg")->setVisible(on && !locked(*seed_));
+    const bool asksHowMany = on && !locked(*seed_);
+    cell_->find<Node>("Image_buyNum_bg")->setVisible(asksHowMany);
+    cell_->find<Node>("Text_name")->setVisible(!asksHowMany);
     setCount(1);
 }
 

@@ -171,8 +171,23 @@ float Fonts::advance(char32_t letter) {
 std::vector<Fonts::Line> Fonts::lines(const std::string& text, const TextStyle& style) {
     std::vector<Line> all(1);
     float room = style.wrap > 0 ? style.wrap / style.size : 1e9f;
-    size_t cut = 0;  // the last place in this line where it may end
+    bool turned = false;  // this line goes on with the one before
+    size_t cut = 0;       // the last place in this line where it may end
     float widthAtCut = 0;
+    // A Chinese letter is not left alone in the last line: the one before it comes along.
+    auto join = [&] {
+        if (all.size() < 2 || !turned) return;
+        Line &last = all.back(), &before = all[all.size() - 2];
+        const size_t count = before.letters.size();
+        if (count < 3 || !wide(last.letters[0]) || !std::all_of(last.letters.begin() + 1, last.letters.end(), closes))
+            return;
+        const char32_t moved = before.letters.back();
+        if (!wide(moved) || !breaks(before.letters[count - 2], moved)) return;
+        before.letters.pop_back();
+        before.width -= advance(moved);
+        last.letters.insert(0, 1, moved);
+        last.width += advance(moved);
+    };
     auto turn = [&](size_t from, float width) {
         std::u32string rest = all.back().letters.substr(from);
         float restWidth = all.back().width - width;
@@ -184,12 +199,15 @@ std::vector<Fonts::Line> Fonts::lines(const std::string& text, const TextStyle& 
         }
         all.push_back({std::move(rest), restWidth});
         cut = 0;
+        turned = true;
     };
     for (const char *at = text.data(), *end = at + text.size(); at < end;) {
         char32_t letter = next(at, end);
         if (letter == U'\n') {
+            join();
             all.emplace_back();
             cut = 0;
+            turned = false;
             continue;
         }
         if (letter == U'\r') continue;
@@ -203,6 +221,7 @@ std::vector<Fonts::Line> Fonts::lines(const std::string& text, const TextStyle& 
         line.width += width;
         if (line.width > room && letter != U' ' && cut) turn(cut, widthAtCut);
     }
+    join();
     for (Line& line : all) line.width *= style.size;
     return all;
 }

@@ -1,7 +1,8 @@
 #!/usr/bin/env python3
 """Draws the moods' places: a landscape for the top of a window (`view`) and one that fills it (`view_tall`).
 
-Both are rounded cards of the same drawing; the tall one has more sky and more ground.
+Both are rounded cards of the same drawing; the tall one has more sky and more ground. `view_open` is the tall one
+without what stands in its middle: there the window has something of its own.
 """
 import festive as f
 import scenes
@@ -15,6 +16,17 @@ LOW, TALL = 280, 740
 def ground(y, h, fill, wave=12):
     """Everything below a soft line, with the card's round lower corners."""
     return path(f"M0 {y}C{W * .2:.0f} {y - wave} {W * .35:.0f} {y + wave} {W * .52:.0f} {y}C{W * .7:.0f} {y - wave} {W * .86:.0f} {y + wave} {W} {y}L{W} {h - 26}C{W} {h - 8} {W - 10} {h - 1} {W - 27} {h - 1}L27 {h - 1}C10 {h - 1} 0 {h - 8} 0 {h - 26}Z", fill)
+
+
+class Middle(Group):
+    """What stands where a window may have something of its own: a template says `middle=` to leave it out."""
+
+    def write(self, sheet):
+        return "{middle|" + super().write(sheet) + "}"
+
+
+def middle(*things):
+    return Middle(things)
 
 
 def hills(y, peaks, fill):
@@ -51,14 +63,14 @@ def spring(h, y):
 def may(h, y):
     tones = (("ffd3d8", "fb8f9c", "e8586e", "a82f4a"), HONEY, LILAC, f.ORANGE)
     beds = [put(f.tulip(tones[(i + j) % 4]), x, y + 34 + j * 32, 0.34 + j * 0.09) for j in range(2 if h < 400 else 3) for i, x in enumerate(range(24 + j * 14, 552, 47 + j * 9))]
-    return [circle(470, h * 0.2, 30, "fff3b8"), circle(470, h * 0.2, 44, "fff3b8.4"), put(scenes.cloud(), 130, h * 0.2, 0.55), put(scenes.cloud(), 330, h * 0.12, 0.4), hills(y, ((190, 74), (400, 96), (560, 60)), "cfeba2"), put(scenes.cottage(), 150, y + 8, 0.56), put(scenes.round_tree(fruit=ROSE), 440, y + 10, 0.68), put(scenes.round_tree(), 510, y + 8, 0.5), put(scenes.round_tree(), 48, y + 8, 0.6), ground(y + 6, h, "bfe67e>86c056"), beds]
+    return [circle(470, h * 0.2, 30, "fff3b8"), circle(470, h * 0.2, 44, "fff3b8.4"), put(scenes.cloud(), 130, h * 0.2, 0.55), put(scenes.cloud(), 330, h * 0.12, 0.4), hills(y, ((190, 74), (400, 96), (560, 60)), "cfeba2"), middle(put(scenes.cottage(), 150, y + 8, 0.56)), put(scenes.round_tree(fruit=ROSE), 440, y + 10, 0.68), put(scenes.round_tree(), 510, y + 8, 0.5), put(scenes.round_tree(), 48, y + 8, 0.6), ground(y + 6, h, "bfe67e>86c056"), beds]
 
 
 def boat(h, y):
     cliffs = [path(f"M{x - w} {y + 6}C{x - w * .8:.0f} {y - high * .7:.0f} {x - w * .4:.0f} {y - high} {x} {y - high}C{x + w * .5:.0f} {y - high} {x + w * .8:.0f} {y - high * .5:.0f} {x + w} {y + 6}Z", tone) for x, w, high, tone in ((120, 60, 96, "c9e4c6"), (420, 74, 112, "bfdfc0"), (230, 50, 66, "b4d8b2"), (520, 52, 70, "a9d0a4"), (30, 50, 74, "a9d0a4"))]
     ripples = "".join(f"M{x} {yy}q12 -6 24 0t24 0" for x, yy in ((60, y + 40), (380, y + 34), (460, y + 74), (90, y + 96), (250, y + 112)) if yy < h - 20)
     cane = [[put(f.bamboo(), x + (i % 2) * 2, y + 72 - i * 84 * s, s) for i in range(4) if y + 72 - i * 84 * s > 44] for x, s in ((26, 0.9), (58, 0.7), (536, 0.9), (506, 0.66))]
-    return [circle(330, h * 0.22, 26, "fff6d0"), circle(330, h * 0.22, 40, "fff6d0.4"), cliffs, ground(y, h, "a9e0dc>5cb7b8", 3), path(ripples, None, "ffffff.7", 4), put(f.dragonboat(), 280, y + 44, 1.25), cane, [put(t.leaf(60, f.BAMBOO, 0.3), x, h - 4, turn=turn) for x, turn in ((40, -30), (60, 24), (500, -24), (524, 30))]]
+    return [circle(330, h * 0.22, 26, "fff6d0"), circle(330, h * 0.22, 40, "fff6d0.4"), cliffs, ground(y, h, "a9e0dc>5cb7b8", 3), path(ripples, None, "ffffff.7", 4), middle(put(f.dragonboat(), 280, y + 44, 1.25)), cane, [put(t.leaf(60, f.BAMBOO, 0.3), x, h - 4, turn=turn) for x, turn in ((40, -30), (60, 24), (500, -24), (524, 30))]]
 
 
 def umbrella():
@@ -72,13 +84,13 @@ def palm():
 def summer(h, y):
     foam = f"M0 {y + 46}C70 {y + 34} 140 {y + 60} 220 {y + 48}C310 {y + 34} 400 {y + 62} 480 {y + 48}C520 {y + 40} 540 {y + 42} 560 {y + 46}"
     return [circle(120, h * 0.2, 32, "fff3b8"), circle(120, h * 0.2, 48, "fff3b8.45"), put(scenes.cloud(), 300, h * 0.16, 0.55), put(scenes.cloud(), 470, h * 0.26, 0.42), box(0, y - 18, W, 80, 0, "7fd6ea>43aed2"), put(scenes.boat(), 372, y - 20, 0.7), path(f"M40 {y + 4}q12 -6 24 0t24 0M190 {y + 12}q12 -6 24 0t24 0M440 {y + 10}q12 -6 24 0t24 0", None, "ffffff.7", 4),
-            ground(y + 50, h, "fff0c8>f5d391", 10), path(foam, None, "ffffff", 9), put(palm(), 500, y + 88, 1.05), put(umbrella(), 96, y + 78, 0.92), put(f.sandcastle(), 270, y + 88, 0.72), put(f.starfish(), 376, y + 94, 0.32), put(f.shell(), 190, y + 100, 0.3)]
+            ground(y + 50, h, "fff0c8>f5d391", 10), path(foam, None, "ffffff", 9), put(palm(), 500, y + 88, 1.05), middle(put(umbrella(), 96, y + 78, 0.92), put(f.sandcastle(), 270, y + 88, 0.72), put(f.starfish(), 376, y + 94, 0.32), put(f.shell(), 190, y + 100, 0.3))]
 
 
 def autumn(h, y):
     warm = (("ffe3b0", "ffb765", "ef8a3a", "a3501a"), ("ffd9b8", "fb9a5e", "dd6a38", "96391c"), ("fff0b8", "ffd166", "efa93c", "a86c1a"))
     return [circle(420, h * 0.22, 34, "fff6d0"), circle(420, h * 0.22, 52, "fff6d0.4"), put(scenes.cloud(), 180, h * 0.18, 0.5), hills(y, ((170, 80), (370, 64), (560, 92)), "f5c98c"), [put(scenes.round_tree(tone), x, y + 12, s) for tone, x, s in ((warm[0], 56, 0.85), (warm[2], 124, 0.6), (warm[1], 508, 0.9), (warm[2], 432, 0.62))], ground(y + 8, h, "f2cd86>dda75c"),
-            put(t.stall(), 280, y - 12, 1.5), [put(f.maple(), x, y + yy, 0.22, turn=x) for x, yy in ((40, 60), (150, 42), (400, 50), (520, 66), (220, 76), (350, 84))], put(f.cupcake(), 176, y + 44, 0.5), put(f.mooncake(), 392, y + 44, 0.45)]
+            middle(put(t.stall(), 280, y - 12, 1.5), put(f.cupcake(), 176, y + 44, 0.5), put(f.mooncake(), 392, y + 44, 0.45)), [put(f.maple(), x, y + yy, 0.22, turn=x) for x, yy in ((40, 60), (150, 42), (400, 50), (520, 66), (220, 76), (350, 84))]]
 
 
 def halloween(h, y):
@@ -90,7 +102,7 @@ def halloween(h, y):
 
 def christmas(h, y):
     flakes = [circle(x, yy * h / 280, r, "ffffff.9") for x, yy, r in ((40, 40, 4), (96, 84, 3), (150, 30, 3.5), (220, 66, 4), (268, 24, 3), (330, 54, 4), (392, 92, 3), (440, 34, 4), (500, 70, 3.5), (536, 28, 3))]
-    return [hills(y, ((180, 70), (380, 92), (560, 60)), "e3f0fa"), [put(scenes.fir(snow=True), x, y + 10, s) for x, s in ((40, 0.75), (92, 0.55), (520, 0.8), (462, 0.58))], put(scenes.cottage(snow=True), 190, y + 12, 0.68), ground(y + 6, h, "ffffff>cfe3f2"), put(t.fir(), 344, y - 16, 1.35), put(f.snowman(), 430, y + 32, 0.8), put(t.giftbox(), 300, y + 46, 0.42), put(t.giftbox(LEAF, f.RED), 386, y + 50, 0.36), flakes]
+    return [hills(y, ((180, 70), (380, 92), (560, 60)), "e3f0fa"), [put(scenes.fir(snow=True), x, y + 10, s) for x, s in ((40, 0.75), (92, 0.55), (520, 0.8), (462, 0.58))], middle(put(scenes.cottage(snow=True), 190, y + 12, 0.68)), ground(y + 6, h, "ffffff>cfe3f2"), middle(put(t.fir(), 344, y - 16, 1.35), put(f.snowman(), 430, y + 32, 0.8), put(t.giftbox(), 300, y + 46, 0.42), put(t.giftbox(LEAF, f.RED), 386, y + 50, 0.36)), flakes]
 
 
 def shop(h, y):
@@ -124,6 +136,8 @@ def main():
             scene = globals()[name](h, round(h * LEVELS.get(name, level) if h == LOW else h * level))
             drawing = [box(0, 0, W, h, 26, sky), scene, box(2, 2, W - 4, h - 4, 25, None, "{leafDeep}", 4)]
             template(f"mood/{piece}_{name}", W, h, drawing)
+    template("mood/view_open", W, TALL, Raw("{include:res/art/mood/view_tall_{mood}.svg middle=}"))
+    save("pic/ui/view_open.png", W, TALL, Raw("{include:res/pic/ui/view_tall.png.svg middle=}"))
     for piece, h in (("view", LOW), ("view_tall", TALL)):
         template(f"mood/{piece}", W, h, Raw("{include:res/art/mood/%s_{mood}.svg}" % piece))
         save(f"pic/ui/{piece}.png", W, h, [box(0, 0, W, h, 26, SKIES["may"]), may(h, round(h * (0.56 if h == LOW else 0.42))), box(2, 2, W - 4, h - 4, 25, None, LEAF[2], 4)])
