@@ -17,6 +17,7 @@
 #include "minigames/MiniGameVisit.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "player/SavedValue.h"
 #include "scene/Director.h"
 #include "store/Store.h"
 #include "ui/Layout.h"
@@ -234,7 +235,7 @@ void HomeForm::judgeNewcomerTasks() {
 
 void HomeForm::judgeContinueOpen() {
     const SavedDay last(ContinueOpenLastOpenDay);
-    const int days = last.daysAgo() == 1 ? Store::getInt(ContinueOpenLastOpenDayTime) + 1 : 1;
+    const int days = last.daysAgo() == 1 ? saved::read(ContinueOpenLastOpenDayTime) + 1 : 1;
     Store::setInt(ContinueOpenLastOpenDayTime, days);
     last.setNow();
     if ((days >= 2 && days <= 7) || days == 14) TovSDK::get().fireBaseEvent("OpenDay_" + std::to_string(days));

@@ -9,6 +9,7 @@
 #include "data/SaveKeys.h"
 #include "player/BreedingStock.h"
 #include "player/Player.h"
+#include "player/SavedValue.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
 
@@ -73,7 +74,7 @@ void Greenhouse::sow() {
     seed_ = quick ? 1045 : 1046;
     time_.growth = (quick ? 1 : 2) * GreenhouseTime::kHour;
     const Store::Together together;
-    const int paid = Store::getInt(DataSave_PeiYuPaidHalves);
+    const int paid = saved::read(DataSave_PeiYuPaidHalves);
     if (paid > 0) {
         Store::setInt(DataSave_PeiYuPaidHalves, paid - 1);
         time_.growth /= 2;
@@ -102,7 +103,7 @@ bool Greenhouse::halve() {
 
 Greenhouse::Paid Greenhouse::halvePaid() {
     if (isGrowing()) return halve() ? Paid::ripe : Paid::halved;
-    Store::setInt(DataSave_PeiYuPaidHalves, Store::getInt(DataSave_PeiYuPaidHalves) + 1);
+    Store::setInt(DataSave_PeiYuPaidHalves, saved::read(DataSave_PeiYuPaidHalves) + 1);
     Store::flush();
     return Paid::nextTime;
 }
@@ -121,7 +122,7 @@ void Greenhouse::settle() {
     saveGrowth();
 }
 
-int Greenhouse::ripeSeed() { return Store::getInt(DataSave_PeiYuGrowSucSeedId); }
+int Greenhouse::ripeSeed() { return saved::read(DataSave_PeiYuGrowSucSeedId); }
 
 void Greenhouse::giveRipeSeed() {
     const int seed = ripeSeed();

@@ -5,6 +5,7 @@
 #include "data/RewardData.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
+#include "player/SavedValue.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
 #include "ui/Video.h"
@@ -40,7 +41,7 @@ bool ShopFreeForm::init() {
 
 void ShopFreeForm::showCount(int offer) {
     text("Text_videoNum", node(boxName(offer)))
-        ->setText(std::to_string(Store::getInt(countKey(offer))) + "/" + std::to_string(wanted(offer)));
+        ->setText(std::to_string(saved::read(countKey(offer))) + "/" + std::to_string(wanted(offer)));
 }
 
 void ShopFreeForm::onBtnClicked(int offer) {
@@ -51,7 +52,7 @@ void ShopFreeForm::onBtnClicked(int offer) {
 
 void ShopFreeForm::videoSucCall(int offer) {
     report(moment::freeSeedsWatched);
-    const int watched = Store::getInt(countKey(offer)) + 1, needed = wanted(offer);
+    const int watched = saved::read(countKey(offer)) + 1, needed = wanted(offer);
     const Store::Together paidOnce;
     Store::setInt(countKey(offer), watched < needed ? watched : watched - needed);
     Store::flush();

@@ -13,6 +13,7 @@
 #include "player/DayCount.h"
 #include "player/Earn.h"
 #include "player/Player.h"
+#include "player/SavedValue.h"
 #include "player/TaskMgr.h"
 
 using tov::Date;
@@ -136,7 +137,7 @@ static void countForReports() {
     using eng::Store;
     const DayCount today(FireBaseLandPlantCount, FireBaseLandPlantOpenTime);
     today.set(today.get() + 1);
-    Store::setInt(adjustPlantSeedNumPerDay, Store::getInt(adjustPlantSeedNumPerDay) + 1);
+    Store::setInt(adjustPlantSeedNumPerDay, saved::read(adjustPlantSeedNumPerDay) + 1);
     report(moment::planted, today.get());
 }
 
@@ -173,7 +174,7 @@ LandPlant::News LandPlant::water(bool guide) {
     record_.PlantStartTime = GameTime::steadyText();
     secondsLeft_ = stageSeconds(*seed_, record_.PlantState);
     save();
-    const int paid = guide ? 0 : eng::Store::getInt(paidStages());
+    const int paid = guide ? 0 : saved::read(paidStages());
     if (paid < 1) return {};
     eng::Store::setInt(paidStages(), paid - 1);
     return finishStage();
@@ -283,7 +284,7 @@ LandPlant::News LandPlant::pass(int seconds) {
 
 LandPlant::News LandPlant::finishPaidStage() {
     if (state() == State::growing) return finishStage();
-    eng::Store::setInt(paidStages(), eng::Store::getInt(paidStages()) + 1);
+    eng::Store::setInt(paidStages(), saved::read(paidStages()) + 1);
     eng::Store::flush();
     return {};
 }

@@ -5,8 +5,8 @@
 
 #include "data/MessageId.h"
 #include "data/RewardData.h"
-#include "data/SaveKeys.h"
 #include "player/Earn.h"
+#include "player/GiftBoxes.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Hud.h"
@@ -75,7 +75,8 @@ void BoxSelectForm::onBoxTouchCall(BoxSelectItem* chosen, int gems) {
     }
     {
         const Store::Together openedOnce;
-        Store::setInt(DataSave_GiftBoxesWon, std::max(0, Store::getInt(DataSave_GiftBoxesWon) - 1));
+        GiftBoxes boxes;
+        boxes.won.set(std::max(0, boxes.won - 1));
         Earn::gems(gems, false);
     }
     after(2, [this, gems] {

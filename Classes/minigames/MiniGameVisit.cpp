@@ -1,15 +1,16 @@
 #include "minigames/MiniGameVisit.h"
 
+#include <algorithm>
+
 #include "data/Edition.h"
 #include "data/RewardData.h"
-#include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "minigames/MiniGTools.h"
 #include "minigames/MiniGame.h"
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
+#include "player/GiftBoxes.h"
 #include "scene/Director.h"
-#include "store/Store.h"
 #include "time/Schedule.h"
 #include "ui/Tell.h"
 #include "ui/frame/SceneManager.h"
@@ -50,8 +51,8 @@ void MiniGameVisit::onMinigameResult(int result) {
     TovSDK::get().hideBannerAD();
     SceneManager& scenes = SceneManager::get();
     if (result == 1 && scenes.inGameScene()) {
-        Store::setInt(DataSave_GiftBoxesWon, Store::getInt(DataSave_GiftBoxesWon) + 1);
-        Store::flush();
+        GiftBoxes boxes;
+        boxes.won.set(std::min(GiftBoxes::most, boxes.won + 1));
         TovSDK::get().showInterstitialAd(ad::miniGameOpens);
     } else if (result == 1 && scenes.curSceneId == ESceneID::home) {
         Earn::coins(50);

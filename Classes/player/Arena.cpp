@@ -9,6 +9,7 @@
 #include "data/SavedDay.h"
 #include "event/Notices.h"
 #include "player/PlayerNotices.h"
+#include "player/SavedValue.h"
 #include "store/Store.h"
 
 using eng::Store;
@@ -16,18 +17,18 @@ using tov::TovUtils;
 
 /// Counted from the first one. Those that a clock skipped which ran ahead are still to come.
 static int day() {
-    const int day = Store::getInt(DataSave_JingJiRewardTag, 1), skipped = GameTime::daysAhead();
+    const int day = saved::read(DataSave_JingJiRewardTag, 1), skipped = GameTime::daysAhead();
     return day > skipped ? day - skipped : day;
 }
 
 // Place and prize of each day that is over and not paid.
-static std::vector<int> saved() { return TovUtils::SplitStringToInt(Store::getText(DataSave_JingJiDue), "_"); }
+static std::vector<int> unpaid() { return TovUtils::SplitStringToInt(Store::getText(DataSave_JingJiDue), "_"); }
 static void save(const std::vector<int>& due) {
     Store::setText(DataSave_JingJiDue, TovUtils::join(due, "_"));
     Store::flush();
 }
 
-int Arena::flowers() { return Store::getInt(DataSave_JingJiGetHuaNum); }
+int Arena::flowers() { return saved::read(DataSave_JingJiGetHuaNum); }
 
 void Arena::addFlowers(int more) {
     beginDay();
@@ -50,11 +51,11 @@ void Arena::beginDay() {
     const int days = last.daysAgo();
     if (days < 1) return;
     if (const int place = getJingJiRewardLv(flowers())) {
-        std::vector<int> due = saved();
+        std::vector<int> due = unpaid();
         due.insert(due.end(), {place, getJingJiBigRewardTag()});
         save(due);
     }
-    Store::setInt(DataSave_JingJiRewardTag, Store::getInt(DataSave_JingJiRewardTag, 1) + days);
+    Store::setInt(DataSave_JingJiRewardTag, saved::read(DataSave_JingJiRewardTag, 1) + days);
     Store::setInt(DataSave_JingJiGetHuaNum, 0);
     last.setNow();
 }
@@ -62,7 +63,7 @@ void Arena::beginDay() {
 Arena::Due Arena::takeDue() {
     const Store::Together together;
     beginDay();
-    std::vector<int> due = saved();
+    std::vector<int> due = unpaid();
     if (due.size() < 2) return {};
     const Due first{due[0], due[1]};
     due.erase(due.begin(), due.begin() + 2);

@@ -1,12 +1,11 @@
 #include "player/BreedingStock.h"
 
-#include <algorithm>
-
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/SaveKeys.h"
 #include "player/Earn.h"
 #include "player/SavedRecord.h"
+#include "player/SavedValue.h"
 #include "store/Store.h"
 
 using eng::Store;
@@ -24,7 +23,7 @@ int placeOf(BreedingStock::Good good) { return good == BreedingStock::magicSeed 
 }  // namespace
 
 int BreedingStock::count(Good good) {
-    return good == ticket ? std::max(0, Store::getInt(DataSave_PeiYuTicketNum)) : Materials().counts[placeOf(good)];
+    return good == ticket ? saved::read(DataSave_PeiYuTicketNum) : Materials().counts[placeOf(good)];
 }
 
 void BreedingStock::add(Good good, int more) {

@@ -1,7 +1,6 @@
 #include "player/DayCount.h"
 
-#include <algorithm>
-
+#include "player/SavedValue.h"
 #include "store/Store.h"
 
 using eng::Store;
@@ -12,7 +11,7 @@ int DayCount::get() const {
         day_.setNow();
         set(0);
     }
-    return std::max(0, Store::getInt(countKey_));
+    return saved::read(countKey_);
 }
 
 void DayCount::set(int count) const {

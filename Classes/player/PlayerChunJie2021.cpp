@@ -3,6 +3,7 @@
 #include "basics/GameTime.h"
 #include "data/Edition.h"
 #include "data/SavedDay.h"
+#include "player/SavedValue.h"
 
 using eng::Store;
 using tov::TovUtils;
@@ -17,7 +18,7 @@ void PlayerChunJie2021::setHuoDongSignState(int state) {
     if (state == 1) SavedDay(DataSave_EventSignLastSignData_CJ2021).setNow();
 }
 
-int PlayerChunJie2021::getHuoDongSignDays() const { return Store::getInt(DataSave_EventSignHaveSignDays_CJ2021); }
+int PlayerChunJie2021::getHuoDongSignDays() const { return saved::read(DataSave_EventSignHaveSignDays_CJ2021); }
 
 void PlayerChunJie2021::setHuoDongSignDays(int days) {
     Store::setInt(DataSave_EventSignHaveSignDays_CJ2021, days);

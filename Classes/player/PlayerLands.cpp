@@ -13,11 +13,12 @@ PlayerLands::PlayerLands(const GameTables& tables) {
         const int plot = plot::first + static_cast<int>(i);
         LandPlantInfoStruct& land = lands_[i];
         land.LandId = plot;
-        land.UnlockPraNum = read(savedKey(DataSave_LandUnlockPraNum_, plot), -1000);
-        if (land.UnlockPraNum < -999) {  // never saved
-            const LandData* row = tables.lands.getLandDataByID(plot);
-            land.UnlockPraNum = row ? row->unlocknumber : 0;
-            saved::write(savedKey(DataSave_LandUnlockPraNum_, plot), land.UnlockPraNum);
+        const LandData* row = tables.lands.getLandDataByID(plot);
+        const int price = row ? row->unlocknumber : 0;
+        const std::string key = savedKey(DataSave_LandUnlockPraNum_, plot);
+        land.UnlockPraNum = std::min(read(key, price), price);
+        if (!eng::Store::has(key)) {
+            saved::write(key, price);
             continue;
         }
         land.PlantId = known(read(savedKey(DataSave_LandPlantId_, plot), 0));

@@ -9,10 +9,8 @@
 #include "player/PlayerTasks.h"
 
 PlayerLevel::PlayerLevel(const LevelDataList& levels, PlayerTasks& tasks) : levels_(levels), tasks_(tasks) {
-    coins_.mend(std::max(0, coins_.get()));
-    gems_.mend(std::max(0, gems_.get()));
     level_.mend(std::clamp(level_.get(), 1, std::max(1, getLevelCount())));
-    exp_.mend(std::max(0, exp_.get()));
+    climbed_.mend(std::min(climbed_.get(), level_ - 1));  // each brings a popup and its reward
     if (const LevelData* row = levels_.getLevelDataByID(level_)) title_ = row->fame;
 }
 

@@ -7,6 +7,7 @@
 #include "player/Arena.h"
 #include "player/Outside.h"
 #include "player/PlayerNotices.h"
+#include "player/SavedValue.h"
 
 namespace {
 constexpr int kNewcomerItems = 15;
@@ -137,7 +138,7 @@ void PlayerTasks::finishXinShouRenWuItem(int item) {
 
 void PlayerTasks::countXinShouRenWuItem(int item, const char* key, int wanted, int steps) {
     if (getXinShouRenWuItemState(item) != 0) return;
-    const int count = eng::Store::getInt(key) + steps;
+    const int count = saved::read(key) + steps;
     if (count >= wanted) return finishXinShouRenWuItem(item);
     eng::Store::setInt(key, count);
     eng::Store::flush();

@@ -1,6 +1,7 @@
 #pragma once
 // What the profile saves under a key of its own. Kept in memory, since windows ask for hundreds of them to draw one
 // list; a change is saved at once.
+#include <algorithm>
 #include <string>
 #include <string_view>
 #include <unordered_map>
@@ -10,7 +11,8 @@
 
 namespace saved {
 
-inline int read(std::string_view key, int absent) { return eng::Store::getInt(key, absent); }
+/// Whole numbers are counts, states or ids: one below 0 is damaged, and counts as none.
+inline int read(std::string_view key, int absent = 0) { return std::max(0, eng::Store::getInt(key, absent)); }
 inline bool read(std::string_view key, bool absent) { return eng::Store::getBool(key, absent); }
 inline std::string read(std::string_view key, const std::string& absent) { return eng::Store::getText(key, absent); }
 inline void write(std::string_view key, int value) { eng::Store::setInt(key, value); }

@@ -1,12 +1,11 @@
 #include "shop/NiuDanShopForm.h"
 
-#include <algorithm>
-
 #include "anim/Skeleton.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "player/EventCenterMgr.h"
+#include "player/SavedValue.h"
 #include "player/TaskMgr.h"
 #include "shop/NiuDanRewardTipForm.h"
 #include "shop/NiuDanShopTokenNode.h"
@@ -18,7 +17,7 @@
 
 using namespace eng;
 
-int NiuDanTokens::held() { return std::max(0, Store::getInt(DataSave_TokenNum)); }
+int NiuDanTokens::held() { return saved::read(DataSave_TokenNum); }
 void NiuDanTokens::set(int count) {
     Store::setInt(DataSave_TokenNum, count);
     Store::flush();

@@ -7,6 +7,7 @@
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "player/DayCount.h"
+#include "player/SavedValue.h"
 #include "shop/NiuDanShopForm.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
@@ -49,7 +50,7 @@ bool NiuDanShopTokenNode::init() {
 
 void NiuDanShopTokenNode::refreshShowData() {
     for (const VideoOffer& offer : videoOffers)
-        left(offer.item)->setText(of(Store::getInt(savedKey(DataSave_TokenVideoNum_, offer.tokens)), offer.videos));
+        left(offer.item)->setText(of(saved::read(savedKey(DataSave_TokenVideoNum_, offer.tokens)), offer.videos));
     const int rest = std::max(0, aDay - boughtToday().get());
     left(gemItem)->setText(of(rest, aDay));
     button(gemItem)->setEnabled(rest > 0);
@@ -61,7 +62,7 @@ void NiuDanShopTokenNode::watch(const VideoOffer& offer) {
         report(offer.watched);
         const Store::Together together;
         const std::string key = savedKey(DataSave_TokenVideoNum_, offer.tokens);
-        const int watched = (Store::getInt(key) + 1) % offer.videos;
+        const int watched = (saved::read(key) + 1) % offer.videos;
         Store::setInt(key, watched);
         Store::flush();
         if (watched == 0) give(offer.tokens);

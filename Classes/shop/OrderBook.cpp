@@ -9,6 +9,7 @@
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
 #include "player/Player.h"
+#include "player/SavedValue.h"
 #include "shop/Goods.h"
 #include "store/Store.h"
 
@@ -187,7 +188,7 @@ std::optional<OrderBook::Due> OrderBook::enter(OrderReport by, int item, int und
 // --- codes ---
 
 bool OrderBook::addCode() {
-    const int before = Store::getInt(OpenCodeCount);
+    const int before = saved::read(OpenCodeCount);
     Store::setInt(OpenCodeCount, before + 1);
     if (Store::flush()) return true;
     Store::setInt(OpenCodeCount, before);
@@ -195,7 +196,7 @@ bool OrderBook::addCode() {
 }
 
 bool OrderBook::strikeCode() {
-    const int open = Store::getInt(OpenCodeCount);
+    const int open = saved::read(OpenCodeCount);
     if (open < 1) return false;
     Store::setInt(OpenCodeCount, open - 1);
     Store::flush();

@@ -13,6 +13,7 @@
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
+#include "player/SavedValue.h"
 #include "store/Store.h"
 #include "ui/Form.h"
 #include "ui/Rewards.h"
@@ -25,7 +26,7 @@ using namespace eng;
 using tov::TovUtils;
 
 static const SeedData* savedSeed() {
-    return Player::get().getSeedDataList().getSeedDataByID(Store::getInt(DataSave_ShopCheepSeedId));
+    return Player::get().getSeedDataList().getSeedDataByID(saved::read(DataSave_ShopCheepSeedId));
 }
 
 bool ShopOffers::init(Node* page) {
@@ -125,13 +126,13 @@ void ShopOffers::showSeed() {
     offer.picture->setPicture(row->iconRes);
     page_->find<Text>("Text_seedName")->setText(row->getSeedName());
     offer.open->find<ImageView>("tag_cheepPirceTag")->setPicture(Player::getRewardIconByType(row->buyType));
-    offer.open->find<Text>("Text_cheepCost")->setText(Store::getInt(DataSave_ShopCheepSeedPrice));
+    offer.open->find<Text>("Text_cheepCost")->setText(saved::read(DataSave_ShopCheepSeedPrice));
 }
 
 void ShopOffers::buySeed() {
     const SeedData* row = savedSeed();
     if (!row) return;
-    Spend::money(row->buyType, Store::getInt(DataSave_ShopCheepSeedPrice), Form::of(this), [this, row] {
+    Spend::money(row->buyType, saved::read(DataSave_ShopCheepSeedPrice), Form::of(this), [this, row] {
         Store::setBool(offers_[seed].taken, true);
         show(offers_[seed]);
         Earn::seeds(row->id, 1, false);

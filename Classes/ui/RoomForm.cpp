@@ -10,6 +10,7 @@
 #include "data/Moment.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
+#include "player/GiftBoxes.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Announcer.h"
@@ -213,7 +214,7 @@ bool RoomForm::showWanShengJieInfo() {
 
 bool RoomForm::showGiftBoxes() {
     constexpr int wonGame = 2;
-    return Store::getInt(DataSave_GiftBoxesWon) > 0 && UIFactory::open(W::BoxSelectForm, {wonGame});
+    return GiftBoxes().won > 0 && UIFactory::open(W::BoxSelectForm, {wonGame});
 }
 
 bool RoomForm::showKeyBoxForm() {

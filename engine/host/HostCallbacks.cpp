@@ -1,5 +1,6 @@
 #include "host/HostCallbacks.h"
 
+#include <cmath>
 #include <cstdlib>
 #include <map>
 #include <mutex>
@@ -57,6 +58,11 @@ double HostCallbacks::asNumber(const HostValue& value) {
     if (const auto* number = std::get_if<float>(&value)) return *number;
     if (const auto* yes = std::get_if<bool>(&value)) return *yes;
     return 0;
+}
+
+int HostCallbacks::asWhole(const HostValue& value) {
+    const double number = asNumber(value);
+    return std::abs(number) < 2147483648.0 ? static_cast<int>(number) : -1;
 }
 
 }  // namespace eng

@@ -44,12 +44,15 @@ class HostCallbacks {
         ++next;
         if constexpr (std::is_same_v<T, std::string>) {
             return asText(value);
+        } else if constexpr (std::is_same_v<T, int>) {
+            return asWhole(value);
         } else {
             return static_cast<T>(asNumber(value));
         }
     }
     static std::string asText(const HostValue& value);
     static double asNumber(const HostValue& value);
+    static int asWhole(const HostValue& value);  ///< -1 for what is too large
 };
 
 }  // namespace eng

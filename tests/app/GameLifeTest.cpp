@@ -2,9 +2,12 @@
 
 #include <unistd.h>
 
+#include <atomic>
+#include <chrono>
 #include <cstdlib>
 #include <filesystem>
 #include <string>
+#include <thread>
 #include <vector>
 
 #include <gtest/gtest.h>
@@ -152,6 +155,37 @@ TEST_F(GameLifeTest, WhatTheHostReportsBetweenTwoLivesIsHers) {
         eng::HostCallbacks::call("finishWatchView", {0, std::string("video_1007")});
         game.run(1);
         EXPECT_EQ(Player::get().getPlayerZsh(), paid + watched) << "once";
+    }
+    std::filesystem::remove_all(profile);
+}
+
+// The services of a phone have threads of their own, and know nothing of the game's beginning and end.
+TEST_F(GameLifeTest, ReportsMayComeFromAnotherThreadAtAnyTime) {
+    const std::string profile = std::filesystem::temp_directory_path() / ("threads" + std::to_string(::getpid()));
+    std::filesystem::remove_all(profile);
+    Options options;
+    options.read({"--drive", "-", "--profile", profile, "--now", "2021:5:1:12:0:0"});
+    std::atomic<bool> over = false;
+    std::thread services([&over] {
+        while (!over) {
+            for (const char* report : {"purchaseItemComplete", "checkItemComplete"})
+                eng::HostCallbacks::call(report, {0, std::string("1001")});
+            eng::HostCallbacks::call("finishWatchView", {0, std::string("video_1016")});
+            for (const char* report : {"purchaseLouDan", "onPurchasePriceRefrsh", "onRemoteConfigNetSucCall"})
+                eng::HostCallbacks::call(report);
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        }
+    });
+    for (int life = 0; life < 3; ++life) {
+        Game game(options, [] { startVellumtide(nullptr); });
+        for (const char* step : {"host getAgreePrivacyPolicy true", "set DataSave_XinShouYinDaoHaveDone bool true",
+                                 "set DataSave_SignLastTime text 2021:05:01:09:00:00", "wait 6", "tap 320,170",
+                                 "wait 7", "pause 3", "wait 1"})
+            EXPECT_EQ(Script::execute(game, step), "") << step;
+        EXPECT_EQ(Player::get().getPlayerZsh(), 60) << "once, whoever says so and however often";
+        if (life < 2) continue;
+        over = true;
+        services.join();
     }
     std::filesystem::remove_all(profile);
 }

@@ -15,6 +15,7 @@
 #include "player/DayCount.h"
 #include "player/Earn.h"
 #include "player/EventRenWuDays.h"
+#include "player/GiftBoxes.h"
 #include "player/PlayerFixture.h"
 
 using eng::Store;
@@ -77,6 +78,12 @@ TEST_F(PlayerTest, DamagedValuesTakeTheirDefaultOrComeIntoRange) {
         {"DataSave_XRJ2021MiniGameDate", "90_x_1", [] { return events().getXRJ2021MiniGameShootNum(); }, 1},
         {"DataSave_XRJ2021MiniGameDate", "90_x_1", [] { return events().getXRJ2021MiniGameJiFenNum(); }, 90},
         {"DataSave_WS2021Date", "5_0_12", [] { return events().getWS2021RenWuShowDay(); }, 7},
+        // Each of these brings a popup and a reward.
+        {"DataSave_ShouldShowLvUpTip", "2000000000", [] { return player().getLvUpCount(); }, 0},
+        {"DataSave_GiftBoxesWon", "2000000000", [] { return int(GiftBoxes().won); }, GiftBoxes::most},
+        {"DataSave_LandUnlockPraNum_1005", "2000000000", [] { return player().getLandPlantInfo(1005).UnlockPraNum; },
+         500},
+        {"DataSave_HaveSeedNum_1001", "-7", [] { return Earn::seeds(1001, 2), player().getSeedNum(1001); }, 2},
         {"DataSave_DW2021XXLDate", "99999999999999", [] { return events().getDW2021XXLFirstOpenTag(); }, 0},
     };
     for (const auto& damage : cases) {

@@ -13,6 +13,7 @@
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
+#include "player/SavedValue.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "store/Store.h"
@@ -161,7 +162,7 @@ void TimeManager::beginDay() {
 /// At each start and each midnight.
 void TimeManager::setOnLineTime() {
     const bool sameDay = SavedDay(DataSave_OnLineLastTime).isToday();
-    onLineTime = sameDay ? std::max(0, Store::getInt(DataSave_OnLineTimeNum)) : 0;
+    onLineTime = sameDay ? saved::read(DataSave_OnLineTimeNum) : 0;
     if (sameDay) return;
     const Store::Together together;
     Player::get().beginOnLineDay();
@@ -183,7 +184,7 @@ void TimeManager::judgeOnLineTimeReward() {
 }
 
 static void reportPlantings() {
-    const int plantings = Store::getInt(adjustPlantSeedNumPerDay);
+    const int plantings = saved::read(adjustPlantSeedNumPerDay);
     Store::setInt(adjustPlantSeedNumPerDay, 0);
     Store::flush();
     if (plantings > 0) report(plantings > 20 ? moment::plantedMuchToday : moment::plantedToday);

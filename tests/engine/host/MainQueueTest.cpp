@@ -60,6 +60,10 @@ TEST_F(MainQueueTest, TheHostMayCallBeforeTheGameListens) {
     EXPECT_EQ(log, "1x2");
     listen();  // the next life
     EXPECT_EQ(log, "1x2");
+    log = "";
+    for (const HostValue& code : {HostValue(1e30f), HostValue("1e30"), HostValue("nan"), HostValue("-7.5")})
+        HostCallbacks::call("early", {code, ","});
+    EXPECT_EQ(log, "-1,-1,-1,-7,") << "what is no code is none that means success";
     HostCallbacks::add("early", [] {});
 }
 
