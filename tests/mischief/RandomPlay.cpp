@@ -303,8 +303,9 @@ bool RandomPlay::comesHome() {
         if (SceneManager::get().curSceneId == ESceneID::home) return true;
         // Where no back key helps, one of the things on top does.
         const std::vector<eng::Vec2> places = RandomPlay::places();
-        const std::size_t next = static_cast<std::size_t>(i / 2);
-        say(i % 2 == 0 || places.empty() ? "back" : "tap " + written(places[places.size() - 1 - next % places.size()]));
+        const std::size_t next = static_cast<std::size_t>(i / 3);
+        const bool taps = i % 3 == 2 && !places.empty();  // the key twice: a tap in a room may open something
+        say(taps ? "tap " + written(places[places.size() - 1 - next % places.size()]) : "back");
     }
     say("windows");
     return false;
