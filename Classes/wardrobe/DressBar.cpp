@@ -9,6 +9,7 @@
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
 #include "player/TaskMgr.h"
+#include "scene/Director.h"
 #include "ui/Hud.h"
 #include "ui/ScrollView.h"
 #include "ui/Tell.h"
@@ -29,7 +30,8 @@ DressBar::DressBar(DressForm* room, Node* bar)
       outAt_(bar->position()),
       inAt_(outAt_ - Vec2{145, 0}),
       buttonList_(bar->find<ScrollView>("ScrollView_Btns")),
-      list_(bar->find<ScrollView>("ScrollView_dress")) {
+      list_(bar->find<ScrollView>("ScrollView_dress")),
+      least_(list_->size().height) {
     for (int part = 1; part <= kParts; ++part)
         buttons_.push_back(buttonList_->find<Button>("Btn_0" + std::to_string(part)));
 }
@@ -107,6 +109,7 @@ void DressBar::refreshClothShow(int part, bool force) {
             player.getDressHaveGet(garment) ? player.getDressDataList().getDressDataByID(garment) : nullptr;
         if (row) owned.push_back(row);
     }
+    stretch(kCell * static_cast<float>(owned.size()));
     Tell::insteadOf(list_, owned.empty() ? msg::noGarmentYet : 0);
     const Size view = list_->size();
     const float height = std::max(kCell * static_cast<float>(owned.size()), view.height);
@@ -118,6 +121,15 @@ void DressBar::refreshClothShow(int part, bool force) {
         list_->addChild(cell);
         cells_.push_back(cell);
     }
+}
+
+/// On a tall phone two more are seen, when there are so many.
+void DressBar::stretch(float wanted) {
+    const float more = std::clamp(Director::windowSize().height - 1100, 0.0f, 2 * kCell);
+    const float by = std::clamp(wanted, least_, least_ + more) - list_->size().height;
+    for (Node* grows : {static_cast<Node*>(list_), bar_->find<Node>("Image_dressBg")})
+        grows->setSize({grows->size().width, grows->size().height + by});
+    list_->setY(list_->y() - by / 2);
 }
 
 void DressBar::refreshRedDotShow() {

@@ -39,7 +39,8 @@ class DressBar {
     void setTouchEnabled(bool on);
 
   private:
-    void markButton(int part);  ///< 0: none
+    void markButton(int part);   ///< 0: none
+    void stretch(float wanted);  ///< the list, as far as the screen allows
     void onClothIconTouchCall(DressWish wish, DressListItem& cell);
     void wear(const DressListItem& cell);
     void showPreview(const DressListItem& cell);
@@ -50,6 +51,7 @@ class DressBar {
     eng::Vec2 outAt_, inAt_;
     bool shown_ = false;
     eng::ScrollView *buttonList_, *list_;
+    float least_;  // height of the list
     std::vector<eng::Button*> buttons_;
     std::vector<DressListItem*> cells_;
     int part_ = 1;  // whose garments the list holds
