@@ -189,7 +189,8 @@ def plants():
     template("flower/reed_5", W, H, [mound(), stem("M75 182C73 150 77 110 75 66M73 178C60 150 46 130 40 112M77 178C92 152 104 130 110 108"), blade(70, 92, -14), blade(80, 84, 18), blade(72, 66, -50), blade(79, 62, 52),
                                      head(37, 100, 0.6, -12), head(113, 96, 0.64, 12), head(75, 54, 1.1)])
     for stage, scale in ((3, 0.72), (4, 1.1), (5, 1.55)):
-        template(f"flower/still_{stage}", W, H, [mound(), broad(75, 182, 26 + 6 * stage, -72), broad(75, 182, 26 + 6 * stage, 72), head(75, 182 - 45 * scale, scale)])
+        leaves = [Raw("{leaves|"), broad(75, 178, 24 + 6 * stage, -60), broad(75, 178, 24 + 6 * stage, 60), Raw("}")]
+        template(f"flower/still_{stage}", W, H, [mound(), leaves, head(75, 182 - 45 * scale, scale)])
     save("pic/seed/stage_1.png", W, H, [oval(75, 178, 30, 11, "a9714d>8a5636", "6b4232", 2.5), oval(66, 174, 8, 3, "ffffff.3"), put(t.sprout(22), 75, 174)])
     save("pic/seed/stage_2.png", W, H, [oval(75, 180, 26, 8, "a9714d>8a5636", "6b4232", 2.5), put(t.sprout(58), 75, 178), put(t.leaf(26, LEAF, 0.4), 75, 160, turn=-74), put(t.leaf(26, LEAF, 0.4), 75, 158, turn=74)])
     template("flower/seedbag", 110, 110, put(t.bag(("{a+72}", "{a+50}", "{a+25}", "{a-45}"), [circle(0, 14, 23, "fffdf6", "{a-45}", 2.2), head(0, 14, 0.5)]), 55, 55, 1.13))
