@@ -14,6 +14,7 @@ bool OverlayGraphicsBoard::Init(const std::string& picture, const std::string& b
 
 GraphicsBoard* OverlayGraphicsBoard::add(GraphicsBoard* board) {
     if (!board) return nullptr;
+    board->setAnchorPoint(anchor());
     addChild(board);
     graphicsBoards.push_back(board);
     return board;
@@ -43,20 +44,21 @@ void OverlayGraphicsBoard::CopyFrom(OverlayGraphicsBoard* other) {
     if (!other || other == this) return;
     ClearGraphicsBoards();
     for (GraphicsBoard* board : other->graphicsBoards) ChangeGraphicsBoardNull()->CopyFrom(board);
+    setAnchorPoint(anchor());
     currentNative = other->currentNative;
 }
 
-Vec2 OverlayGraphicsBoard::onBoard(Vec2 point) const {
-    const Size size = graphicsBoards.back()->graphics_board_size();
-    return point - position() + Vec2{size.width * anchor().x, size.height * anchor().y};
+void OverlayGraphicsBoard::setAnchorPoint(Vec2 anchor) {
+    setAnchor(anchor);
+    for (GraphicsBoard* board : graphicsBoards) board->setAnchorPoint(anchor);
 }
 
 void OverlayGraphicsBoard::BrushClick(Vec2 at) {
-    if (GraphicsBoard* board = getLatestGraphicsBoard()) board->BrushClick(onBoard(at));
+    if (GraphicsBoard* board = getLatestGraphicsBoard()) board->BrushClick(at - position());
 }
 
 void OverlayGraphicsBoard::BrushMove(Vec2 from, Vec2 to) {
-    if (GraphicsBoard* board = getLatestGraphicsBoard()) board->BrushMove(onBoard(from), onBoard(to));
+    if (GraphicsBoard* board = getLatestGraphicsBoard()) board->BrushMove(from - position(), to - position());
 }
 
 void OverlayGraphicsBoard::EraserMove(Vec2 from, Vec2 to) {

@@ -22,7 +22,9 @@ class OverlayGraphicsBoard : public eng::Node {
     /// The newest layer shows this file.
     bool IsCurrentNative(const std::string& picture) const { return picture == currentNative; }
 
-    // --- on the newest layer; without one nothing happens ---
+    void setAnchorPoint(eng::Vec2 anchor);  ///< of all layers
+
+    // --- on the newest layer; without one nothing happens. Points are those of the parent ---
     void BrushClick(eng::Vec2 at);
     void BrushMove(eng::Vec2 from, eng::Vec2 to);
     void EraserMove(eng::Vec2 from, eng::Vec2 to);
@@ -31,7 +33,6 @@ class OverlayGraphicsBoard : public eng::Node {
 
   private:
     GraphicsBoard* add(GraphicsBoard* board);
-    eng::Vec2 onBoard(eng::Vec2 point) const;
 
     std::vector<GraphicsBoard*> graphicsBoards;  // children, the oldest first
     std::string currentNative;

@@ -112,6 +112,11 @@ TEST_F(GraphicsBoardTest, StacksLayers) {
     boards->ChangeGraphicsBoard("res/pic/ui/gem.png", "res/pic/ui/dot.png", red);
     EXPECT_TRUE(boards->IsCurrentNative("res/pic/ui/gem.png"));
     EXPECT_EQ(boards->childCount(), 2);
+    boards->setPosition(50, 30);
+    boards->setAnchorPoint({0.5f, 0.5f});
+    EXPECT_EQ(seen(boards, 50, 30), nothing) << "its picture shows where it is painted on";
+    boards->BrushClick({50, 30});
+    EXPECT_NE(seen(boards, 50, 30), nothing);
     auto* copy = OverlayGraphicsBoard::Create("res/pic/ui/coin.png", "res/pic/ui/dot.png", red);
     scene()->addChild(copy);
     copy->CopyFrom(boards);
