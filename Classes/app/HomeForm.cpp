@@ -211,10 +211,11 @@ void HomeForm::giveStarterSeeds() {
     report(moment::firstStart);
 }
 
-// The newcomer's guide runs until it is done or the player has reached level 2. It comes with one of each potion.
+// The newcomer's guide runs until it is done or the player has reached level 2. It comes with one of each potion, and
+// needs a rose to plant: without one it would wait for ever.
 void HomeForm::prepareGuide() {
     Player& player = Player::get();
-    if (player.getPlayerLv() >= 2) player.setYinDaoDone();
+    if (player.getPlayerLv() >= 2 || player.getSeedNum(seed::rose) < 1) player.setYinDaoDone();
     const bool guided = !player.isYinDaoDone();
     player.setYinDaoRunning(guided);
     if (!guided) return;

@@ -183,6 +183,7 @@ bool LandItem::onSeedPlantMoveEndCall(const SeedData& seed, Vec2 at) {
 }
 
 void LandItem::onLandBeSeed(const SeedData& seed) {
+    const Store::Together endOfTheGuideToo;
     plant_.plant(seed);
     sound(RES_SOUND_ID::seeding_effect);
     busy_ = true;  // until the plant is to be seen

@@ -35,7 +35,12 @@ TEST_F(HomeFormTest, ANewPlayerGetsSeedsPotionsAndTheGuideOnce) {
     goHome();
     EXPECT_EQ(player.getSeedNum(1001), 0);
     EXPECT_EQ(player.getYaoShuiNumById(1002), 0);
+    EXPECT_FALSE(player.isYinDaoRunning()) << "it has nothing to plant";
 
+    player.setSeedNum(1001, 1, false);
+    Store::setBool(DataSave_XinShouYinDaoHaveDone, false);
+    goHome();
+    EXPECT_TRUE(player.isYinDaoRunning());
     player.setPlayerLv(2);
     goHome();
     EXPECT_FALSE(player.isYinDaoRunning());
