@@ -12,6 +12,7 @@
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "desktop/StandInHost.h"
+#include "player/Player.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "store/Files.h"
@@ -301,6 +302,7 @@ bool RandomPlay::comesHome() {
     for (int i = 0; i < 200; ++i) {  // thirty windows may lie on each other
         say("wait 4");
         if (SceneManager::get().curSceneId == ESceneID::home) return true;
+        if (i == 100 && Player::get().isYinDaoRunning()) return true;  // it wants a seed dragged, and lets nobody go
         // Where no back key helps, one of the things on top does.
         const std::vector<eng::Vec2> places = RandomPlay::places();
         const std::size_t next = static_cast<std::size_t>(i / 3);
