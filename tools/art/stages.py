@@ -1,8 +1,8 @@
 #!/usr/bin/env python3
 """Draws the moods' places: a landscape for the top of a window (`view`) and one that fills it (`view_tall`).
 
-Both are rounded cards of the same drawing; the tall one has more sky and more ground. `view_open` is the tall one
-without what stands in its middle: there the window has something of its own.
+Both are rounded cards of the same drawing; the tall one has more sky and more ground. `view_open` and
+`view_tall_open` are without what stands in the middle: there the window has something of its own.
 """
 import festive as f
 import scenes
@@ -83,7 +83,7 @@ def palm():
 
 def summer(h, y):
     foam = f"M0 {y + 46}C70 {y + 34} 140 {y + 60} 220 {y + 48}C310 {y + 34} 400 {y + 62} 480 {y + 48}C520 {y + 40} 540 {y + 42} 560 {y + 46}"
-    return [circle(120, h * 0.2, 32, "fff3b8"), circle(120, h * 0.2, 48, "fff3b8.45"), put(scenes.cloud(), 300, h * 0.16, 0.55), put(scenes.cloud(), 470, h * 0.26, 0.42), box(0, y - 18, W, 80, 0, "7fd6ea>43aed2"), put(scenes.boat(), 372, y - 20, 0.7), path(f"M40 {y + 4}q12 -6 24 0t24 0M190 {y + 12}q12 -6 24 0t24 0M440 {y + 10}q12 -6 24 0t24 0", None, "ffffff.7", 4),
+    return [circle(120, h * 0.2, 32, "fff3b8"), circle(120, h * 0.2, 48, "fff3b8.45"), put(scenes.cloud(), 300, h * 0.16, 0.55), put(scenes.cloud(), 470, h * 0.26, 0.42), box(0, y - 18, W, 80, 0, "7fd6ea>43aed2"), middle(put(scenes.boat(), 372, y - 20, 0.7)), path(f"M40 {y + 4}q12 -6 24 0t24 0M190 {y + 12}q12 -6 24 0t24 0M440 {y + 10}q12 -6 24 0t24 0", None, "ffffff.7", 4),
             ground(y + 50, h, "fff0c8>f5d391", 10), path(foam, None, "ffffff", 9), put(palm(), 500, y + 88, 1.05), middle(put(umbrella(), 96, y + 78, 0.92), put(f.sandcastle(), 270, y + 88, 0.72), put(f.starfish(), 376, y + 94, 0.32), put(f.shell(), 190, y + 100, 0.3))]
 
 
@@ -136,10 +136,10 @@ def main():
             scene = globals()[name](h, round(h * LEVELS.get(name, level) if h == LOW else h * level))
             drawing = [box(0, 0, W, h, 26, sky), scene, box(2, 2, W - 4, h - 4, 25, None, "{leafDeep}", 4)]
             template(f"mood/{piece}_{name}", W, h, drawing)
-    template("mood/view_open", W, TALL, Raw("{include:res/art/mood/view_tall_{mood}.svg middle=}"))
-    save("pic/ui/view_open.png", W, TALL, Raw("{include:res/pic/ui/view_tall.png.svg middle=}"))
     for piece, h in (("view", LOW), ("view_tall", TALL)):
         template(f"mood/{piece}", W, h, Raw("{include:res/art/mood/%s_{mood}.svg}" % piece))
+        template(f"mood/{piece}_open", W, h, Raw("{include:res/art/mood/%s_{mood}.svg middle=}" % piece))
+        save(f"pic/ui/{piece}_open.png", W, h, Raw("{include:res/pic/ui/%s.png.svg middle=}" % piece))
         save(f"pic/ui/{piece}.png", W, h, [box(0, 0, W, h, 26, SKIES["may"]), may(h, round(h * (0.56 if h == LOW else 0.42))), box(2, 2, W - 4, h - 4, 25, None, LEAF[2], 4)])
 
 
