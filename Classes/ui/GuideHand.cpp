@@ -1,18 +1,20 @@
 #include "ui/GuideHand.h"
 
 #include "action/Action.h"
+#include "scene/Director.h"
 #include "ui/MainForm.h"
 
 using namespace eng;
 
+static constexpr Vec2 kTip{0.2f, 0.92f};  // of its finger
 static Weak<Node> shown;
 
-static Node* make() {
+static ImageView* make() {
     GuideHand::hide();
     MainForm* host = MainForm::current();
     if (!host || !host->getThirdBaseNode()) return nullptr;
     ImageView* hand = ImageView::create("res/pic/common/hand.png");
-    hand->setAnchor({0.2f, 0.92f});  // the tip of its finger
+    hand->setAnchor(kTip);
     host->getThirdBaseNode()->addChild(hand, 100);
     shown = hand;
     return hand;
@@ -24,9 +26,13 @@ void GuideHand::hide() {
 }
 
 void GuideHand::tap(Vec2 at) {
-    Node* hand = make();
+    ImageView* hand = make();
     if (!hand) return;
     hand->setPosition(hand->parent()->toNode(at));
+    if (at.x + hand->size().width * (1 - kTip.x) > Director::windowSize().width) {  // the left hand, at the right edge
+        hand->setFlip(true, false);
+        hand->setAnchor({1 - kTip.x, kTip.y});
+    }
     hand->run(act::forever(act::sequence(act::scaleTo(0.1f, 0.8f), act::scaleTo(0.1f, 1), act::delay(0.5f))));
 }
 
