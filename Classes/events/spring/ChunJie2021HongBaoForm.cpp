@@ -21,15 +21,20 @@ static constexpr int kGems = 8;
 
 bool ChunJie2021HongBaoForm::init() {
     if (!Form::init() || !PopupForm::load("huodong/chunjie2021/chunjieHongbao.csb")) return false;
-    const bool due = Player::get().isHongBaoDue();
     hideTapPanel();
     text("Text_closeTip")->setVisible(false);
-    text("Text_rewardInfo")->setVisible(due);
-    text("Text_haveGet")->setVisible(!due);
-    if (due) onClick("Image_bg", [this] { openPacket(); });
+    onClick("Image_bg", [this] { openPacket(); });
+    refreshData();
     closeByTap(0.8f);
     open();
     return true;
+}
+
+void ChunJie2021HongBaoForm::refreshData() {
+    const bool due = Player::get().isHongBaoDue();
+    text("Text_rewardInfo")->setVisible(due);
+    text("Text_haveGet")->setVisible(!due);
+    node<Widget>("Image_bg")->setTouchEnabled(due);
 }
 
 void ChunJie2021HongBaoForm::openPacket() {

@@ -9,6 +9,7 @@ class ChunJie2021HongBaoForm : public CelebrationForm {
     static constexpr Place PLACE{Place::upper, 100};
     ChunJie2021HongBaoForm() : CelebrationForm(ID) {}
     bool init() override;
+    void refreshData() override;
 
   private:
     void openPacket();
