@@ -9,6 +9,7 @@
 //     mischief rooms [options of ./play]                         taps all there is in both rooms and every window
 //     mischief ways [options of ./play]                          taps each button that says "go"
 //     mischief videos [options of ./play]                        each video comes late and brings what was promised
+//     mischief payments [options of ./play]                      each payment comes late and brings what was bought
 //     mischief taps [--from N] [--every N]                       what a tap brings is saved with it, in one commit
 //     mischief nights [options of ./play]                        each window lies open over midnight
 //
@@ -33,6 +34,7 @@
 #include "mischief/EveryWindow.h"
 #include "mischief/Moments.h"
 #include "mischief/RandomPlay.h"
+#include "mischief/SlowPayments.h"
 #include "mischief/SlowVideos.h"
 
 static int play(Game& game, unsigned seed, int steps, const std::string& diary, const std::string& answers) {
@@ -96,14 +98,15 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    constexpr std::string_view kinds[] = {"play", "layouts", "tables", "windows", "rooms",
-                                          "ways", "videos",  "taps",   "nights"};
+    constexpr std::string_view kinds[] = {"play", "layouts", "tables",   "windows", "rooms",
+                                          "ways", "videos",  "payments", "taps",    "nights"};
     if ((!replays && std::ranges::count(kinds, what) == 0) || !fault.empty()) {
-        std::fprintf(stderr,
-                     "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos | taps | "
-                     "nights, and options: "
-                     "see tests/mischief/main.cpp. %s\n",
-                     fault.c_str());
+        std::fprintf(
+            stderr,
+            "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos | payments | taps | "
+            "nights, and options: "
+            "see tests/mischief/main.cpp. %s\n",
+            fault.c_str());
         return 2;
     }
     if (all.profile.empty())
@@ -133,6 +136,7 @@ int main(int count, char** words) {
     if (what == "rooms") return EveryWindow::tapAround(game) + EveryWindow::tapInside(game) ? 1 : 0;
     if (what == "taps") return Moments::tapEverything(game, from, every) ? 1 : 0;
     if (what == "nights") return Moments::stayOverNight(game) ? 1 : 0;
+    if (what == "payments") return SlowPayments::visit(game) ? 1 : 0;
     if (what == "videos") return SlowVideos::visit(game) ? 1 : 0;
     return damage(game, from, every);
 }
