@@ -65,7 +65,7 @@ Arena::Due Arena::takeDue() {
     beginDay();
     std::vector<int> due = unpaid();
     if (due.size() < 2) return {};
-    const Due first{due[0], due[1]};
+    const Due first{std::clamp(due[0], 0, static_cast<int>(std::size(kRivals))), due[1]};
     due.erase(due.begin(), due.begin() + 2);
     save(due);
     return first;

@@ -297,6 +297,8 @@ TEST_F(PlayerTest, TheArenaCountsEachDayOnce) {
     EXPECT_EQ(due(), std::pair(2, 14101));
     EXPECT_EQ(due(), std::pair(4, 14102));
     EXPECT_EQ(due(), std::pair(0, 0));
+    Store::setText(DataSave_JingJiDue, "9999999999_14101");  // damaged
+    EXPECT_EQ(due(), std::pair(4, 14101));
 
     eng::Clock::set({2030, 1, 1, 8, 0, 0});  // a visit with a wrong clock
     due();
