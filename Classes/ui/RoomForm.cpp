@@ -40,9 +40,7 @@ constexpr int kSteps = std::size(kVisit);
 
 }  // namespace
 
-static std::function<void()> onArrival;
-
-RoomForm::RoomForm(W id) : MainForm(id), arrived_(std::exchange(onArrival, {})) {
+RoomForm::RoomForm(W id) : MainForm(id), arrived_(std::exchange(SceneManager::get().onArrival, {})) {
     every(0.1f, "waiting", [this](float) {
         if (isFree()) showNext();
     });
@@ -79,9 +77,10 @@ void RoomForm::greet() { Player::get().setVisitStepsLeft(kSteps); }
 void RoomForm::greetWithOffer() { Player::get().setVisitStepsLeft(std::max(Player::get().getVisitStepsLeft(), 1)); }
 
 void RoomForm::go(EGameFormId room, std::function<void()> then) {
-    if (SceneManager::get().curGameFormId == room) return then();
-    onArrival = std::move(then);
-    SceneManager::get().switchTo(room);
+    SceneManager& scenes = SceneManager::get();
+    if (scenes.curGameFormId == room) return then();
+    scenes.onArrival = std::move(then);
+    scenes.switchTo(room);
 }
 
 // --- the season ---

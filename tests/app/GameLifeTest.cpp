@@ -78,6 +78,20 @@ TEST_F(GameLifeTest, TheNextLifeInTheSameProcessIsLikeTheFirst) {
     }
 }
 
+TEST_F(GameLifeTest, WhatWaitsForTheNextRoomEndsWithTheGame) {
+    std::vector<std::string> room{"host getAgreePrivacyPolicy true", "set DataSave_XinShouYinDaoHaveDone bool true",
+                                  "set DataSave_SignLastTime text 2021:05:01:09:00:00",
+                                  "set DataSave_PlayerLevel int 9"};
+    for (int task = 1001; task <= 1006; ++task)
+        room.push_back("set DataSave_RenWuGetState_" + std::to_string(task) + " int 2");
+    room.insert(room.end(), {"wait 6", "tap 320,170", "wait 8", "wait 1"});
+    std::vector<std::string> toTheWheel = room;
+    toTheWheel.insert(toTheWheel.end(), {"open RenWuForm", "wait 1", "tap RenWuForm/Btn_do#1", "wait 1"});
+    const std::string first = live(Edition::kDrelkNormal, room);
+    live(Edition::kDrelkNormal, toTheWheel);
+    EXPECT_EQ(live(Edition::kDrelkNormal, room), first);
+}
+
 // Whatever she meets is drawn from the one seed of the run, loading screens included.
 TEST_F(GameLifeTest, ASeededRunIsTheSameEachTime) {
     const std::vector<std::string> steps{"host getAgreePrivacyPolicy true", "wait 6", "tap 320,170", "wait 6"};

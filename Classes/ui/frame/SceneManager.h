@@ -2,6 +2,8 @@
 // Decides which screen the player sees: the load, home or game scene, and in the game scene one main form (loading
 // form, garden or dress room). To go from one main form to another, or home, call `switchTo`: the way always leads
 // through the loading form. To change the scene, write `nextSceneId` and ask for the load scene.
+#include <functional>
+
 #include "basics/Singleton.h"
 
 namespace eng {
@@ -33,6 +35,7 @@ class SceneManager : public tov::Singleton<SceneManager> {
     ESceneID nextSceneId = ESceneID::none;  ///< what the load scene opens when it is done
     EGameFormId curGameFormId = EGameFormId::none;
     EGameFormId nextGameFormId = EGameFormId::none;  ///< what the loading form opens when it is done
+    std::function<void()> onArrival;                 ///< what the next room begins with, see `RoomForm::go`
     eng::Scene* curScene = nullptr;
     bool gamePaused = false;
     bool backKeyLocked = false;   ///< for a moment after each press, so that one press closes one window
