@@ -1,6 +1,7 @@
 #include "basics/GameTime.h"
 
 #include <algorithm>
+#include <sstream>
 #include <utility>
 
 #include "store/Store.h"
@@ -9,35 +10,42 @@
 using eng::Store;
 using tov::Date;
 using tov::TovUtils;
-using namespace std::chrono;
 
-static constexpr hours kHalfADay{12};
-static constexpr days kNearly{2}, kWeek{7};
+// Moments are seconds since 1970; a clock that was never set may show one before.
+static constexpr long long kDay = 86400, kHalfADay = kDay / 2, kWeek = 7 * kDay;
+static long long dayOf(long long moment) { return (moment < 0 ? moment - kDay + 1 : moment) / kDay * kDay; }
 
 namespace {
-/// How far the game's time is ahead of the phone's clock: whole days, and what goes on evenly these seconds more.
-struct Ahead {
-    int days = 0, seconds = 0;
+
+/// What became of the phone's clock.
+struct Memory {
+    long long seen = 0;                 ///< it said so last,
+    long long before = 0;               ///< and this before it went on by a night, or by a visit to the future
+    long long leftOut = 0, goesOn = 0;  ///< that is over: the days between these two never were
+    long long steady = 0;               ///< what goes on evenly is ahead of the clock
+    /// So is the day, by the last of these. Those before it hold again after a visit to the past.
+    std::vector<long long> ahead;
+
+    explicit Memory(long long clock) {
+        const std::string last = Store::getText(DataSave_LandTimeSeen);
+        seen = last.empty() ? std::max(clock, TovUtils::secondsOf({TovUtils::firstYear}))
+                            : TovUtils::secondsOf(TovUtils::SplitStringToInt(last, ":"));
+        std::istringstream text(Store::getText(DataSave_TimeAhead));
+        if (!(text >> before >> leftOut >> goesOn >> steady)) before = seen;
+        for (long long days; text >> days;) ahead.push_back(days);
+        if (ahead.empty()) ahead.push_back(0);
+    }
+    void save() const {
+        std::ostringstream text;
+        text << before << ' ' << leftOut << ' ' << goesOn << ' ' << steady;
+        for (const long long days : ahead) text << ' ' << days;
+        Store::setText(DataSave_TimeAhead, text.str());
+        Store::setText(DataSave_LandTimeSeen, TovUtils::getTimeStr(TovUtils::dateOf(seen)));
+    }
+    long long now() const { return seen + ahead.back(); }
 };
-struct Moments {
-    sys_seconds now, steady;
-    int daysAhead;
-};
+
 }  // namespace
-
-/// The last one holds. Those before it did until the clock was set back far, and will when it is right again.
-static std::vector<Ahead> read() {
-    const std::vector<int> numbers = TovUtils::SplitStringToInt(Store::getText(DataSave_TimeAhead), "_");
-    std::vector<Ahead> all;
-    for (std::size_t i = 0; i + 1 < numbers.size(); i += 2) all.push_back({numbers[i], numbers[i + 1]});
-    return all.empty() ? std::vector<Ahead>(1) : all;
-}
-
-static void write(const std::vector<Ahead>& all) {
-    std::vector<int> numbers;
-    for (const Ahead& one : all) numbers.insert(numbers.end(), {one.days, one.seconds});
-    Store::setText(DataSave_TimeAhead, TovUtils::join(numbers, "_"));
-}
 
 static Date phone() {
     const eng::DateTime now = eng::Clock::now();
@@ -45,30 +53,35 @@ static Date phone() {
 }
 
 /// Whoever asks for the time lets the game see the clock.
-static Moments look() {
-    const Date clock = phone();
-    const std::string last = Store::getText(DataSave_LandTimeSeen);
-    const sys_seconds now = TovUtils::momentOf(clock);
-    const sys_seconds seen =
-        TovUtils::momentOf(last.empty() ? Date{TovUtils::firstYear} : TovUtils::SplitStringToInt(last, ":"));
-    std::vector<Ahead> all = read();
-    const sys_seconds then = seen + days(all.back().days), steadyThen = then + seconds(all.back().seconds);
-    while (all.size() > 1 && now + days(all.end()[-2].days) > then - kNearly) all.pop_back();
-    if (now < seen - kWeek) all.push_back(all.back());
-    Ahead& ahead = all.back();
-    if (now < seen - kHalfADay) ahead.days += static_cast<int>((floor<days>(seen) - floor<days>(now)).count());
-    const sys_seconds today = now + days(ahead.days);
-    if (now < seen || today + seconds(ahead.seconds) < steadyThen)
-        ahead.seconds = static_cast<int>((steadyThen - today).count());
-    Store::setText(DataSave_LandTimeSeen, TovUtils::getTimeStr(clock));
-    write(all);
-    return {today, today + seconds(ahead.seconds), ahead.days};
+static Memory look() {
+    const long long clock = TovUtils::secondsOf(phone());
+    Memory all(clock);
+    std::vector<long long>& ahead = all.ahead;
+    const long long seen = all.seen, now = all.now(), steady = seen + all.steady;
+    const bool isSetBack = clock < seen - kHalfADay;
+    const bool futureIsOver = isSetBack && clock >= all.before && clock - all.before < seen - clock;
+    const auto pastIsOver = [&] { return ahead.size() > 1 && clock + ahead.end()[-2] > now - 2 * kDay; };
+    if (pastIsOver()) {
+        while (pastIsOver()) ahead.pop_back();
+        all.steady = ahead.back();
+    } else if (futureIsOver) {
+        const long long left = dayOf(all.before + ahead.back());
+        if (left != all.goesOn) all.leftOut = left;  // or it was the second visit on this day
+        all.goesOn = dayOf(now);
+    } else if (clock < seen - kWeek) {
+        ahead.push_back(ahead.back());
+    } else if (clock > seen + kHalfADay) {
+        all.before = seen;
+    }
+    if (isSetBack) ahead.back() += dayOf(seen) - dayOf(clock);
+    if (!futureIsOver) all.steady = std::max(all.steady, steady - clock);
+    all.seen = clock;
+    all.save();
+    return all;
 }
 
-Date GameTime::now() { return TovUtils::dateOf(look().now); }
-Date GameTime::steady() { return TovUtils::dateOf(look().steady); }
-std::string GameTime::steadyText() { return TovUtils::getTimeStr(steady()); }
-int GameTime::daysAhead() { return look().daysAhead; }
+Date GameTime::now() { return TovUtils::dateOf(look().now()); }
+int GameTime::daysAhead() { return static_cast<int>(look().ahead.back() / kDay); }
 
 int GameTime::today() {
     const Date date = now();
@@ -81,11 +94,29 @@ std::function<void()> GameTime::whileToday(std::function<void()> call) {
     };
 }
 
+/// When this was saved, as if no days had been left out since.
+static long long momentOf(const Date& saved, const Memory& all) {
+    const long long moment = TovUtils::secondsOf(saved);
+    return moment < all.leftOut + kDay ? moment + all.goesOn - all.leftOut : std::max(moment, all.goesOn);
+}
+
 int GameTime::daysSince(const Date& saved) {
     constexpr int never = 365;
-    const days passed = floor<days>(look().now) - floor<days>(TovUtils::momentOf(saved));
-    return TovUtils::isDay(saved) && passed >= -kNearly ? std::max(0, static_cast<int>(passed.count())) : never;
+    const Memory all = look();
+    const long long days = (dayOf(all.now()) - dayOf(momentOf(saved, all))) / kDay;
+    return TovUtils::isDay(saved) && days >= -2 ? static_cast<int>(std::max(0LL, days)) : never;
 }
+
+int GameTime::secondsSince(const Date& saved) {
+    const Memory all = look();
+    return static_cast<int>(std::clamp(all.now() - momentOf(saved, all), 0LL, 365 * kDay));
+}
+
+Date GameTime::steady() {
+    const Memory all = look();
+    return TovUtils::dateOf(all.seen + all.steady);
+}
+std::string GameTime::steadyText() { return TovUtils::getTimeStr(steady()); }
 
 Date GameTime::calendar() {
     const Date date = phone();

@@ -3,6 +3,7 @@
 #include <rapidjson/document.h>
 
 #include <algorithm>
+#include <chrono>
 #include <cstdio>
 #include <random>
 #include <tuple>
@@ -126,19 +127,20 @@ int TovUtils::getSameDayTimeDis(const Date& a, const Date& b) {
     return (at(a, 3) - at(b, 3)) * 3600 + (at(a, 4) - at(b, 4)) * 60 + at(a, 5) - at(b, 5);
 }
 
-std::chrono::sys_seconds TovUtils::momentOf(const Date& date) {
+long long TovUtils::secondsOf(const Date& date) {
     using namespace std::chrono;
     const sys_days day = year(at(date, 0)) / std::clamp(at(date, 1), 1, 12) / std::clamp(at(date, 2), 1, 31);
-    return day + hours(at(date, 3)) + minutes(at(date, 4)) + seconds(at(date, 5));
+    return (day + hours(at(date, 3)) + minutes(at(date, 4)) + seconds(at(date, 5))).time_since_epoch().count();
 }
 
 int TovUtils::secondsBetween(const Date& from, const Date& to) {
     constexpr long long year = 366 * 86400;
-    return static_cast<int>(std::clamp<long long>((momentOf(to) - momentOf(from)).count(), -year, year));
+    return static_cast<int>(std::clamp(secondsOf(to) - secondsOf(from), -year, year));
 }
 
-Date TovUtils::dateOf(std::chrono::sys_seconds moment) {
+Date TovUtils::dateOf(long long seconds) {
     using namespace std::chrono;
+    const sys_seconds moment{std::chrono::seconds(seconds)};
     const auto day = floor<days>(moment);
     const year_month_day date = day;
     const hh_mm_ss time(moment - day);

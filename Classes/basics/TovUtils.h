@@ -3,7 +3,6 @@
 // is a date: year, month, day, hour, minute, second. What a date lacks counts as 0.
 #include <rapidjson/fwd.h>
 
-#include <chrono>
 #include <string>
 #include <vector>
 
@@ -48,8 +47,8 @@ class TovUtils {
     static constexpr int firstYear = 2020;  ///< there was no game before
     /// A day on which the game could be played, no damaged date.
     static bool isDay(const Date& date);
-    static std::chrono::sys_seconds momentOf(const Date& date);
-    static Date dateOf(std::chrono::sys_seconds moment);
+    static long long secondsOf(const Date& date);  ///< since 1970
+    static Date dateOf(long long seconds);
     /// Seconds from b's time of day to a's.
     static int getSameDayTimeDis(const Date& a, const Date& b);
     /// So many seconds later. Every month that it passes is as long as the first one.

@@ -21,7 +21,8 @@ using tov::TovUtils;
 
 GreenhouseTime GreenhouseTime::at(const Date& now, const Date& opened, const Date& saved, int growth) {
     if (opened.empty()) return {.growth = growth};
-    const int passed = std::max(0, TovUtils::secondsBetween(opened, now));
+    const int passed = TovUtils::secondsBetween(opened, now);
+    if (passed < 0) return {kHour, growth, true};
     // A growth may have begun, or been halved, in the middle of the hour.
     const int before = std::max(0, TovUtils::secondsBetween(opened, saved));
     const int open = std::max(0, kHour - passed);
@@ -50,6 +51,11 @@ Greenhouse::Greenhouse() {
     const int left = isGrowing() ? std::clamp(std::atoi(growth[1].c_str()), 0, longest) : 0;
     time_ = GreenhouseTime::at(GameTime::steady(), opened == kNone ? Date{} : TovUtils::SplitStringToInt(opened, ":"),
                                TovUtils::SplitStringToInt(growth[0], ":"), left);
+    if (time_.setBack) {
+        const Store::Together together;
+        Store::setText(DataSave_PeiYuLastTicketTime, GameTime::steadyText());
+        saveGrowth();
+    }
     settle();
 }
 
@@ -110,6 +116,7 @@ Greenhouse::Paid Greenhouse::halvePaid() {
 
 void Greenhouse::pass(int seconds) {
     time_.pass(seconds);
+    if (seconds < 0) saveGrowth();  // the next visit reckons from the clock's new time
     settle();
 }
 

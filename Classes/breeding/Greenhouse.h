@@ -7,8 +7,9 @@
 struct GreenhouseTime {
     static constexpr int kHour = 3600;
 
-    int open = 0;    ///< seconds until it closes
-    int growth = 0;  ///< seconds until the seed is ripe
+    int open = 0;          ///< seconds until it closes
+    int growth = 0;        ///< seconds until the seed is ripe
+    bool setBack = false;  ///< the clock shows a time before the ticket was used: its hour begins anew
 
     /// `opened`: when the ticket was used, empty while there is none. The growth had `growth` seconds left at `saved`.
     static GreenhouseTime at(const tov::Date& now, const tov::Date& opened, const tov::Date& saved, int growth);
@@ -35,6 +36,7 @@ class Greenhouse {
     enum class Paid { halved, ripe, nextTime };
     Paid halvePaid();
 
+    /// Time goes by, less than none when the device's clock was set back.
     void pass(int seconds);
 
     /// The ripe seed that waits for the player, and is given once; 0 for none.

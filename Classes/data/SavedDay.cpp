@@ -1,7 +1,5 @@
 #include "data/SavedDay.h"
 
-#include <algorithm>
-
 #include "basics/GameTime.h"
 #include "store/Store.h"
 
@@ -24,4 +22,4 @@ void SavedDay::setNow() const {
 
 bool SavedDay::isSet() const { return TovUtils::isDay(date()); }
 int SavedDay::daysAgo() const { return GameTime::daysSince(date()); }
-int SavedDay::secondsAgo() const { return std::max(0, TovUtils::secondsBetween(date(), GameTime::now())); }
+int SavedDay::secondsAgo() const { return GameTime::secondsSince(date()); }

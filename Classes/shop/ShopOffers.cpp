@@ -55,17 +55,12 @@ void ShopOffers::add(Which which, int period, const char* taken, const char* nam
 
 // --- the clock ---
 
+/// Periods begin with the hour. Negative for a damaged time.
+static int roundOf(const tov::Date& time, int period) { return static_cast<int>(TovUtils::secondsOf(time) / period); }
+static int roundNow(int period) { return roundOf(GameTime::steady(), period); }
 static int secondsLeft(int period) {
-    const tov::Date now = GameTime::steady();
-    return period - (now[4] * 60 + now[5]) % period;
+    return period - static_cast<int>(TovUtils::secondsOf(GameTime::steady()) % period);
 }
-
-/// The day, the hour, and which period of it that was; periods begin anew with each hour. Nothing for a damaged time.
-static std::vector<int> roundOf(const tov::Date& time, int period) {
-    if (time.size() < 6) return {};
-    return {time[0], time[1], time[2], time[3], (time[4] * 60 + time[5]) / period};
-}
-static std::vector<int> roundNow(int period) { return roundOf(GameTime::steady(), period); }
 
 void ShopOffers::refresh() {
     const tov::Date last = TovUtils::SplitStringToInt(Store::getText(DataSave_ShopVideoSeedRefreshTime), ":");
@@ -142,7 +137,7 @@ void ShopOffers::buySeed() {
 
 // --- for a video ---
 
-Video::Wish ShopOffers::once(int placement, const Offer& offer) { return {placement, 1, roundNow(offer.period)}; }
+Video::Wish ShopOffers::once(int placement, const Offer& offer) { return {placement, 1, {roundNow(offer.period)}}; }
 
 /// It is taken then, unless a new one has come by the end of the video.
 std::function<void()> ShopOffers::taking(const Offer& offer) {

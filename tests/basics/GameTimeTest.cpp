@@ -33,6 +33,13 @@ TEST(GameTime, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
           {{2021, 5, 3, 23, 59, 59}, 0, 42899},
           {{2021, 5, 4, 0, 0, 0}, 1, 42900},
           {{2021, 5, 5, 12, 0, 0}, 2, 42900 + day + 12 * hour}}},
+        {"a visit to tomorrow, and one to the next year",
+         {{{2021, 5, 1, 12, 0, 0}, 0, 0},
+          {{2021, 5, 2, 12, 5, 0}, 1, day + 300},
+          {{2021, 5, 1, 12, 10, 0}, 0, 600},
+          {{2022, 6, 1, 8, 0, 0}, 396, -1},
+          {{2021, 5, 1, 12, 20, 0}, 0, 1200},
+          {{2021, 5, 2, 0, 0, 0}, 1, 12 * hour}}},
         {"it ran years ahead, late in the evening",
          {{{2030, 1, 5, 23, 0, 0}, 0, 0},
           {{2026, 3, 20, 1, 0, 0}, 0, 0},
@@ -70,8 +77,7 @@ TEST(GameTime, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
             const std::string at = one.what + (": " + std::to_string(&look - one.looks.data()));
             EXPECT_EQ(GameTime::daysSince(first), look.days) << at;
             if (look.seconds < 0) continue;
-            EXPECT_EQ((tov::TovUtils::momentOf(GameTime::steady()) - tov::TovUtils::momentOf(steady)).count(),
-                      look.seconds)
+            EXPECT_EQ(tov::TovUtils::secondsOf(GameTime::steady()) - tov::TovUtils::secondsOf(steady), look.seconds)
                 << at;
         }
     }

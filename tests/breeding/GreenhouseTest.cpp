@@ -14,6 +14,7 @@ TEST(GreenhouseTime, PassesOnlyWhileATicketRuns) {
         const char *when, *now, *opened, *saved;
         int growth;
         int open, left;
+        bool setBack = false;
     } cases[] = {
         {"no ticket", "2021:05:02:09:00:00", "", "2021:05:01:10:00:00", 1000, 0, 1000},
         {"at once", "2021:05:01:10:00:00", "2021:05:01:10:00:00", "2021:05:01:10:00:00", hour, hour, hour},
@@ -33,12 +34,19 @@ TEST(GreenhouseTime, PassesOnlyWhileATicketRuns) {
          40 * minute},
         {"a week away", "2021:05:08:10:00:00", "2021:05:01:10:00:00", "2021:05:01:10:00:00", 2 * hour, 0, hour},
         {"years away", "2024:01:01:00:00:00", "2021:05:01:10:00:00", "2021:05:01:10:30:00", 2 * hour, 0, 90 * minute},
+        {"clock set back a little", "2021:05:01:09:59:59", "2021:05:01:10:00:00", "2021:05:01:10:30:00", 500, hour, 500,
+         true},
+        {"clock set back a year", "2020:12:31:23:00:00", "2021:05:01:10:00:00", "2021:05:01:10:30:00", 500, hour, 500,
+         true},
+        {"clock set back into the hour", "2021:05:01:10:10:00", "2021:05:01:10:00:00", "2021:05:01:10:30:00", 500,
+         50 * minute, 500},
     };
     for (const auto& c : cases) {
         const auto date = [](const char* text) { return TovUtils::SplitStringToInt(text, ":"); };
         const auto time = GreenhouseTime::at(date(c.now), date(c.opened), date(c.saved), c.growth);
         EXPECT_EQ(time.open, c.open) << c.when;
         EXPECT_EQ(time.growth, c.left) << c.when;
+        EXPECT_EQ(time.setBack, c.setBack) << c.when;
     }
     GreenhouseTime time{.open = 10, .growth = 100};
     time.pass(-5);
@@ -69,9 +77,10 @@ TEST_F(GreenhouseTest, SavesWhatEachVisitNeeds) {
         Greenhouse house;
         EXPECT_FALSE(house.isOpen());
         house.useTicket();
-        Clock::move(600);
-        EXPECT_EQ(Greenhouse().secondsOpen(), hour - 600);
-        Clock::move(-7200);  // the clock is set back: the hour goes on, and nothing is lost
+        house.pass(600);
+        Clock::move(-7200);
+        house.pass(-7200);  // the clock was set back: the hour goes on, and nothing is lost
+        EXPECT_EQ(house.secondsOpen(), hour - 600);
     }
     Greenhouse house;
     EXPECT_EQ(house.secondsToGrow(), hour - 600);

@@ -69,8 +69,7 @@ static std::map<string, string> savedNow() {
     return values;
 }
 
-/// Enough for every draw of a window. The gifts for sharing were taken: they come when the phone's page has gone.
-static constexpr char kRich[] =
+const char* const Moments::rich =
     "set DataSave_PlayerJBNum int 900000\nset DataSave_PlayerZSHNum int 9000\nset DataSave_EventTouZiNum int 99\n"
     "set DataSave_TokenNum int 99\nset DataSave_DW2021EventDate text 1_0_9_99\nset DataSave_DW2021XXLDate text 1_99_3\n"
     "set DataSave_XRJ2021XuYuanEventDate text 99_0_1\nset DataSave_XRJ2021MiniGameDate text 9000_99_99_99\n"
@@ -168,7 +167,7 @@ int Moments::tapEverything(Game& game, int from, int every) {
         const std::size_t pages = ways.size();
         for (std::size_t i = 0; i < ways.size(); ++i) {
             const Way way = ways[i];
-            say(game, kRich);
+            say(game, rich);
             const std::vector<eng::Vec2> places = go(game, way);
             for (const eng::Vec2 place : places) {
                 const string at = RandomPlay::written(place);
@@ -227,9 +226,8 @@ static std::vector<string> shown(const string& window) {
     return lines;
 }
 
-/// All that can be done in a day is done.
-static string usedUp(const string& day) {
-    const string at = day + ":9:0:0", date = "_" + std::regex_replace(at, std::regex(":"), "_");
+string Moments::usedUp() {
+    const string at = tov::TovUtils::getcurrTime(), date = "_" + std::regex_replace(at, std::regex(":0?"), "_");
     string lines;
     const auto text = [&](const string& key, const string& value) { lines += "set " + key + " text " + value + "\n"; };
     const auto number = [&](const string& key, int value) {
@@ -280,9 +278,9 @@ int Moments::stayOverNight(Game& game) {
         for (const string& window : RandomPlay::windows())
             for (const string& page : pagesOf(window)) {
                 if (newEachTime.contains(window)) break;
-                say(game, string("clock ") + day + ":12:0:0\nwait 2");
+                say(game, string("clock ") + day + ":11:0:0\nwait 2");  // the same day for the game, which saw its end
                 begin(game);
-                say(game, usedUp(day) + "clock " + day + ":23:59:50");
+                say(game, usedUp() + "clock " + day + ":23:59:50");
                 const string open = "open " + window + " " + page + "\nwait 3";
                 if (!say(game, open).empty()) break;
                 const auto evening = shown(window);

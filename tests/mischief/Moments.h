@@ -6,10 +6,15 @@
 // is one commit: a kill between two would leave the price without the goods.
 //
 // A window that lay open over midnight shows the new day, as the same window does that is opened in the morning.
+#include <string>
 
 class Game;
 
 struct Moments {
+    /// Enough for every draw of a window. The gifts for sharing were taken: they come when the phone's page has gone.
+    static const char* const rich;
+    /// All that can be done today is done: lines of the console.
+    static std::string usedUp();
     /// Before the game begins.
     static void watchCommits();
     /// How many taps are torn apart; `from` and `every` choose among the windows.

@@ -12,6 +12,7 @@
 //     mischief payments [options of ./play]                      each payment comes late and brings what was bought
 //     mischief taps [--from N] [--every N]                       what a tap brings is saved with it, in one commit
 //     mischief nights [options of ./play]                        each window lies open over midnight
+//     mischief days [options of ./play]                          a day begins once, whatever the clock says
 //
 // Build it with -DVT_SANITIZE=ON, or it sees only crashes.
 #include <sys/wait.h>
@@ -31,6 +32,7 @@
 #include "desktop/Script.h"
 #include "mischief/DamagedLayouts.h"
 #include "mischief/DamagedTables.h"
+#include "mischief/Days.h"
 #include "mischief/EveryWindow.h"
 #include "mischief/Moments.h"
 #include "mischief/RandomPlay.h"
@@ -98,13 +100,13 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    constexpr std::string_view kinds[] = {"play", "layouts", "tables",   "windows", "rooms",
-                                          "ways", "videos",  "payments", "taps",    "nights"};
+    constexpr std::string_view kinds[] = {"play",   "layouts",  "tables", "windows", "rooms", "ways",
+                                          "videos", "payments", "taps",   "nights",  "days"};
     if ((!replays && std::ranges::count(kinds, what) == 0) || !fault.empty()) {
         std::fprintf(
             stderr,
             "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos | payments | taps | "
-            "nights, and options: "
+            "nights | days, and options: "
             "see tests/mischief/main.cpp. %s\n",
             fault.c_str());
         return 2;
@@ -117,6 +119,7 @@ int main(int count, char** words) {
 
     std::signal(SIGALRM, [](int) { std::abort(); });
     const int from = numbers["--from"], every = std::max(1, numbers["--every"]);
+    if (what == "days") return Days::begin(all) ? 1 : 0;
     if (what == "tables") return damageTables(from, every, all.profile);
     const std::string second = diary + ".again", answers = all.profile + "/answers.txt";
     if (what == "play" || (replays && std::filesystem::exists(second))) {

@@ -312,7 +312,7 @@ TEST_F(PlayerTest, TheArenaCountsEachDayOnce) {
     EXPECT_EQ(Arena::getJingJiBigRewardTag(), 14104) << "and none is skipped on the way back from the past";
 }
 
-TEST_F(PlayerTest, AVisitWithAClockOfThePastTakesNothingAwayAndPaysNothingTwice) {
+TEST_F(PlayerTest, AVisitWithAWrongClockTakesNothingAwayAndPaysNothingTwice) {
     eng::Clock::set({2021, 5, 1, 12, 0, 0});
     player().setSceneSelOpenDay(1002, "2021:05:01:12:00:00");
     player().setSignLastTime("2021:05:01:09:00:00");
@@ -327,6 +327,14 @@ TEST_F(PlayerTest, AVisitWithAClockOfThePastTakesNothingAwayAndPaysNothingTwice)
         restart({2021, 5, 1, 12, 10, 0});
         EXPECT_TRUE(player().isSignedToday());
         EXPECT_EQ(events().getXRJ2021MiniGamePokerNum(), 0);
+        EXPECT_EQ(player().getSceneSelLastDay(1002), 2);
+    }
+    for (const eng::DateTime future :
+         {eng::DateTime{2021, 5, 2, 12, 0, 0}, {2021, 6, 1, 8, 0, 0}, {2030, 1, 1, 8, 0, 0}}) {
+        restart(future);
+        EXPECT_FALSE(player().isSignedToday());
+        restart({2021, 5, 1, 12, 20, 0});
+        EXPECT_TRUE(player().isSignedToday());
         EXPECT_EQ(player().getSceneSelLastDay(1002), 2);
     }
     restart({2021, 5, 2, 12, 0, 0});

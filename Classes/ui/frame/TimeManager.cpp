@@ -113,7 +113,7 @@ void TimeManager::pauseTime() {
 /// After more than two midnights a day is enough.
 static int secondsAway(const Date& before) {
     const Date now = GameTime::steady();
-    return TovUtils::getDisDay(now, before) > 1 ? daySeconds : TovUtils::secondsBetween(before, now);
+    return TovUtils::getDisDay(now, before) > 1 ? daySeconds : std::max(0, TovUtils::secondsBetween(before, now));
 }
 
 void TimeManager::resumeTime() {
