@@ -12,6 +12,7 @@ constexpr int coins = 101033;
 constexpr int gems = 101034;
 constexpr int free = 101067;
 constexpr int cannotPay = 101110;
+constexpr int notForSale = 105106;
 constexpr int purchaseFailed = 101006;
 constexpr int nothingNewInPack = 101053;
 constexpr int newcomerPackBought = 104018;

@@ -19,6 +19,8 @@ class GardenGuide {
     GardenGuide(LandControlForm* garden, PlantBar* bar);
     /// Null when no guide runs in the garden.
     static GardenGuide* current();
+    /// For who leaves now. Later she would miss the rest of it, and the back key rests.
+    bool beginsAnew() const { return !sown_; }
 
     // --- one thing at a time: what the player may do now ---
     bool mayPlant(const LandItem* plot) const { return plot == plot_; }

@@ -102,8 +102,9 @@ void LandControlForm::hidePlantList() {
 }
 
 bool LandControlForm::onKeyBackPressedCall() {
+    if (guide_) return bar_->shown() || !guide_->beginsAnew();
     if (!bar_->shown()) return false;
-    if (!guide_) hidePlantList();
+    hidePlantList();
     return true;
 }
 

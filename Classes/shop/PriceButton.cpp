@@ -3,10 +3,12 @@
 #include <algorithm>
 #include <string>
 
+#include "data/MessageId.h"
 #include "data/PurchaseId.h"
 #include "data/ShopTables.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "shop/Purchase.h"
 #include "ui/Widgets.h"
 
 using namespace eng;
@@ -59,14 +61,15 @@ void PriceButton::show(Button* button, int purchaseItemId, bool withOld) {
         Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(purchaseItemId);
     if (!row) return;
     const int edition = Edition::versionType;
-    const bool storesWords = hasStoresWords(purchaseItemId);
+    const bool sold = Purchase::possible(), storesWords = hasStoresWords(purchaseItemId);
     const std::string sign = Edition::isStore() ? "$" : "¥";
-    price->setText(storesWords ? TovSDK::get().getGooglePriceStrByPurchaseItemId(purchaseItemId)
-                               : sign + row->getPurchaseItemPriceStr(edition));
+    price->setText(!sold         ? Player::get().getMessageById(msg::notForSale)
+                   : storesWords ? TovSDK::get().getGooglePriceStrByPurchaseItemId(purchaseItemId)
+                                 : sign + row->getPurchaseItemPriceStr(edition));
 
     auto* old = button->maybe<Text>("Text_money_Old");
-    const bool reduced =
-        old && withOld && !storesWords && row->getPurchaseItemOldPrice(edition) > row->getPurchaseItemPrice(edition);
+    const bool reduced = sold && old && withOld && !storesWords &&
+                         row->getPurchaseItemOldPrice(edition) > row->getPurchaseItemPrice(edition);
     fitAround(button, price, reduced ? 0.4f : 0.54f);
     if (!old) return;
     old->setVisible(reduced);

@@ -1,6 +1,7 @@
 #pragma once
 // What a buy button says: the price of a purchase item in this edition, or the store's own words for it once they came.
-// The button grows with a long price, up to a limit; nobody else decides how wide. Its layout takes the block for it:
+// Where nothing can be sold it names no price. The button grows with a long one, up to a limit; nobody else decides how
+// wide. Its layout takes the block for it:
 //
 //     {"block": "blocks/s_yellow", "name": "Btn_buy", "at": [0, -60], "children": [{"block": "blocks/price"}]}
 //

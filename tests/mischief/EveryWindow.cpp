@@ -40,13 +40,12 @@ static std::vector<Form*> openWindows() {
     return open;
 }
 
-/// A text that names a number of the game, "[day]", which nobody has put in.
-static string withoutNumber() {
-    static const std::regex name("\\[[a-z]+\\]");
+/// A text on the screen that has this in it, or "".
+static string textWith(const std::regex& part) {
     string found;
     eng::Director::running()->eachFromTop([&](Node* node) {
         if (const auto* text = dynamic_cast<eng::Text*>(node);
-            text && std::regex_search(text->text(), name) && node->seen())
+            text && std::regex_search(text->text(), part) && node->seen())
             found = text->text();
     });
     return found;
@@ -143,7 +142,8 @@ static int visitAll(Game& game, const string& pictures) {
         const int warnings = eng::warningCount();
         const string refused = say("open " + name + " " + RandomPlay::argumentsOf(name).front());
         say("wait 1.5");
-        const string unfilled = withoutNumber();
+        static const std::regex number("\\[[a-z]+\\]");  // "[day]", which nobody has put in
+        const string unfilled = textWith(number);
         if (refused.empty()) faults += lookAtPages(game, name, pictures);
         string fault = refused.empty() ? closeAll(game) : "";
         if (!MainForm::current()) comeBack(game);
@@ -273,6 +273,11 @@ static int tapClosing(Game& game, const string& name) {
     int faults = 0;
     std::set<WINDOW_ID> left;
     for (std::size_t i = 0; const Form* window = openAlone(game, name); ++i) {
+        static const std::regex money("^(\\$|¥)[0-9]");
+        if (const string price = i == 0 ? textWith(money) : ""; !price.empty()) {
+            std::fprintf(stderr, "%s: has a price of %s where nothing can be sold\n", name.c_str(), price.c_str());
+            ++faults;
+        }
         const std::vector<Spot> spots = touchable();
         if (i > spots.size()) break;
         Script::execute(game, "back");
@@ -291,7 +296,7 @@ static int tapClosing(Game& game, const string& name) {
 int EveryWindow::tapInside(Game& game) {
     if (!enter(game)) return 1;
     int faults = 0;
-    Script::execute(game, "host canPayEstimate false");  // some are followed by an offer now and then
+    Script::execute(game, "host canPayEstimate false");  // and no offer follows now and then
     for (const string& name : RandomPlay::windows()) faults += tapClosing(game, name);
     Script::execute(game, "host canPayEstimate true");
     for (const string& name : RandomPlay::windows())

@@ -8,6 +8,7 @@
 //     mischief windows [--shots DIR] [options of ./play]         opens and closes every window; takes pictures
 //     mischief rooms [options of ./play]                         taps all there is in both rooms and every window
 //     mischief ways [options of ./play]                          taps each button that says "go"
+//     mischief guide [options of ./play]                         who does more than the guide says comes to its end
 //     mischief videos [options of ./play]                        each video comes late and brings what was promised
 //     mischief payments [options of ./play]                      each payment comes late and brings what was bought
 //     mischief taps [--from N] [--every N]                       what a tap brings is saved with it, in one commit
@@ -35,6 +36,7 @@
 #include "mischief/Days.h"
 #include "mischief/EveryWindow.h"
 #include "mischief/Moments.h"
+#include "mischief/Newcomer.h"
 #include "mischief/RandomPlay.h"
 #include "mischief/SlowPayments.h"
 #include "mischief/SlowVideos.h"
@@ -101,12 +103,12 @@ int main(int count, char** words) {
     Options all;
     const std::string fault = all.read(options);
     constexpr std::string_view kinds[] = {"play",   "layouts",  "tables", "windows", "rooms", "ways",
-                                          "videos", "payments", "taps",   "nights",  "days"};
+                                          "videos", "payments", "taps",   "nights",  "days",  "guide"};
     if ((!replays && std::ranges::count(kinds, what) == 0) || !fault.empty()) {
         std::fprintf(
             stderr,
             "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos | payments | taps | "
-            "nights | days, and options: "
+            "nights | days | guide, and options: "
             "see tests/mischief/main.cpp. %s\n",
             fault.c_str());
         return 2;
@@ -140,6 +142,7 @@ int main(int count, char** words) {
     if (what == "taps") return Moments::tapEverything(game, from, every) ? 1 : 0;
     if (what == "nights") return Moments::stayOverNight(game) ? 1 : 0;
     if (what == "payments") return SlowPayments::visit(game) ? 1 : 0;
+    if (what == "guide") return Newcomer::visit(game) ? 1 : 0;
     if (what == "videos") return SlowVideos::visit(game) ? 1 : 0;
     return damage(game, from, every);
 }
