@@ -49,7 +49,8 @@ bool EventCenterItem::init(int id, EventCenterForm* centre) {
 
     auto* picture = layout->find<ImageView>("EventPic");
     picture->setPicture(event_->getEventPicPath());
-    Form::onClick(picture, [this, id] { centre_->enter(id); })->setTouchEnabled(state != over);
+    picture->setVisible(state != over);  // the faded one shrinks under a finger
+    Form::onClick(picture, [this, id] { centre_->enter(id); });
     Widget* info = Form::onClick(picture->find<Widget>("Button_Info"), [id] { EventWindows::showEventInfo(id); });
     info->setVisible(event_->haveInfo != 0 && state != over);
 
