@@ -1,5 +1,6 @@
 // The check of what the game shows: every picture that a table names is drawn, every layout and skeleton fits together,
 // and the skeletons have what the tables ask of them.
+#include <SDL.h>
 #include <gtest/gtest.h>
 
 #include <filesystem>
@@ -97,6 +98,32 @@ TEST(ResourcesTest, EveryPictureOfATableIsDrawn) {
     const std::vector<std::string> missing = pictures.missing();
     EXPECT_TRUE(missing.empty()) << missing.size() << " missing:" << lines(missing);
     EXPECT_EQ(eng::warningCount(), warnings);
+}
+
+/// How many points of its outermost rows and columns are drawn.
+int drawnAtTheEdge(const std::string& picture) {
+    SDL_Surface* drawn = eng::Art::get().draw(picture, 1);
+    const auto covered = [drawn](int x, int y) {
+        return static_cast<const Uint8*>(drawn->pixels)[y * drawn->pitch + 4 * x + 3] > 150;
+    };
+    int points = 0;
+    for (int x = 0; x < drawn->w; x++) points += covered(x, 0) + covered(x, drawn->h - 1);
+    for (int y = 0; y < drawn->h; y++) points += covered(0, y) + covered(drawn->w - 1, y);
+    SDL_FreeSurface(drawn);
+    return points;
+}
+
+TEST(ResourcesTest, GarmentsAndFlowersAreNotCut) {
+    const GameTables t;
+    std::vector<std::string> things, cut;
+    for (const auto& [id, row] : t.dresses.rows()) things.push_back(row.iconRes);
+    for (const auto& [id, row] : t.seeds.rows()) things.push_back(row.iconRes);
+    for (const auto& [id, row] : t.resPaths.rows())
+        if (row.path.en.find("/seed/10") != std::string::npos) things.push_back(row.path.en);
+    for (const std::string& thing : things)
+        if (drawnAtTheEdge(thing) > 6) cut.push_back(thing);
+    EXPECT_GT(things.size(), 800u);
+    EXPECT_TRUE(cut.empty()) << lines(cut);
 }
 
 // A slot stretches what it gets into its own place: pictures of another size would sit askew.

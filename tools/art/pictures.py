@@ -147,7 +147,7 @@ def windows():
 def pumpkins():
     ribs = lambda s: [oval(75 + x * s, 150 - 8 * s, w * s, 30 * s, "ffc06a>f7953a>df7423", "a8501c", 3) for x, w in ((-34, 20), (34, 20), (-18, 20), (18, 20), (0, 18))]
     stalk = lambda s: [path(f"M75 {140 - 34 * s}C72 {140 - 46 * s} 82 {140 - 52 * s} 90 {140 - 54 * s}", None, LEAF[3], 11), path(f"M75 {140 - 34 * s}C72 {140 - 46 * s} 82 {140 - 52 * s} 90 {140 - 54 * s}", None, LEAF[1], 6)]
-    vine = [oval(75, 182, 52, 8, "7a4b3a.25"), put(t.leaf(46), 75, 180, turn=-76), put(t.leaf(46), 75, 180, turn=76)]
+    vine = [oval(75, 182, 52, 8, "7a4b3a.25"), put(t.leaf(46), 75, 178, turn=-66), put(t.leaf(46), 75, 178, turn=66)]
     smile = lambda s: put(path("M-26 -4L-10 -4L-18 -18ZM26 -4L10 -4L18 -18ZM-28 10C-14 30 14 30 28 10C18 16 10 15 6 20L0 15L-6 20C-10 15 -18 16 -28 10Z", "fff3a0>ffc93d", "a8501c", 2.5), 75, 146 - 6 * s, s)
     pic("seed/nangua_2", 150, 190, vine, stalk(0.8), ribs(0.8))
     pic("seed/nangua_2_1", 150, 190, smile(0.75))

@@ -51,9 +51,9 @@ class Wardrobe:
         write(GARMENT + slot + ("_" + cut if cut else "") + ".svg", svg(BOXES[slot], inside))
 
     def icon(self, part, cut, inside, measure=None):
-        """A square around the drawing."""
+        """A square around the drawing, with room for the lines of the smallest."""
         x, y, w, h = bounds(measure or inside)
-        side = max(w, h) * 1.08
+        side = max(w, h) * 1.04 + 6
         box = (x + w / 2 - side / 2, y + h / 2 - side / 2, side, side)
         write("%sicon_%s_%s.svg" % (GARMENT, part, cut), svg(box, inside, (ICON, ICON)))
         self.icons[part, cut] = (box, inside)
