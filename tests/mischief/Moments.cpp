@@ -92,9 +92,9 @@ static std::vector<eng::Vec2> go(Game& game, const Way& way) {
 }
 
 /// A video that was asked for is seen to its end.
-static void tap(Game& game, const string& at) {
+static void touch(Game& game, const string& how) {
     game.host().takeCalls();
-    say(game, "tap " + at + "\nwait 0.1");
+    say(game, how + "\nwait 0.1");
     if (game.host().takeCalls().find("playRewardAd") != string::npos)
         say(game, "host-call finishWatchView 0 x\nwait 0.2");
 }
@@ -124,12 +124,12 @@ static string difference(const std::map<string, string>& before, const std::map<
     return all;
 }
 
-/// Taps, and says what a kill on the way would have torn apart, or leaving within ten seconds refused.
-static string torn(Game& game, const string& at, bool& brings) {
+/// Taps or drags, and says what a kill on the way would have torn apart, or leaving within ten seconds refused.
+static string torn(Game& game, const string& how, bool& brings) {
     const MainForm* room = MainForm::current();
     commits.clear();
     watching = true;
-    tap(game, at);
+    touch(game, how);
     watching = false;
     commits.push_back(savedNow());
     std::vector<string> steps;
@@ -144,6 +144,61 @@ static string torn(Game& game, const string& at, bool& brings) {
     if (MainForm::current() != room || fights) return fault;
     const string later = difference(commits.back(), savedNow());
     return later.empty() ? fault : fault + "\n    later:" + later;
+}
+
+/// The garden's own: a plot in each of its states, and what is done to it there.
+static int touchPlots(Game& game) {
+    const auto plot = [](int seed, int stage, bool paid, const char* trouble = "") {
+        const auto line = [](const char* key, const string& value) {
+            return "set " + savedKey(key, 1001) + " " + value + "\n";
+        };
+        return line(DataSave_LandPlantId_, "int " + std::to_string(seed)) + line(DataSave_LandBianYiId_, "int 0") +
+               line(DataSave_LandPlantState_, "int " + std::to_string(stage)) +
+               line(DataSave_LandPlantGetReward_, paid ? "bool true" : "bool false") +
+               line(DataSave_LandPlantStartTime_, "text ") + line(DataSave_LandCaoState_, "int 0") +
+               line(DataSave_LandChongState_, "int 0") + (*trouble ? line(trouble, "int 1") : "");
+    };
+    const auto drag = [](const string& what, const string& to) {
+        return "press " + what + "/Image_icon\nmove 212,140\nmove " + to + "\nrelease";
+    };
+    const string seeds = "tap Btn_plant\nwait 1", tools = seeds + "\ntap Image_yaoji1\nwait 1", itsPlace = "200,738";
+    const struct {
+        string saved, before, how;
+    } all[] = {
+        {plot(0, 1, true), seeds, drag("LandSeedShowItem#2", itsPlace)},
+        {plot(1001, 1, true), "", "tap Btn_water#1"},
+        {plot(1001, 2, false), "", "tap Btn_jb#1"},
+        {plot(1001, 5, false), "", "tap Btn_jb#1"},
+        {plot(1040, 5, true), "", "tap Btn_over#1"},
+        {plot(1050, 5, true), "", "tap Btn_over#1"},
+        {plot(1001, 2, false, DataSave_LandCaoState_), tools, drag("LandYaoShuiShowItem#1", itsPlace)},
+        {plot(1001, 2, false, DataSave_LandChongState_), tools, drag("LandYaoShuiShowItem#2", itsPlace)},
+        {plot(1001, 2, false), tools, drag("LandYaoShuiShowItem#3", itsPlace)},
+        // The newcomer's first rose ends her guide.
+        {"set DataSave_XinShouYinDaoHaveDone bool false\nset DataSave_PlayerLevel int 1\n" + plot(0, 1, true), seeds,
+         drag("LandSeedShowItem#2", "200,590")},
+    };
+    int faults = 0;
+    for (const auto& [saved, before, how] : all) {
+        begin(game);
+        say(game, saved +
+                      "set DataSave_HaveSeedNum_1001 int 9\nset DataSave_YaoShuiNum_1001 int 5\n"
+                      "set DataSave_YaoShuiNum_1002 int 5\nset DataSave_YaoShuiNum_1003 int 5\n"
+                      "wait 1\nback\nwait 1\nback\nwait 8\ntap 320,170\nwait 8");
+        const auto clear = [&game] {
+            Player::get().isYinDaoRunning() ? void(say(game, "tap 320,480\nwait 1")) : closeAll();
+        };
+        clear();
+        say(game, "tap Btn_land\nwait 7");
+        clear();
+        say(game, before);
+        bool brings = false;
+        const string fault = torn(game, how, brings);
+        if (brings && fault.empty()) continue;
+        std::fprintf(stderr, "in the garden, %s:%s\n", how.c_str(), brings ? fault.c_str() : " does nothing");
+        ++faults;
+    }
+    return faults;
 }
 
 int Moments::tapEverything(Game& game, int from, int every) {
@@ -179,7 +234,7 @@ int Moments::tapEverything(Game& game, int from, int every) {
                 for (int end = 0; brings && end < kEnds; ++end) {
                     if (go(game, way).empty()) break;
                     say(game, "seed " + std::to_string(end + 1));
-                    const string fault = torn(game, at, brings);
+                    const string fault = torn(game, "tap " + at, brings);
                     ++taps;
                     if (fault.empty() || !seen.insert(window + fault.substr(0, fault.find('='))).second) continue;
                     std::fprintf(stderr, "%s, tap %s:%s\n", way.front().c_str(), at.c_str(), fault.c_str());
@@ -189,7 +244,7 @@ int Moments::tapEverything(Game& game, int from, int every) {
                 // What opened above it.
                 if (i >= pages || go(game, way).empty()) continue;
                 const MainForm* room = MainForm::current();
-                tap(game, at);
+                touch(game, "tap " + at);
                 say(game, "wait 1");
                 if (MainForm::current() != room) continue;
                 const std::vector<eng::Vec2> more = RandomPlay::places();
@@ -201,7 +256,7 @@ int Moments::tapEverything(Game& game, int from, int every) {
         }
     }
     std::fprintf(stderr, "%d taps\n", taps);
-    return faults;
+    return faults + (from == 0 ? touchPlots(game) : 0);
 }
 
 // --- a night ---

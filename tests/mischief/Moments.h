@@ -1,5 +1,5 @@
 #pragma once
-// Two rules that every window has to keep, tried in all of them.
+// Two rules that every window has to keep, tried in all of them, and the first one on the plots of the garden, too.
 //
 // What a tap brings is the player's with the tap, and so is what it costs: an animation only shows it. So nothing may
 // be saved while nobody touches anything: what comes later could be refused by leaving, or lost with the game. And it
