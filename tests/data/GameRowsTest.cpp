@@ -296,7 +296,7 @@ TEST_F(GameRowsTest, ProgressIsRewarded) {
     }
     for (const auto& [id, data] : t.signs.rows()) {
         EXPECT_EQ(data.day, id);
-        EXPECT_EQ(data.reward.type == REWARD_COINS, id == 1 || id == 4) << id;
+        EXPECT_EQ(data.reward.type == REWARD_COINS, id == 4) << id;
         EXPECT_EQ(data.reward.type == REWARD_GEMS, id == 2 || id == 5) << id;
         valid(data.reward, row("sign", id));
     }

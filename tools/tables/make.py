@@ -76,7 +76,7 @@ MINUTE, HOUR = 60, 3600
 GRADES = {
     1: dict(seeds=range(1001, 1010), buy=1, price=(40, 160), time=((22, 22, 22, 22), (22, 25, 35, 45)),
             coins=(100, 300), exp=(30, 45), call=(30, 110, 100), gems=(3, 5, 100), rare=1, speed=3),
-    2: dict(seeds=range(1010, 1019), buy=1, price=(200, 520), time=((1, 1, 2, 3), (2, 2, 3, 5)), unit=MINUTE,
+    2: dict(seeds=range(1010, 1019), buy=1, price=(200, 520), time=((1, 1, 1, 2), (2, 2, 3, 5)), unit=MINUTE,
             coins=(400, 880), exp=(70, 110), call=(150, 310, 65), gems=(8, 10, 95), rare=2, speed=2),
     3: dict(seeds=range(1019, 1027), buy=1, price=(600, 1300), time=((2, 2, 3, 4), (2, 3, 3, 4)), unit=MINUTE,
             coins=(1100, 2150), exp=(200, 280), call=(400, 750, 50), gems=(15, 18, 90), rare=3, speed=2),
