@@ -177,11 +177,12 @@ def main():
     land = {"1001": field(corners=False), "1002": field(corners=False, sky="b9d6f0>eef7fd", grass="f6fbff>c6dcef", line="a3c3dd", hills=("dcebf7", "edf6fc"), snow=True), "1003": greenhouse(corners=False), "1004": shore(corners=False)}
     looks = {"1005": {}, "1006": dict(wall=("fdf6dc", "f7e3b0"), floor=("e9c79a", "c99766"), trim=HONEY), "1007": dict(wall=("eaf6fd", "c9e6f7"), floor=("f0dcc4", "d8b48e"), trim=SKY), "1008": dict(wall=("efe6fb", "cdb8ec"), floor=("cfa987", "a87c5c"), trim=LILAC, night=True)}
     rooms = {name: room(**look) for name, look in looks.items()}
+    rug = put(carpet(("fff3f2", "ffe2e4", "f9bcc6", "d98a9b"), HONEY), 60, 897, 1.06)  # the other rooms' lie in pictures of their own
     for name, look in looks.items():
         save(f"pic/dress/scene_{name}_beside.png", W, H, room(**look, furniture=False))
     for folder, scenes in (("land", land), ("dress", rooms)):
         for name, items in scenes.items():
-            save(f"pic/{folder}/scene_{name}.png", W, H, items)
+            save(f"pic/{folder}/scene_{name}.png", W, H, [items, rug if name == "1005" else None])
             behind = [lake(), isles()] if name == "1004" else []
             top = 150 if folder == "land" else 230
             frame = [path("M0 0L640 0L640 640L0 640ZM60 30C40 30 30 40 30 60L30 580C30 600 40 610 60 610L580 610C600 610 610 600 610 580L610 60C610 40 600 30 580 30Z", "fffaf0")]
