@@ -148,6 +148,12 @@ void read(const std::vector<Part>& parts, std::size_t which, std::vector<string>
     const float right = one.shown.x + one.shown.width - card->box.x - card->box.width;
     if (const float over = std::max(card->box.x - one.shown.x, right); over > 0)
         found.push_back("over the edge: " + name + "by " + number(over) + " of " + pictureOf(*card));
+    if (pictureOf(*card).ends_with("/panel.png")) return;  // its title stands on a ribbon that crosses the edge
+    const float air = 0.2f * letters;                      // above and below what is written
+    const float low = card->box.y - one.shown.y - air;
+    const float high = one.shown.y + one.shown.height - air - card->box.y - card->box.height;
+    if (const float over = std::max(low, high); over > 1)
+        found.push_back("over the upper or lower edge: " + name + "by " + number(over) + " of " + pictureOf(*card));
 }
 
 }  // namespace
