@@ -1,6 +1,7 @@
 #include "basics/GameTime.h"
 
 #include <algorithm>
+#include <iterator>
 #include <sstream>
 #include <utility>
 
@@ -12,7 +13,8 @@ using tov::Date;
 using tov::TovUtils;
 
 // Moments are seconds since 1970; a clock that was never set may show one before.
-static constexpr long long kDay = 86400, kHalfADay = kDay / 2, kWeek = 7 * kDay;
+static constexpr long long kDay = 86400, kHalfADay = kDay / 2, kWeek = 7 * kDay, kLongest = 100000 * kDay;
+static bool isSane(long long number) { return number >= -kDay && number <= kLongest; }
 static long long dayOf(long long moment) { return (moment < 0 ? moment - kDay + 1 : moment) / kDay * kDay; }
 
 namespace {
@@ -27,13 +29,13 @@ struct Memory {
     std::vector<long long> ahead;
 
     explicit Memory(long long clock) {
-        const std::string last = Store::getText(DataSave_LandTimeSeen);
-        seen = last.empty() ? std::max(clock, TovUtils::secondsOf({TovUtils::firstYear}))
-                            : TovUtils::secondsOf(TovUtils::SplitStringToInt(last, ":"));
+        seen = TovUtils::secondsOf(TovUtils::SplitStringToInt(Store::getText(DataSave_LandTimeSeen), ":"));
+        if (!isSane(seen)) seen = std::max(clock, TovUtils::secondsOf({TovUtils::firstYear}));
         std::istringstream text(Store::getText(DataSave_TimeAhead));
-        if (!(text >> before >> leftOut >> goesOn >> steady)) before = seen;
-        for (long long days; text >> days;) ahead.push_back(days);
-        if (ahead.empty()) ahead.push_back(0);
+        std::vector<long long> all(std::istream_iterator<long long>(text), {});
+        if (all.size() < 5 || !std::ranges::all_of(all, isSane)) all = {seen, 0, 0, 0, 0};
+        before = all[0], leftOut = all[1], goesOn = all[2], steady = all[3];
+        ahead.assign(all.begin() + 4, all.end());
     }
     void save() const {
         std::ostringstream text;

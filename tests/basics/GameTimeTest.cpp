@@ -13,7 +13,20 @@ namespace {
 
 constexpr int hour = 3600, day = 24 * hour;
 
-TEST(GameTime, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
+class GameTimeTest : public testing::Test {
+  protected:
+    GameTimeTest() : before_(Clock::now()) { Clock::simulate(true); }
+    ~GameTimeTest() override {
+        eng::Store::close();
+        Clock::set(before_);
+        Clock::simulate(false);
+    }
+
+  private:
+    const DateTime before_;
+};
+
+TEST_F(GameTimeTest, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
     struct Look {
         DateTime clock;
         int days, seconds;  ///< of the game's time, since the first look
@@ -66,8 +79,6 @@ TEST(GameTime, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
         {"the first start shows 1970",
          {{{1970, 1, 1, 0, 0, 10}, 0, 0}, {{1970, 1, 1, 0, 0, 20}, 0, 10}, {{2021, 5, 1, 12, 0, 0}, 486, -1}}},
     };
-    const DateTime before = Clock::now();
-    Clock::simulate(true);
     for (const auto& one : cases) {
         eng::Store::open(":memory:");
         tov::Date first, steady;
@@ -81,9 +92,28 @@ TEST(GameTime, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
                 << at;
         }
     }
-    eng::Store::close();
-    Clock::set(before);
-    Clock::simulate(false);
+}
+
+TEST_F(GameTimeTest, GoesOnWithADamagedMemory) {
+    const char* const texts[] = {"",
+                                 "x",
+                                 "1 2",
+                                 "0_0",
+                                 "99999999999999999999 0 0 0 0",
+                                 "1 -9000000000000000000 2 3 4",
+                                 "0 0 0 9000000000000000000 9000000000000000000"};
+    for (const char* text : texts)
+        for (const char* seen : {"", "x", "2021:5:1:9:0:0", "9999:99:99:99:99:99"}) {
+            eng::Store::open(":memory:");
+            eng::Store::setText(DataSave_TimeAhead, text);
+            eng::Store::setText(DataSave_LandTimeSeen, seen);
+            Clock::set({2021, 5, 1, 12, 0, 0});
+            const tov::Date first = GameTime::now();
+            EXPECT_EQ(GameTime::daysSince(first), 0) << text << ", " << seen;
+            Clock::set({2021, 5, 2, 12, 0, 0});
+            EXPECT_EQ(GameTime::daysSince(first), 1) << text << ", " << seen;
+            GameTime::steadyText();
+        }
 }
 
 }  // namespace
