@@ -136,7 +136,7 @@ struct Windows : UIFactory::Openers {
         add<PermissionTipForm, PermissionTipForm::Kind>();
         add<AboutForm>();
         add<TestBtnsForm>();
-        add<BoxSelectForm, int>();
+        add<BoxSelectForm>();
         // every day
         add<LuckyForm>();
         add<JingJiChangShowForm>();

@@ -33,7 +33,7 @@ class BoxSelectForm : public Form {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::BoxSelectForm;
     static constexpr Place PLACE{Place::lower, 9};
-    explicit BoxSelectForm(int /*kind*/) : Form(ID) {}
+    BoxSelectForm() : Form(ID) {}
     bool init() override;
     bool onKeyBackPressedCall() override { return true; }  ///< the prize was won: nobody leaves without it
 

@@ -1,6 +1,7 @@
 #pragma once
-// The gift box that comes by in the garden, at most every fifty seconds. For a video it holds gems; every third one,
-// and each while no video is ready, is to be won in a mini-game. It belongs to the HUD and lives in a corner of it.
+// The gift box that comes by in the garden, again and again until it is taken, and then after fifty seconds. For a
+// video it holds gems; every third one, and each while no video is ready, is to be won in a mini-game. It belongs to
+// the HUD and lives in a corner of it.
 #include "ui/Widgets.h"
 
 class ControlMenuForm;

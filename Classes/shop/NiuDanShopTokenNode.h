@@ -8,7 +8,6 @@ class NiuDanShopTokenNode : public TabPage {
 
     explicit NiuDanShopTokenNode(Form* window) : TabPage(window, "Node_daibi") {}
     bool init() override;
-    /// A new day begins for the gems only here.
     void refreshShowData() override;
 
   private:

@@ -211,10 +211,7 @@ bool RoomForm::showWanShengJieInfo() {
 
 // --- what the profile keeps ---
 
-bool RoomForm::showGiftBoxes() {
-    constexpr int wonGame = 2;
-    return GiftBoxes().won > 0 && UIFactory::open(W::BoxSelectForm, {wonGame});
-}
+bool RoomForm::showGiftBoxes() { return GiftBoxes().won > 0 && UIFactory::open(W::BoxSelectForm); }
 
 bool RoomForm::showKeyBoxForm() {
     if (!Player::get().isKeyBoxReady() || !UIFactory::open(W::JiuGongBoxForm)) return false;

@@ -318,7 +318,7 @@ TEST_F(HudTest, TheGiftBoxComesByAndPaysForAVideo) {
 TEST_F(HudTest, OneOfThreeGiftBoxesIsPaid) {
     open();
     Store::setInt(DataSave_GiftBoxesWon, 1);
-    UIFactory::open(WINDOW_ID::BoxSelectForm, {2});
+    UIFactory::open(W::BoxSelectForm);
     run(2.5f);
     Form* window = UIManager::findForm(W::BoxSelectForm);
     ASSERT_TRUE(window);
