@@ -284,6 +284,7 @@ bool LandItem::onYaoShuiPlantMoveEndCall(const YaoShuiData& potion, Vec2 at) {
 }
 
 void LandItem::onLandBeYaoJi(int potion) {
+    const Store::Together andItsTask;
     plant_.take(potion);
     Notices::post(Notice_YaoShuiNumChangeCall);
     run(act::repeat(5, act::sequence(act::delay(0.3f), act::call([] { sound(RES_SOUND_ID::yaoshui); }))));

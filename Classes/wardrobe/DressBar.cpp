@@ -8,7 +8,6 @@
 #include "data/MessageId.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
-#include "player/TaskMgr.h"
 #include "scene/Director.h"
 #include "ui/Hud.h"
 #include "ui/ScrollView.h"
@@ -161,7 +160,6 @@ void DressBar::onClothIconTouchCall(DressWish wish, DressListItem& cell) {
 }
 
 void DressBar::wear(const DressListItem& cell) {
-    TaskMgr::get().onOneTaskCompCall(ETaskType::dress);
     room_->wear(cell.garment());
     for (DressListItem* one : cells_) one->refreshSelectState();
     refreshRedDotShow();

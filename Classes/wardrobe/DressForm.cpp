@@ -11,6 +11,7 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
+#include "player/TaskMgr.h"
 #include "store/Store.h"
 #include "ui/DrelkIosShiMingForm.h"
 #include "ui/Layout.h"
@@ -151,6 +152,7 @@ void DressForm::wear(const DressData& garment) {
         const Store::Together together;
         takenOff = player.changeRoleDressId(garment.partTag, garment.id);
         player.setDressHaveBeUsed(garment.id, true);
+        TaskMgr::get().onOneTaskCompCall(ETaskType::dress);
     }
     model_->dressRoomPersonChangePart(old, garment.id);
     if (takenOff > 0) model_->dressRoomPersonChangePart(takenOff, 0);

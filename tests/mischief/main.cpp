@@ -92,8 +92,13 @@ int main(int count, char** words) {
     std::string pictures;
     std::map<std::string, int> numbers = {{"--seed", 1}, {"--steps", 300}, {"--from", 0}, {"--every", 1}};
     std::vector<std::string> options = {"--drive", "-", "--now", "2021:5:1:12:0:0"};
-    for (int i = replays ? 3 : 2; i + 1 < count; i += 2) {
-        const std::string name = words[i], value = words[i + 1];
+    for (int i = replays ? 3 : 2; i < count; ++i) {
+        const std::string name = words[i];
+        if (i + 1 == count || std::string_view(words[i + 1]).starts_with("--")) {  // "--halloween"
+            options.push_back(name);
+            continue;
+        }
+        const std::string value = words[++i];
         if (const auto own = numbers.find(name); own != numbers.end()) own->second = std::atoi(value.c_str());
         if (name == "--shots")
             pictures = value;
