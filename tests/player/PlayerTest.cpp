@@ -61,7 +61,7 @@ TEST_F(PlayerTest, DamagedValuesTakeTheirDefaultOrComeIntoRange) {
         {"DataSave_SignDays", "-3", [] { return player().getSignDays(); }, 0},
         {"DataSave_CurLandSceneId", "1005", [] { return player().getCurLandSceneId(); }, 1001},
         {"DataSave_CurDressSceneId", "7", [] { return player().getCurDressSceneId(); }, 1005},
-        {"DataSave_SelectedPetId", "1044", [] { return player().getSelectedPetId(); }, 0},
+        {"DataSave_SelectedPetId", "99", [] { return player().getSelectedPetId(); }, 0},
         {"DataSave_RoleDressId_2", "10101", [] { return player().getRoleDressIdByPart(2); }, 0},
         {"DataSave_RoleDressId_1", "19901", [] { return player().getRoleDressIdByPart(1); }, 0},
         {"DataSave_TongXingLevel", "500", [] { return player().getTongXingLv(); }, 30},

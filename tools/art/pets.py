@@ -22,7 +22,7 @@ ELVES = {
 }
 
 # The other elves by pet: the number of their suit, and the picture of each part that they have in several kinds.
-FLOWERS = [2, 3, *range(5, 18), *range(19, 39), 41, 53, 54]
+FLOWERS = [2, 3, *range(5, 18), *range(19, 39), 41, 53, 54, 43, 55, 84, 50, 68, 40, 56, 39, 49]
 KINDS = {"back": "abc", "body": "ab", "head": "abc"}
 WORDS = {"skin": "ffe6d2", "skin_line": "c98a6a", "hair": "{hair}", "dress": "{main}", "dress_line": "{main-55}", "wing": "{accent+70}", "wing_line": "{accent-25}", "eye": "{eye}"}
 
