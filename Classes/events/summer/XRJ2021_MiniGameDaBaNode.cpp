@@ -78,6 +78,8 @@ void XRJ2021_MiniGameDaBaNode::setRunning(bool running) {
     running_ = running;
     node("lab_start")->setVisible(!running);
     node("lab_time")->setVisible(running);
+    // The flowers come from behind it, and need room.
+    node("start")->run(act::sequence(act::delay(0.2f), act::scaleTo(0.2f, running ? 0.6f : 1)));
     for (const char* button : {"start", "Btn_video"}) node<Widget>(button)->setTouchEnabled(!running);
     games()->setTypeAndCloseBtnTouchEnable(!running);
     showTime(running ? secondsLeft_ : kSeconds);
