@@ -17,32 +17,44 @@ static constexpr long long kDay = 86400, kHalfADay = kDay / 2, kWeek = 7 * kDay,
 static bool isSane(long long number) { return number >= -kDay && number <= kLongest; }
 static long long dayOf(long long moment) { return (moment < 0 ? moment - kDay + 1 : moment) / kDay * kDay; }
 
+using Numbers = std::vector<long long>;
+
+/// A damaged list counts as none.
+static Numbers read(const char* key, const Numbers& none) {
+    std::istringstream text(Store::getText(key));
+    const Numbers all(std::istream_iterator<long long>(text), {});
+    return all.size() >= none.size() && std::ranges::all_of(all, isSane) ? all : none;
+}
+
+static void write(const char* key, const Numbers& all) {
+    std::ostringstream text;
+    for (const long long number : all) text << number << ' ';
+    Store::setText(key, text.str());
+}
+
 namespace {
 
 /// What became of the phone's clock.
 struct Memory {
-    long long seen = 0;                 ///< it said so last,
-    long long before = 0;               ///< and this before it went on by a night, or by a visit to the future
-    long long leftOut = 0, goesOn = 0;  ///< that is over: the days between these two never were
-    long long steady = 0;               ///< what goes on evenly is ahead of the clock
-    /// So is the day, by the last of these. Those before it hold again after a visit to the past.
-    std::vector<long long> ahead;
+    long long seen;    ///< it said so last,
+    long long before;  ///< and this before it went on by a night, or by a visit to the future
+    Numbers skipped;   ///< that is over: after this day, so much never was. The latest first
+    long long steady;  ///< what goes on evenly is ahead of the clock
+    Numbers ahead;     ///< so is the day, by the last of these; those before it hold again after a visit to the past
 
     explicit Memory(long long clock) {
         seen = TovUtils::secondsOf(TovUtils::SplitStringToInt(Store::getText(DataSave_LandTimeSeen), ":"));
         if (!isSane(seen)) seen = std::max(clock, TovUtils::secondsOf({TovUtils::firstYear}));
-        std::istringstream text(Store::getText(DataSave_TimeAhead));
-        std::vector<long long> all(std::istream_iterator<long long>(text), {});
-        if (all.size() < 5 || !std::ranges::all_of(all, isSane)) all = {seen, 0, 0, 0, 0};
-        before = all[0], leftOut = all[1], goesOn = all[2], steady = all[3];
-        ahead.assign(all.begin() + 4, all.end());
+        const Numbers others = read(DataSave_TimeBefore, {seen, 0});
+        before = others[0], steady = others[1];
+        skipped = read(DataSave_TimeSkipped, {});
+        ahead = read(DataSave_TimeAhead, {0});
     }
     void save() const {
-        std::ostringstream text;
-        text << before << ' ' << leftOut << ' ' << goesOn << ' ' << steady;
-        for (const long long days : ahead) text << ' ' << days;
-        Store::setText(DataSave_TimeAhead, text.str());
         Store::setText(DataSave_LandTimeSeen, TovUtils::getTimeStr(TovUtils::dateOf(seen)));
+        write(DataSave_TimeBefore, {before, steady});
+        write(DataSave_TimeSkipped, skipped);
+        write(DataSave_TimeAhead, ahead);
     }
     long long now() const { return seen + ahead.back(); }
 };
@@ -58,24 +70,25 @@ static Date phone() {
 static Memory look() {
     const long long clock = TovUtils::secondsOf(phone());
     Memory all(clock);
-    std::vector<long long>& ahead = all.ahead;
+    if (clock == all.seen && Store::has(DataSave_LandTimeSeen)) return all;
+    Numbers& ahead = all.ahead;
     const long long seen = all.seen, now = all.now(), steady = seen + all.steady;
-    const bool isSetBack = clock < seen - kHalfADay;
-    const bool futureIsOver = isSetBack && clock >= all.before && clock - all.before < seen - clock;
+    const long long back = clock < seen - kHalfADay ? dayOf(seen) - dayOf(clock) : 0;
+    const bool futureIsOver = back > 0 && clock >= all.before && clock - all.before < seen - clock;
     const auto pastIsOver = [&] { return ahead.size() > 1 && clock + ahead.end()[-2] > now - 2 * kDay; };
     if (pastIsOver()) {
         while (pastIsOver()) ahead.pop_back();
         all.steady = ahead.back();
     } else if (futureIsOver) {
-        const long long left = dayOf(all.before + ahead.back());
-        if (left != all.goesOn) all.leftOut = left;  // or it was the second visit on this day
-        all.goesOn = dayOf(now);
+        constexpr std::size_t enough = 16;  // nothing lasts for more than some days
+        all.skipped.insert(all.skipped.begin(), {dayOf(all.before + ahead.back()), back});
+        all.skipped.resize(std::min(all.skipped.size(), enough));
     } else if (clock < seen - kWeek) {
         ahead.push_back(ahead.back());
     } else if (clock > seen + kHalfADay) {
         all.before = seen;
     }
-    if (isSetBack) ahead.back() += dayOf(seen) - dayOf(clock);
+    ahead.back() += back;
     if (!futureIsOver) all.steady = std::max(all.steady, steady - clock);
     all.seen = clock;
     all.save();
@@ -96,10 +109,12 @@ std::function<void()> GameTime::whileToday(std::function<void()> call) {
     };
 }
 
-/// When this was saved, as if no days had been left out since.
+/// When this was saved, as if nothing had been skipped since.
 static long long momentOf(const Date& saved, const Memory& all) {
-    const long long moment = TovUtils::secondsOf(saved);
-    return moment < all.leftOut + kDay ? moment + all.goesOn - all.leftOut : std::max(moment, all.goesOn);
+    long long moment = TovUtils::secondsOf(saved);
+    for (std::size_t i = all.skipped.size(); i >= 2; i -= 2)
+        if (moment < all.skipped[i - 2] + kDay) moment += all.skipped[i - 1];
+    return moment;
 }
 
 int GameTime::daysSince(const Date& saved) {

@@ -33,5 +33,6 @@ class GameTime {
     static tov::Date calendar();
 };
 
-inline constexpr char DataSave_LandTimeSeen[] = "DataSave_LandTimeSeen";  // what the phone's clock said last
-inline constexpr char DataSave_TimeAhead[] = "DataSave_TimeAhead";        // what became of it, see GameTime.cpp
+// What the phone's clock said last, and what became of it.
+inline constexpr char DataSave_LandTimeSeen[] = "DataSave_LandTimeSeen", DataSave_TimeBefore[] = "DataSave_TimeBefore",
+                      DataSave_TimeSkipped[] = "DataSave_TimeSkipped", DataSave_TimeAhead[] = "DataSave_TimeAhead";

@@ -53,6 +53,16 @@ TEST_F(GameTimeTest, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
           {{2022, 6, 1, 8, 0, 0}, 396, -1},
           {{2021, 5, 1, 12, 20, 0}, 0, 1200},
           {{2021, 5, 2, 0, 0, 0}, 1, 12 * hour}}},
+        {"a visit to the future on each day",
+         {{{2021, 5, 1, 12, 0, 0}, 0, 0},
+          {{2021, 6, 1, 12, 0, 0}, 31, -1},
+          {{2021, 5, 1, 12, 10, 0}, 0, 600},
+          {{2021, 5, 2, 12, 0, 0}, 1, day},
+          {{2021, 5, 4, 12, 0, 0}, 3, -1},
+          {{2021, 5, 2, 12, 10, 0}, 1, day + 600},
+          {{2021, 5, 3, 0, 0, 0}, 2, 36 * hour}}},
+        {"a visit to the next month, over midnight",
+         {{{2021, 5, 1, 23, 50, 0}, 0, 0}, {{2021, 6, 1, 23, 55, 0}, 31, -1}, {{2021, 5, 2, 0, 10, 0}, 1, 1200}}},
         {"it ran years ahead, late in the evening",
          {{{2030, 1, 5, 23, 0, 0}, 0, 0},
           {{2026, 3, 20, 1, 0, 0}, 0, 0},
@@ -105,7 +115,8 @@ TEST_F(GameTimeTest, GoesOnWithADamagedMemory) {
     for (const char* text : texts)
         for (const char* seen : {"", "x", "2021:5:1:9:0:0", "9999:99:99:99:99:99"}) {
             eng::Store::open(":memory:");
-            eng::Store::setText(DataSave_TimeAhead, text);
+            for (const char* key : {DataSave_TimeBefore, DataSave_TimeSkipped, DataSave_TimeAhead})
+                eng::Store::setText(key, text);
             eng::Store::setText(DataSave_LandTimeSeen, seen);
             Clock::set({2021, 5, 1, 12, 0, 0});
             const tov::Date first = GameTime::now();

@@ -59,6 +59,7 @@ const std::vector<Story> stories = {
     {"a visit to last month", Story::same, {{-30 * day}, {10 * hour}}},
     {"a visit to 1970", Story::same, {{nineteenSeventy}, {10 * hour}}},
     {"… and the next morning", Story::next, {{nineteenSeventy}, {20 * hour}}},
+    {"a visit to next month, over midnight", Story::next, {{10 * hour}, {30 * day + 10 * hour}, {13 * hour}}},
     {"a visit to tomorrow", Story::either, {{day}, {10 * hour}}},
     {"… and the next morning", Story::next, {{day}, {10 * hour}, {20 * hour}}},
     {"a visit to next year", Story::either, {{year}, {10 * hour}}},
@@ -87,7 +88,7 @@ void write(const string& folder) {
     eng::eachSoundRow(folder + "/saved.db", [&](std::string_view key, const eng::SavedCell& cell) {
         add(all, string(key), cell.kind == eng::SavedCell::text ? string(cell.words) : std::to_string(cell.number));
     });
-    std::erase_if(all, [](const auto& one) { return one.first.starts_with(DataSave_TimeAhead); });
+    std::erase_if(all, [](const auto& one) { return one.first.starts_with("DataSave_Time"); });
     std::ofstream file(folder + "/day.txt");
     for (const auto& [key, value] : all) file << key << '\t' << value << '\n';
 }
