@@ -126,6 +126,7 @@ class Connection {
                           run("ALTER TABLE saved ADD COLUMN sum") == SQLITE_OK;
         sqlite3_stmt* rows = nullptr;
         result = sqlite3_prepare_v2(db_, "SELECT key, value, sum FROM saved", -1, &rows, nullptr);
+        std::string last;  // they come in their order, or a page stands where it doesn't belong
         while (result == SQLITE_OK || result == SQLITE_ROW) {
             result = sqlite3_step(rows);
             if (result != SQLITE_ROW) break;
@@ -138,6 +139,8 @@ class Connection {
                 default: cell = {SavedCell::text, 0, 0, words(rows, 1)};
             }
             if (!bare && sqlite3_column_int64(rows, 2) != cell.sum(key)) result = SQLITE_CORRUPT;
+            if (!last.empty() && key <= last) result = SQLITE_CORRUPT;
+            last = key;
             take(values, key, cell);
         }
         sqlite3_finalize(rows);

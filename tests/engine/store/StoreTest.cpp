@@ -5,6 +5,7 @@
 #include <sys/resource.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <csignal>
 #include <filesystem>
 #include <fstream>
@@ -160,6 +161,22 @@ TEST_F(StoreTest, OfADamagedFileTheSoundRowsAreKeptAndTheRestComesFromTheCopy) {
     std::ofstream(file) << std::string(5000, '?');
     ASSERT_TRUE(Store::open(file));
     EXPECT_EQ(Store::state(), Store::lost);
+}
+
+// Each row is sound, and so is each page; but the next change of a value would not find the one before.
+TEST_F(StoreTest, PagesThatChangedTheirPlacesAreNoticed) {
+    ASSERT_TRUE(Store::open(file));
+    for (int i = 0; i < 900; i++) Store::setInt("key" + std::to_string(i), i);
+    Store::close();
+    std::string bytes(fs::file_size(file), ' ');
+    std::ifstream(file, std::ios::binary).read(bytes.data(), static_cast<std::streamsize>(bytes.size()));
+    std::swap_ranges(&bytes[10240], &bytes[11264], &bytes[11264]);
+    std::ofstream(file, std::ios::binary) << bytes;
+    ASSERT_TRUE(Store::open(file));
+    EXPECT_EQ(Store::state(), Store::mended);
+    for (int i = 0; i < 900; i++) Store::setInt("key" + std::to_string(i), 2 * i);
+    ASSERT_TRUE(Store::open(file));
+    for (int i = 0; i < 900; i++) EXPECT_EQ(Store::getInt("key" + std::to_string(i)), 2 * i);
 }
 
 // Killed before its table was made: a new player, and nothing that is worth a word.
