@@ -28,9 +28,9 @@ bool CollectionForm::init() {
     if (!Form::init() || !Form::load("form/collection/collection.csb")) return false;
     for (int kind = 1; kind <= static_cast<int>(kinds_.size()); ++kind) {
         auto* panel = node<Panel>(numbered("Panel", kind));
-        PageStrip* pages = new PageStrip(panel, node("Node_content", panel), pageSize.width);
+        auto& pages = kinds_[static_cast<std::size_t>(kind) - 1].pages;
+        pages = std::make_unique<PageStrip>(panel, node("Node_content", panel), pageSize.width);
         pages->onTurn([this](int page) { onPage(page); });
-        kinds_[static_cast<std::size_t>(kind) - 1].pages.reset(pages);
         onClick(numbered("Btn", kind), [this, kind] {
             kind_ = static_cast<EUICollectType>(kind);
             refreshContentShow();
