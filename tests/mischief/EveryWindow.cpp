@@ -2,9 +2,11 @@
 
 #include <algorithm>
 #include <cstdio>
+#include <iomanip>
 #include <map>
 #include <regex>
 #include <set>
+#include <sstream>
 #include <string>
 #include <utility>
 #include <vector>
@@ -13,7 +15,9 @@
 #include "data/ItemId.h"
 #include "data/ProgressTables.h"
 #include "data/SaveKeys.h"
+#include "desktop/Game.h"
 #include "desktop/Script.h"
+#include "desktop/StandInHost.h"
 #include "event/Touches.h"
 #include "garden/LandPlant.h"
 #include "mischief/RandomPlay.h"
@@ -251,14 +255,18 @@ int EveryWindow::tapAround(Game& game) {
 // --- what lies over a window, as a part of it ---
 
 /// Opens the window with nothing above it.
-static Form* openAlone(Game& game, const string& name) {
+static Form* openAlone(Game& game, const string& name, const string& arguments) {
     closeAll(game);
     Script::execute(game, "set DataSave_SignLastTime text 0");
-    if (!Script::execute(game, "open " + name + " " + RandomPlay::argumentsOf(name).front()).empty()) return nullptr;
+    if (!Script::execute(game, "open " + name + " " + arguments).empty()) return nullptr;
     Script::execute(game, "wait 1.5");
     for (int i = 0; i < 5 && openWindows().size() > 1; ++i) pressBack(game);
     const std::vector<Form*> open = openWindows();
     return open.size() == 1 && open.front()->windowId() == windowId(name.c_str()) ? open.front() : nullptr;
+}
+
+static Form* openAlone(Game& game, const string& name) {
+    return openAlone(game, name, RandomPlay::argumentsOf(name).front());
 }
 
 static std::set<WINDOW_ID> openIds() {
@@ -289,6 +297,67 @@ static int tapClosing(Game& game, const string& name) {
         std::fprintf(stderr, "%s: %s can be pressed while it closes\n", name.c_str(), spots[i - 1].first.c_str());
         ++faults;
         comeBack(game);
+    }
+    return faults;
+}
+
+/// What the host answers late, as lines: the payment or the video that the last tap asked for.
+static string owed(Game& game) {
+    std::istringstream calls(game.host().takeCalls());
+    for (string line; std::getline(calls, line);) {
+        std::istringstream words(line);
+        string method, what;
+        words >> method >> std::quoted(what);
+        if (method == "playRewardAd") return "finishWatchView 0 " + what;
+        if (method == "purchaseItem") return "purchaseItemComplete 0 " + what;
+    }
+    return "";
+}
+
+/// While the game waits for the store or a video the back key rests, and when the answer has come, or she no longer
+/// waits for it, nothing of that is left.
+static int waitOutside(Game& game, const string& name, const string& arguments) {
+    int faults = 0;
+    for (std::size_t i = 0; openAlone(game, name, arguments); ++i) {
+        const std::vector<Spot> spots = touchable();
+        if (i >= spots.size()) break;
+        owed(game);
+        Script::execute(game, "tap " + RandomPlay::written(spots[i].second));
+        const string answer = owed(game);
+        if (answer.empty()) {
+            Script::execute(game, "wait 1");
+            comeBack(game);
+            continue;
+        }
+        const auto fault = [&](const char* what) {
+            std::fprintf(stderr, "%s %s, %s (%s): %s\n", name.c_str(), arguments.c_str(), spots[i].first.c_str(),
+                         answer.c_str(), what);
+            ++faults;
+        };
+        const std::set<WINDOW_ID> open = openIds();
+        for (const char* line : {"back", "wait 0.3", "back", "wait 1"}) Script::execute(game, line);
+        if (!MainForm::current() || openIds() != open) fault("the back key doesn't rest");
+        Script::execute(game, "wait 31");
+        if (touchable().empty()) fault("nothing can be touched any more");
+        if (const string late = closeAll(game); !late.empty()) fault(late.c_str());
+        Script::execute(game, "host-call " + answer);
+        Script::execute(game, "wait 4");
+        if (const string late = closeAll(game); !late.empty()) fault(("then " + late).c_str());
+        if (MainForm::current() && touchable().size() < 10) fault("the room can't be touched any more");
+        comeBack(game);
+    }
+    return faults;
+}
+
+int EveryWindow::waitEverywhere(Game& game) {
+    if (!enter(game)) return 1;
+    for (const char* method : {"playRewardAd", "purchaseItem"})
+        Script::execute(game, string("host ") + method + " never");
+    int faults = 0;
+    for (const string& name : RandomPlay::windows()) {
+        std::vector<string> pages = RandomPlay::argumentsOf(name);
+        for (const char* more : {"3", "4"}) pages.emplace_back(more);
+        for (const string& page : pages) faults += waitOutside(game, name, page);
     }
     return faults;
 }

@@ -18,6 +18,9 @@ class EveryWindow {
     /// Taps all that can be tapped in every window. What then lies over the window is closed before it; and what is
     /// closing can't be pressed any more.
     static int tapInside(Game& game);
+    /// Taps all that asks for a payment or a video, and presses back while the answer is awaited. It rests then, and
+    /// nothing is left of the waiting, whenever the answer comes.
+    static int waitEverywhere(Game& game);
     /// Each daily task's "go", and each window's: it leads somewhere, in both rooms, also while everything grows.
     static int followWays(Game& game);
 };
