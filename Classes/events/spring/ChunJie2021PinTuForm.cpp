@@ -7,6 +7,7 @@
 #include "data/Moment.h"
 #include "data/RewardDataList.h"
 #include "data/VideoId.h"
+#include "events/spring/ChunJie2021TeHuiForm.h"
 #include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
@@ -43,6 +44,9 @@ void ChunJie2021PinTuForm::refreshUIShow() {
     text("Text_pintuNum")->setText(std::max(0, Player::get().getPinTuSuiPianNum() - liftedCovers()));
     const bool allFound = Player::get().getPinTuSuiPianNum() >= kCovers;
     Tell::insteadOf({node("Btn_Video"), node("Btn_ToBuy")}, allFound ? msg::allFound : 0);
+    if (allFound || ChunJie2021TeHuiForm::sold()) return;
+    node("Btn_ToBuy")->setVisible(false);
+    node("Btn_Video")->setX(0);
 }
 
 void ChunJie2021PinTuForm::lift(int cover) {

@@ -39,6 +39,8 @@ ChunJie2021TeHuiForm::ChunJie2021TeHuiForm(int offer)
     : PackForm(ID, {.layout = "huodong/chunjie2021/chunjieTeHui.csb", .closes = PackOffer::never, .ad = 0}),
       first_(offer) {}
 
+bool ChunJie2021TeHuiForm::sold() { return Purchase::possible() || soldForGems(); }
+
 bool ChunJie2021TeHuiForm::init() {
     if (!PackForm::init()) return false;
     tabs_.add<Offer<1>>("Btn_Type_1");

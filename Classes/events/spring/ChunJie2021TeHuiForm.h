@@ -9,6 +9,7 @@ class ChunJie2021TeHuiForm : public PackForm {
     static constexpr WINDOW_ID ID = WINDOW_ID::ChunJie2021TeHuiForm;
     static constexpr Place PLACE{Place::upper, 100};
     explicit ChunJie2021TeHuiForm(int offer = 1);
+    static bool sold();
     bool init() override;
     void turnTo(int offer) override { tabs_.turnTo(offer); }
 
