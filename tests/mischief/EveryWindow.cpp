@@ -44,6 +44,8 @@ static std::vector<Form*> openWindows() {
     return open;
 }
 
+static string nameOf(const Form* form) { return windowName(form->windowId()); }
+
 /// A text on the screen that has this in it, or "".
 static string textWith(const std::regex& part) {
     string found;
@@ -59,7 +61,7 @@ static string textWith(const std::regex& part) {
 static string pressBack(Game& game) {
     std::vector<eng::Weak<Form>> below;
     for (Form* form : openWindows()) below.emplace_back(form);
-    const string top = below.empty() ? "the room" : below.front().get()->name();
+    const string top = below.empty() ? "the room" : nameOf(below.front().get());
     if (!below.empty()) below.erase(below.begin());
     Script::execute(game, "back");
     Script::execute(game, "wait 2.5");
@@ -450,10 +452,50 @@ static int followAll(Game& game) {
     return faults;
 }
 
+/// Taps there. What that opens lies on top; else what doesn't, or "".
+static string opensBelow(Game& game, const Spot& spot) {
+    const std::vector<Form*> before = openWindows();
+    Script::execute(game, "tap " + RandomPlay::written(spot.second));
+    Script::execute(game, "wait 1.5");
+    const std::vector<Form*> now = openWindows();
+    const auto opened = std::ranges::find_if(now, [&](Form* form) { return std::ranges::count(before, form) == 0; });
+    if (opened == now.end() || opened == now.begin()) return "";
+    return nameOf(*opened) + " opens below " + nameOf(now.front());
+}
+
+/// All that a tap in this window opens, and a tap there, for somebody who can't pay for it: the shop comes up above.
+static int tapFurther(Game& game, const string& name, const string& arguments) {
+    int faults = 0;
+    std::size_t first = 0, second = 0;
+    while (openAlone(game, name, arguments)) {
+        for (const char* money : {"DataSave_PlayerJBNum", "DataSave_PlayerZSHNum"})
+            Script::execute(game, string("set ") + money + " int 0");
+        const std::vector<Form*> alone = openWindows();
+        const std::vector<Spot> spots = touchable();
+        if (first >= spots.size()) break;
+        string fault = opensBelow(game, spots[first]);
+        const std::vector<Spot> further = touchable();
+        const bool opened = MainForm::current() && !openWindows().empty() && openWindows() != alone;
+        if (fault.empty() && opened && second < further.size()) fault = opensBelow(game, further[second]);
+        if (!fault.empty())
+            std::fprintf(stderr, "%s, %s: %s\n", name.c_str(), spots[first].first.c_str(), fault.c_str());
+        faults += !fault.empty();
+        const bool more = opened && ++second < further.size();
+        if (!more) ++first, second = 0;
+        Script::execute(game, "wait 1");
+        comeBack(game);
+    }
+    return faults;
+}
+
 int EveryWindow::followWays(Game& game) {
     Script::execute(game, "host canPayEstimate false");  // no gift packs come in between
     if (!enter(game)) return 1;
-    const int faults = followAll(game);
+    int faults = 0;
+    for (const string& name : RandomPlay::windows())
+        for (const string& arguments : RandomPlay::argumentsOf(name)) faults += tapFurther(game, name, arguments);
+    goTo(game, EGameFormId::dressRoom, {});  // both rooms are made anew from here
+    faults += followAll(game);
     goTo(game, EGameFormId::dressRoom, {});  // the garden reads them when it opens
     for (int plot = plot::first; plot <= plot::last; ++plot) {
         if (LandPlant::stateOf(Player::get().getLandPlantInfo(plot)) == LandPlant::State::locked) continue;

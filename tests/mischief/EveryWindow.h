@@ -22,5 +22,6 @@ class EveryWindow {
     /// nothing is left of the waiting, whenever the answer comes.
     static int waitEverywhere(Game& game);
     /// Each daily task's "go", and each window's: it leads somewhere, in both rooms, also while everything grows.
+    /// What any tap opens lies on top.
     static int followWays(Game& game);
 };
