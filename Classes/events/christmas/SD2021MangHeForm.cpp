@@ -77,6 +77,7 @@ void SD2021MangHeForm::openDoor() {
 }
 
 void SD2021MangHeForm::popOut() {
+    if (behindDoor_.empty()) return;  // she is leaving
     const std::size_t count = behindDoor_.front().prizes.size();
     node("tag_manghe")->setVisible(false);
     node(boxName(1))->setPosition(0, count == 1 ? -30 : 100);
