@@ -26,7 +26,7 @@ class MiniFindCatScene : public MiniBaseLayer {
 
     eng::Node* boxLayer = nullptr;
     bool picking = false;  // the player may choose now
-    int level = 1;         // the next one, once a level was built
+    int level = 1;
     int swapsDone = 0;
     int catPlace = 0;
 };

@@ -48,7 +48,8 @@ bool DW2021XXLForm::init() {
 
 void DW2021XXLForm::refreshData() {
     text("Text_count")->setText(events().getDW2021XXLLastCount());
-    text("info_2")->setText(std::clamp(events().getDW2021XXLDayTimes(), 0, HarvestDrops::flipsADay));
+    const int toEarn = std::clamp(events().getDW2021XXLDayTimes(), 0, HarvestDrops::flipsADay);
+    text("info_2")->setText(std::to_string(toEarn) + "/" + std::to_string(HarvestDrops::flipsADay));
     const std::vector<int> states = events().getDW2021XXLItemStateArr();
     for (int card = 0; card < kCards; ++card) node("cover", node(cardName(card)))->setVisible(states[card] == covered);
     const bool allFound = std::ranges::all_of(states, [](int state) { return state == matched; });
