@@ -90,6 +90,23 @@ TEST_F(GreenhouseTest, SavesWhatEachVisitNeeds) {
     EXPECT_EQ(BreedingStock::count(BreedingStock::ticket), 0);
 }
 
+TEST_F(GreenhouseTest, AVideoHalvesTheTimeUntilAQuarterOfAnHourIsLeft) {
+    BreedingStock::add(BreedingStock::ticket, 1);
+    Greenhouse house;
+    house.useTicket();
+    do house.sow();
+    while (house.secondsToGrow() != 3600);
+    house.pass(3600 - 1801);
+    EXPECT_EQ(house.halvePaid(), Greenhouse::Paid::halved);
+    EXPECT_EQ(house.secondsToGrow(), 900);
+    EXPECT_EQ(Greenhouse().secondsToGrow(), 900) << "saved";
+    EXPECT_EQ(house.halvePaid(), Greenhouse::Paid::ripe);
+    EXPECT_EQ(Greenhouse::ripeSeed(), 1045);
+    EXPECT_EQ(house.halvePaid(), Greenhouse::Paid::nextTime);
+    house.sow();
+    EXPECT_LE(house.secondsToGrow(), 3600);
+}
+
 TEST_F(GreenhouseTest, LivesWithDamagedValues) {
     for (const char* growth : {"", "+", "x+y+z", "2021:05:01:11:00:00", "2021:05:01:11:00:00+100+7", "0+5+1045"}) {
         Store::setText(DataSave_PeiYuLastGrowState, growth);

@@ -23,6 +23,7 @@ TEST_F(SeedSynthesisTest, LuckEvensOut) {
         if (won.count() == 0) continue;
         const RewardData& one = *won.getRewardDataByTag(0);
         EXPECT_TRUE(one.type == REWARD_DRESS || i > 0) << "the very first";
+        EXPECT_TRUE(Player::get().getHeChengRate() == 40 || i > 0) << "and the next one is less likely";
         if (one.type == REWARD_SEED)
             EXPECT_NE(seeds.getSeedDataByID(one.seedId), nullptr) << seed << " " << other;
         else
