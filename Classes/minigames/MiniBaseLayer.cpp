@@ -1,6 +1,7 @@
 #include "minigames/MiniBaseLayer.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "action/Action.h"
 #include "audio/Audio.h"
@@ -156,11 +157,17 @@ void MiniBaseLayer::restartGame() {
     Director::replace(anotherGame());
 }
 
+bool MiniBaseLayer::win() {
+    if (score < target()) return false;
+    if (!std::exchange(rewarded_, true)) MiniGTools::getInstance().win();
+    return true;
+}
+
 void MiniBaseLayer::quitGame() {
     restoreVolumes();
     MiniGTools::getInstance().hideNativeAd();
     constexpr int won = 1;
-    if (score >= target())
+    if (win())
         MiniGTools::getInstance().returnGameMainScene(won);
     else
         Director::replace(MiniGame::loadMiniGame(false));
@@ -239,7 +246,7 @@ void MiniBaseLayer::showGameOverPanel() {
     const bool native = Edition::isStore() && !tools.isRejectPopAndNative() && tools.isNativeAdLoaded();
     Node* panel = openPanel("Mini_Game_GameOver.json", native);
 
-    const bool won = score >= target();
+    const bool won = win();
     tools.stopBgMusic();  // its end has a tune of its own
     tools.playEffect(won ? EFFECT_GAMEWIN : EFFECT_GAMEOVER);
     const auto either = [panel, won](const char* ifWon, const char* ifLost) {

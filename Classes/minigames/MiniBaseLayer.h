@@ -56,6 +56,7 @@ class MiniBaseLayer : public MiniGameScene {
     void tick();
     void changeTime(int seconds);
     void restoreVolumes();
+    bool win();  ///< rewarded once; false for a game that is lost
     eng::Node* openPanel(const std::string& layout, bool nativeAd);
     /// Half a second after the panel opened: the native ad in its middle, else that interstitial; 0 for none.
     static void showAd(eng::Node* panel, int kind, bool native, int interstitial);
@@ -63,6 +64,7 @@ class MiniBaseLayer : public MiniGameScene {
     int target() const { return miniGameDatas[static_cast<size_t>(gameIndex)].target; }
     void fly(eng::Node* thing, float sideways, eng::Node* to, float delay, std::function<void()> arrived);
 
+    bool rewarded_ = false;
     int timeLeft = kGameTime;
     float musicVolume = 1, effectVolume = 1;  // as they were before the pause
     eng::Weak<eng::Node> pausePanel;

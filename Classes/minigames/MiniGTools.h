@@ -70,6 +70,7 @@ class MiniGTools {
     Question isNativeAdLoadedHook, isRejectPopAndNativeHook, isShowRandomPopAvailableHook;
     std::function<void(eng::Rect place, int)> showNativeAdHook;
     Hook hideNativeAdHook, showNormalPopAdHook;
+    Hook wonHook;  ///< a game has reached its target and ends: its reward is the player's before she reads so
 
     bool isSoundEnabled() const { return ask(isSoundEnabledHook); }
     bool isNativeAdLoaded() const { return ask(isNativeAdLoadedHook); }
@@ -78,6 +79,7 @@ class MiniGTools {
     void showNativeAd(const eng::Node* over, int kind) const;  ///< where that node stands
     void hideNativeAd() const { run(hideNativeAdHook); }
     void showNormalPopAd() const { run(showNormalPopAdHook); }
+    void win() const { run(wonHook); }
 
     // --- sounds; none while the player has effects switched off ---
     /// A handle, 0 when nothing plays.

@@ -18,6 +18,8 @@
 
 using namespace eng;
 
+static constexpr int kCoinsAtHome = 50;
+
 // Native ads and the pause between two ads belong to the first edition alone; it is asked each time.
 void MiniGameVisit::installHooks() {
     MiniGTools& games = MiniGTools::getInstance();
@@ -32,6 +34,7 @@ void MiniGameVisit::installHooks() {
     games.isRejectPopAndNativeHook = [sdk, first] { return first() && !sdk->IsNativeWithPop(); };
     games.showNormalPopAdHook = [sdk] { sdk->showInterstitialAd(ad::miniGameRests); };
     games.isShowRandomPopAvailableHook = [] { return false; };
+    games.wonHook = win;
 }
 
 void MiniGameVisit::gotoMinigame() {
@@ -45,18 +48,21 @@ void MiniGameVisit::gotoMinigame() {
     MiniGTools::getInstance().SetResultCallback(onMinigameResult);
 }
 
-// The mini-game still covers the scene that gets the reward. The box is opened in the room, which asks for it.
+// The box is opened in the room, which asks for it.
+void MiniGameVisit::win() {
+    if (!SceneManager::get().inGameScene()) return Earn::coins(kCoinsAtHome);
+    GiftBoxes boxes;
+    boxes.won.set(std::min(GiftBoxes::most, boxes.won + 1));
+}
+
+// The mini-game still covers the scene that gets the reward.
 void MiniGameVisit::onMinigameResult(int result) {
     TovSDK::get().HideNativeAd();
     TovSDK::get().hideBannerAD();
     SceneManager& scenes = SceneManager::get();
-    if (result == 1 && scenes.inGameScene()) {
-        GiftBoxes boxes;
-        boxes.won.set(std::min(GiftBoxes::most, boxes.won + 1));
+    if (result == 1 && scenes.inGameScene())
         TovSDK::get().showInterstitialAd(ad::miniGameOpens);
-    } else if (result == 1 && scenes.curSceneId == ESceneID::home) {
-        Earn::coins(50);
-        Tell::money(REWARD_COINS, 50);
-    }
+    else if (result == 1)
+        Tell::money(REWARD_COINS, kCoinsAtHome);
     Schedule::after(&scenes, "MUSIC_RETURN", 0.5f, [&scenes] { scenes.playSceneMusic(); });
 }

@@ -6,5 +6,6 @@ class MiniGameVisit {
     /// At start-up: gives the mini-games their sound and ads.
     static void installHooks();
     static void gotoMinigame();
-    static void onMinigameResult(int result);  ///< 1 wins a gift box, at home 50 coins
+    static void win();  ///< a gift box, at home 50 coins
+    static void onMinigameResult(int result);
 };

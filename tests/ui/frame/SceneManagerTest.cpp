@@ -110,6 +110,7 @@ TEST_F(SceneManagerTest, AWonMinigameIsRewardedWhereItWasEntered) {
         eng::Director::push(eng::Scene::create());
         run(1);
         MiniGTools::getInstance().SetResultCallback(MiniGameVisit::onMinigameResult);
+        if (result == 1) MiniGameVisit::win();
         MiniGTools::getInstance().returnGameMainScene(result);
         MiniGTools::getInstance().returnGameMainScene(result);  // in the same frame
         run(0.2f);
