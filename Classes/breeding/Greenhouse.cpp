@@ -116,7 +116,6 @@ Greenhouse::Paid Greenhouse::halvePaid() {
 
 void Greenhouse::pass(int seconds) {
     time_.pass(seconds);
-    if (seconds < 0) saveGrowth();  // the next visit reckons from the clock's new time
     settle();
 }
 

@@ -36,7 +36,6 @@ class Greenhouse {
     enum class Paid { halved, ripe, nextTime };
     Paid halvePaid();
 
-    /// Time goes by, less than none when the device's clock was set back.
     void pass(int seconds);
 
     /// The ripe seed that waits for the player, and is given once; 0 for none.

@@ -77,10 +77,9 @@ TEST_F(GreenhouseTest, SavesWhatEachVisitNeeds) {
         Greenhouse house;
         EXPECT_FALSE(house.isOpen());
         house.useTicket();
-        house.pass(600);
-        Clock::move(-7200);
-        house.pass(-7200);  // the clock was set back: the hour goes on, and nothing is lost
-        EXPECT_EQ(house.secondsOpen(), hour - 600);
+        Clock::move(600);
+        EXPECT_EQ(Greenhouse().secondsOpen(), hour - 600);
+        Clock::move(-7200);  // the clock is set back: the hour goes on, and nothing is lost
     }
     Greenhouse house;
     EXPECT_EQ(house.secondsToGrow(), hour - 600);

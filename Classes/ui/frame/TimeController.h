@@ -10,8 +10,8 @@ class TimeController {
     }
     /// One tick, each second.
     virtual void onTimeUpdateDo(float /*seconds*/) {}
-    /// The game comes back to the screen after so many seconds, a day (86400) at the most unless it went yesterday;
-    /// negative when the device's clock was set back. `newDay`: the date changed meanwhile.
+    /// The game comes back to the screen after so many seconds, a day (86400) at the most unless it went yesterday.
+    /// `newDay`: the date changed meanwhile.
     virtual void onTimeResumeEnterForeground(float /*seconds*/, bool /*newDay*/) {}
 
     bool active = false;
