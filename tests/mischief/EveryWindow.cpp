@@ -83,7 +83,9 @@ static string closeAll(Game& game) {
 }
 
 static void comeBack(Game& game) {
-    for (const char* line : {"wait 6", "tap 320,170", "wait 8"})
+    const eng::Size screen = eng::Director::windowSize();
+    const string start = "tap " + RandomPlay::written({screen.width / 2, screen.height * 0.177f});
+    for (const string& line : {string("wait 6"), start, string("wait 8")})
         if (!MainForm::current()) Script::execute(game, line);
     closeAll(game);
 }
