@@ -143,11 +143,12 @@ bool closes(char32_t letter) {
     return marks.find(letter) != marks.npos;
 }
 
-// A line may begin here: after a space, or between Chinese letters, but not with a mark that closes or after one that
-// opens.
+// A line may begin here: after a space, or between Chinese letters, but not with a mark that closes, after one that
+// opens, or between a number and what it counts.
 bool breaks(char32_t before, char32_t letter) {
     static const std::u32string opening = U"（《「『【“‘(";
     if (closes(letter) || opening.find(before) != opening.npos) return false;
+    if (before >= U'0' && before <= U'9' && wide(letter)) return false;
     return before == U' ' || before == U'-' || wide(before) || wide(letter);
 }
 
@@ -189,6 +190,14 @@ std::vector<Fonts::Line> Fonts::lines(const std::string& text, const TextStyle& 
         last.width += advance(moved);
     };
     auto turn = [&](size_t from, float width) {
+        // One or two Chinese letters after a comma or a full stop go on to the next line, with what they belong to.
+        for (size_t few = 1; few <= 2 && from > few + 5; few++) {
+            const std::u32string& letters = all.back().letters;
+            if (closes(letters[from - few]) || !wide(letters[from - few])) break;
+            if (std::u32string_view(U"，。！？；：").find(letters[from - few - 1]) == std::u32string::npos) continue;
+            for (; few > 0; few--) width -= advance(letters[--from]);
+            break;
+        }
         std::u32string rest = all.back().letters.substr(from);
         float restWidth = all.back().width - width;
         all.back().letters.resize(from);

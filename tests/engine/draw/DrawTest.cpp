@@ -244,6 +244,10 @@ TEST(Fonts, MeasureWithoutDrawing) {
     EXPECT_FLOAT_EQ(Fonts::measure("花园花园花，园", style).height, 2 * line);
     EXPECT_EQ(Fonts::lines("花园花园花，园", style)[1].letters, U"花，园") << "no line begins with a comma";
     EXPECT_EQ(Fonts::lines("花园花园花园。", style)[1].letters, U"花园。") << "no letter is left alone";
+    style.wrap = 200;
+    EXPECT_EQ(Fonts::lines("花园里的第一朵花，香气跟着你。", style)[1].letters, U"香气跟着你。")
+        << "what belongs together";
+    style.wrap = 100;
     EXPECT_EQ(Fonts::lines("the garden gate", style)[0].letters, U"the");
     const std::string most = "One spin a day is free, every day. Good", wish = most + " luck!";
     style.wrap = 0;
