@@ -68,6 +68,19 @@ static double closedAt = -1;
 void Form::hasClosed() { closedAt = Director::time(); }
 bool Form::mayLeave() { return std::abs(Director::time() - closedAt) >= 0.5; }
 
+static Touches::Down change{{}, -1e9};
+
+void Form::hasChanged() {
+    constexpr double byTheTap = 0.7;
+    const Touches::Down& tap = Touches::lastDown();
+    if (Director::time() - tap.time < byTheTap) change = {tap.at, Director::time()};
+}
+
+bool Form::isSecondTap(Vec2 at) {
+    constexpr float samePlace = 40;
+    return std::abs(Director::time() - change.time) < 0.5 && (at - change.at).length() < samePlace;
+}
+
 // Every open window hears every key; only the first of them acts.
 void Form::onKeyReleased(Key key) {
     if (!keyCounts() || key != Key::back) return;
@@ -108,6 +121,7 @@ void Form::close(std::function<void()> then) {
     moveOut([this, then = std::move(then)] {
         removeFromParent();
         hasClosed();
+        hasChanged();
         if (closeCall_) closeCall_();
         if (then) then();
     });

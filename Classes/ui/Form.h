@@ -63,8 +63,12 @@ class Form : public eng::Layer {
     void close(std::function<void()> then = {});
     bool closing() const { return closing_; }
     /// While it closes it takes every finger itself: nothing in it can be pressed any more, and nothing below it yet.
-    bool takesTouch(eng::Vec2) const override { return closing_; }
-    bool clipsTouch(eng::Vec2) const override { return closing_; }
+    bool takesTouch(eng::Vec2 at) const override { return closing_ || isSecondTap(at); }
+    bool clipsTouch(eng::Vec2 at) const override { return takesTouch(at); }
+    /// A child taps twice, and what the first tap opened or closed would get the second, which isn't what she meant:
+    /// for half a second after a window has come or gone, a tap at the same place does nothing.
+    static void hasChanged();
+    static bool isSecondTap(eng::Vec2 at);
     /// Nothing in it can be pressed meanwhile, not even by a finger that is down already; the back key leads out. For
     /// layouts with a "Panel_stopTouch".
     void setBusy(bool busy);

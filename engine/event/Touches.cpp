@@ -82,7 +82,11 @@ void Touches::collect(Node* node, Vec2 at, std::vector<Node*>& found) {
     for (; i > 0; --i) collect(children[i - 1], at, found);
 }
 
+static Touches::Down last{{}, -1e9};
+const Touches::Down& Touches::lastDown() { return last; }
+
 void Touches::begin(int number, Vec2 at) {
+    last = {at, Director::time()};
     if (const auto unlifted = find(number)) end(unlifted, false);
     if (!Director::running()) return;
     const auto finger = std::make_shared<Finger>();

@@ -53,6 +53,12 @@ class Touches {
     static void spoil(Node* widget);
     /// A finger is on it, and it will hear of the lift.
     static bool follows(const Node* widget);
+    /// Where a finger went down last, and when in `Director::time`.
+    struct Down {
+        Vec2 at;
+        double time;
+    };
+    static const Down& lastDown();
 
     // --- for scripts and tests ---
     static std::vector<Node*> under(Vec2 at);      ///< all who are asked when a finger goes down here, in their order

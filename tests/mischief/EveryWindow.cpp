@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstdio>
+#include <functional>
 #include <iomanip>
 #include <map>
 #include <regex>
@@ -363,6 +364,74 @@ int EveryWindow::waitEverywhere(Game& game) {
         for (const char* more : {"3", "4"}) pages.emplace_back(more);
         for (const string& page : pages) faults += waitOutside(game, name, page);
     }
+    return faults;
+}
+
+static int orders(Game& game) {
+    const string calls = game.host().takeCalls();
+    int count = 0;
+    for (std::size_t at = calls.find("purchaseItem"); at != string::npos; at = calls.find("purchaseItem", at + 1))
+        ++count;
+    return count;
+}
+
+/// A tap, and a second one at the same place a moment later: what has come or gone between them doesn't get it.
+/// `come` leads to where that place is.
+static int tapTwice(Game& game, const string& name, const std::function<bool()>& come) {
+    int faults = 0;
+    for (std::size_t i = 0; come(); ++i) {
+        const std::vector<Spot> spots = touchable();
+        if (i >= spots.size()) break;
+        const string tap = "tap " + RandomPlay::written(spots[i].second);
+        const EGameFormId before = SceneManager::get().curGameFormId;
+        Script::execute(game, tap);
+        Script::execute(game, "wait 3");
+        const EGameFormId room = SceneManager::get().curGameFormId;
+        comeBack(game);
+        if (!come()) break;
+        if (SceneManager::get().curGameFormId != before || touchable() != spots) continue;  // it was good for once
+
+        const std::set<WINDOW_ID> open = openIds();
+        Script::execute(game, tap);
+        Script::execute(game, "wait 0.3");
+        const bool changed = openIds() != open;
+        const Player& player = Player::get();
+        const int coins = player.getPlayerJb(), gems = player.getPlayerZsh();
+        orders(game);
+        Script::execute(game, tap);
+        Script::execute(game, "wait 3");
+        const char* fault = !changed                                                       ? nullptr
+                            : SceneManager::get().curGameFormId != room                    ? "leaves the room"
+                            : player.getPlayerJb() < coins || player.getPlayerZsh() < gems ? "pays"
+                            : orders(game) > 0                                             ? "orders something"
+                                                                                           : nullptr;
+        if (fault) std::fprintf(stderr, "%s: who taps twice on %s %s\n", name.c_str(), spots[i].first.c_str(), fault);
+        faults += fault != nullptr;
+        comeBack(game);
+    }
+    return faults;
+}
+
+int EveryWindow::tapTwice(Game& game) {
+    if (!enter(game)) return 1;
+    for (const char* line :
+         {"host purchaseItem refused", "set DataSave_PlayerJBNum int 1000000", "set DataSave_PlayerZSHNum int 1000000"})
+        Script::execute(game, line);
+    int faults = 0;
+    for (const EGameFormId room : {EGameFormId::garden, EGameFormId::dressRoom})
+        faults += ::tapTwice(game, room == EGameFormId::garden ? "the garden" : "the dress room", [&] {
+            closeAll(game);
+            comeBack(game);
+            if (SceneManager::get().curGameFormId != room) {
+                Script::execute(game, room == EGameFormId::garden ? "tap Btn_land" : "tap Btn_dress");
+                Script::execute(game, "wait 7");
+                closeAll(game);
+            }
+            return MainForm::current() != nullptr;
+        });
+    for (const string& name : RandomPlay::windows())
+        for (const string& arguments : RandomPlay::argumentsOf(name))
+            faults += ::tapTwice(game, name, [&] { return openAlone(game, name, arguments) != nullptr; });
     return faults;
 }
 

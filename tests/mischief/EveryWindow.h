@@ -18,6 +18,9 @@ class EveryWindow {
     /// Taps all that can be tapped in every window. What then lies over the window is closed before it; and what is
     /// closing can't be pressed any more.
     static int tapInside(Game& game);
+    /// Taps everything twice, in both rooms and every window. The second tap buys nothing in what the first one has
+    /// opened, and leaves no room below what it has closed.
+    static int tapTwice(Game& game);
     /// Taps all that asks for a payment or a video, and presses back while the answer is awaited. It rests then, and
     /// nothing is left of the waiting, whenever the answer comes.
     static int waitEverywhere(Game& game);

@@ -144,7 +144,8 @@ int main(int count, char** words) {
     if (replays) return replay(game, diary);
     if (what == "windows") return EveryWindow::visit(game, pictures) ? 1 : 0;
     if (what == "ways") return EveryWindow::followWays(game) ? 1 : 0;
-    if (what == "rooms") return EveryWindow::tapAround(game) + EveryWindow::tapInside(game) ? 1 : 0;
+    if (what == "rooms")
+        return EveryWindow::tapAround(game) + EveryWindow::tapInside(game) + EveryWindow::tapTwice(game) ? 1 : 0;
     if (what == "waits") return EveryWindow::waitEverywhere(game) ? 1 : 0;
     if (what == "taps") return Moments::tapEverything(game, from, every) ? 1 : 0;
     if (what == "nights") return Moments::stayOverNight(game) ? 1 : 0;
