@@ -259,6 +259,32 @@ int Moments::tapEverything(Game& game, int from, int every) {
     return faults + (from == 0 ? touchPlots(game) : 0);
 }
 
+int Moments::leaveEverywhere(Game& game, int from, int every) {
+    say(game,
+        "host getAgreePrivacyPolicy true\nset DataSave_XinShouYinDaoHaveDone bool true\nset DataSave_PlayerLevel int "
+        "12\nwait 6\ntap 320,170\nwait 8");
+    std::set<string> tapped;
+    int times = 0;
+    const std::vector<string> windows = RandomPlay::windows();
+    for (std::size_t number = static_cast<std::size_t>(from); number < windows.size();
+         number += static_cast<std::size_t>(every))
+        for (const string& page : pagesOf(windows[number])) {
+            const Way way{"open " + windows[number] + " " + page};
+            say(game, rich);
+            for (const eng::Vec2 place : go(game, way)) {
+                const string tap = "tap " + RandomPlay::written(place);
+                if (!tapped.insert(windows[number] + tap).second || go(game, way).empty()) continue;
+                bool brings = false;
+                if (torn(game, tap, brings).empty() && !brings) continue;  // nothing began
+                // It takes 0.1 s to close, in which all that was to come still comes.
+                for (int moment = 0; moment < 50 && !go(game, way).empty(); ++moment, ++times)
+                    say(game, "seed 1\n" + tap + "\nwait " + std::to_string(0.09 * moment) + "\nback\nwait 2.5");
+            }
+        }
+    std::fprintf(stderr, "left %d times\n", times);
+    return times == 0;
+}
+
 // --- a night ---
 
 /// What is seen below this node, line by line; but no countdown.

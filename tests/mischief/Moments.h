@@ -19,6 +19,9 @@ struct Moments {
     static void watchCommits();
     /// How many taps are torn apart; `from` and `every` choose among the windows.
     static int tapEverything(Game& game, int from = 0, int every = 1);
+    /// Begins all that can be begun in a window, and leaves it at each moment of what follows: nobody falls out of the
+    /// game. 1 when there was nothing to leave.
+    static int leaveEverywhere(Game& game, int from, int every);
     /// How many windows stay on yesterday.
     static int stayOverNight(Game& game);
 };

@@ -13,6 +13,7 @@
 //     mischief videos [options of ./play]                        each video comes late and brings what was promised
 //     mischief payments [options of ./play]                      each payment comes late and brings what was bought
 //     mischief taps [--from N] [--every N]                       what a tap brings is saved with it, in one commit
+//     mischief leaves [--from N] [--every N]                     a window is left at each moment of what was begun
 //     mischief nights [options of ./play]                        each window lies open over midnight
 //     mischief days [options of ./play]                          a day begins once, whatever the clock says
 //
@@ -108,13 +109,13 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    constexpr std::string_view kinds[] = {"play",     "layouts", "tables", "windows", "rooms", "ways", "videos",
-                                          "payments", "taps",    "nights", "days",    "guide", "waits"};
+    constexpr std::string_view kinds[] = {"play",     "layouts", "tables", "windows", "rooms", "ways",  "videos",
+                                          "payments", "taps",    "nights", "days",    "guide", "waits", "leaves"};
     if ((!replays && std::ranges::count(kinds, what) == 0) || !fault.empty()) {
         std::fprintf(
             stderr,
             "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos | payments | taps | "
-            "nights | days | guide | waits, and options: "
+            "nights | days | guide | waits | leaves, and options: "
             "see tests/mischief/main.cpp. %s\n",
             fault.c_str());
         return 2;
@@ -137,7 +138,7 @@ int main(int count, char** words) {
             diary = second;
         }
     }
-    if (what == "taps") Moments::watchCommits();
+    if (what == "taps" || what == "leaves") Moments::watchCommits();
     Game game(all, [] { startVellumtide(nullptr); });
     if (!game.ready()) return 1;
     if (what == "play") return play(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"], diary, answers);
@@ -148,6 +149,7 @@ int main(int count, char** words) {
         return EveryWindow::tapAround(game) + EveryWindow::tapInside(game) + EveryWindow::tapTwice(game) ? 1 : 0;
     if (what == "waits") return EveryWindow::waitEverywhere(game) ? 1 : 0;
     if (what == "taps") return Moments::tapEverything(game, from, every) ? 1 : 0;
+    if (what == "leaves") return Moments::leaveEverywhere(game, from, every);
     if (what == "nights") return Moments::stayOverNight(game) ? 1 : 0;
     if (what == "payments") return SlowPayments::visit(game) ? 1 : 0;
     if (what == "guide") return Newcomer::visit(game) ? 1 : 0;
