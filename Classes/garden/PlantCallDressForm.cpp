@@ -112,7 +112,8 @@ void PlantCallDressForm::showPrize() {
             break;
         default: {
             const char* const parts[] = {"tou", "shen", "wei"};  // head, body, tail
-            picture = std::string("huodong/chunjie2021/event/tag_") + parts[static_cast<unsigned>(result_ - lionPart) % 3] + ".png";
+            picture = std::string("huodong/chunjie2021/event/tag_") +
+                      parts[static_cast<unsigned>(result_ - lionPart) % 3] + ".png";
             message = msg::lionPartCalled;
             giveLionPart();
         }

@@ -16,8 +16,10 @@ PlayerLands::PlayerLands(const GameTables& tables) {
         const LandData* row = tables.lands.getLandDataByID(plot);
         const int price = row ? row->unlocknumber : 0;
         const std::string key = savedKey(DataSave_LandUnlockPraNum_, plot);
-        land.UnlockPraNum = std::min(read(key, price), price);
-        if (!eng::Store::has(key)) {
+        const int left = eng::Store::getInt(key, land.UnlockPraNum);
+        const bool isNew = left <= land.UnlockPraNum;
+        land.UnlockPraNum = isNew ? price : std::clamp(left, 0, price);
+        if (isNew) {
             saved::write(key, price);
             continue;
         }

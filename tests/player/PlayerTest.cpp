@@ -83,6 +83,7 @@ TEST_F(PlayerTest, DamagedValuesTakeTheirDefaultOrComeIntoRange) {
         {"DataSave_GiftBoxesWon", "2000000000", [] { return int(GiftBoxes().won); }, GiftBoxes::most},
         {"DataSave_LandUnlockPraNum_1005", "2000000000", [] { return player().getLandPlantInfo(1005).UnlockPraNum; },
          500},
+        {"DataSave_LandUnlockPraNum_1005", "-1000", [] { return player().getLandPlantInfo(1005).UnlockPraNum; }, 500},
         {"DataSave_HaveSeedNum_1001", "-7", [] { return Earn::seeds(1001, 2), player().getSeedNum(1001); }, 2},
         {"DataSave_DW2021XXLDate", "99999999999999", [] { return events().getDW2021XXLFirstOpenTag(); }, 0},
     };
