@@ -248,10 +248,10 @@ void LandItem::pass(int seconds) {
     for (auto kind : kBoth)
         if (news.appeared[kind]) showTrouble(kind);
     changed(news);
-    if (auto* window = info_.get()) window->onPlantReduceTimeCall(plant_.secondsLeft());
 }
 
 void LandItem::changed(const LandPlant::News& news) {
+    if (auto* window = info_.get()) window->onPlantReduceTimeCall(plant_.secondsLeft());
     if (!news.stageEnded) return;
     active = false;
     refreshItemPlantShow();

@@ -176,6 +176,21 @@ TEST_F(GardenTest, ABusyPlotIsLeftAlone) {
     EXPECT_EQ(player().getSeedNum(1001), 2);
 }
 
+TEST_F(GardenTest, AWindowNoticesWhenALateVideoEndsItsStage) {
+    plant(1001, 1020, 2);
+    LandControlForm* garden = open();
+    LandItem* plot = garden->field()->plot(1001);
+    tap(plot->descendant("Btn_water"));
+    run(1.5f);
+    plot->showPlant();
+    run(0.5f);
+    Form* window = UIManager::findForm(W::LandPlantInfoForm);
+    EXPECT_TRUE(window->descendant("Btn_quick")->seen());
+    LandItem::finishPaidStage(1001);
+    EXPECT_FALSE(window->descendant("Btn_quick")->seen()) << "it would take gems for nothing";
+    EXPECT_TRUE(window->descendant("Btn_reward")->seen());
+}
+
 TEST_F(GardenTest, TheShovelDigsWhereItIsPutDownOnly) {
     player().setYaoShuiNumById(1003, 1);
     plant(1001, 1009, 2);
