@@ -83,7 +83,7 @@ void PeiYuHeChengNode::refreshStock() {
     Tell::insteadOf(list, x > 0 || chosen_ != SeedPair{} ? 0 : msg::noSeeds);
 }
 
-static int blend(int a, int b) {
+int PeiYuHeChengNode::blend(int a, int b) {
     const auto recipe = std::ranges::find_if(recipes, [&](const Recipe& one) { return one.makes(a, b); });
     if (recipe != std::end(recipes)) return recipe->result;
     const auto [low, high] = std::minmax({seeds().row(a).grade(), seeds().row(b).grade()});

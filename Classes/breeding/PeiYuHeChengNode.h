@@ -11,6 +11,7 @@ class PeiYuHeChengNode : public TabPage {
     explicit PeiYuHeChengNode(Form* window) : TabPage(window, "Node_hecheng") {}
     bool init() override;
     void refreshShowData() override;
+    static int blend(int a, int b);  ///< what comes of two seeds; draws once
 
   private:
     struct Cell {

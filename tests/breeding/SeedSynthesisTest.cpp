@@ -25,7 +25,7 @@ TEST_F(SeedSynthesisTest, LuckEvensOut) {
         EXPECT_TRUE(one.type == REWARD_DRESS || i > 0) << "the very first";
         EXPECT_TRUE(Player::get().getHeChengRate() == 40 || i > 0) << "and the next one is less likely";
         if (one.type == REWARD_SEED)
-            EXPECT_NE(seeds.getSeedDataByID(one.seedId), nullptr) << seed << " " << other;
+            EXPECT_LE(seeds.row(one.seedId).grade(), 6) << "a seed of an event, from " << seed << " " << other;
         else
             EXPECT_NE(Player::get().getDressDataList().getDressDataByID(one.dressId), nullptr) << seed << " " << other;
     }

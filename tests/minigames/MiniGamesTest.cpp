@@ -153,6 +153,30 @@ TEST_F(MiniGamesTest, TheBoxThatIsSeenIsTheOneThatOpens) {
     EXPECT_EQ(digits("Label_Coin"), "48");
 }
 
+TEST_F(MiniGamesTest, WhoReachesTheTargetHasWon) {
+    struct Game : MiniHitMouseScene {
+        static Scene* sceneOf(Game* game) { return sceneWith(game); }
+        void end(int points) {
+            score = points;
+            showGameOverPanel();
+        }
+    };
+    const int target = miniGameDatas[0].target;
+    for (const int points : {target - 1, target}) {
+        enterGame();
+        Director::push(Scene::create());
+        int result = -1;
+        MiniGTools::getInstance().SetResultCallback([&](int told) { result = told; });
+        Game* game = make<Game>();
+        start(Game::sceneOf(game));
+        game->end(points);
+        run(1.5f);
+        EXPECT_EQ(screen()->descendant("Img_Success_Title")->visible(), points == target);
+        tap(screen()->descendant("Button_Quit"));
+        EXPECT_EQ(result, points == target ? 1 : -1);
+    }
+}
+
 TEST_F(MiniGamesTest, WhatIsLandedAfterTheEndCountsNoMore) {
     int landedLate = 0;
     for (unsigned seed = 1; seed <= 6; ++seed) {
