@@ -124,17 +124,22 @@ static string difference(const std::map<string, string>& before, const std::map<
     return all;
 }
 
-/// Taps or drags, and says what a kill on the way would have torn apart, or leaving within ten seconds refused.
-static string torn(Game& game, const string& how, bool& brings) {
-    const MainForm* room = MainForm::current();
+std::vector<string> Moments::commitsOf(const std::function<void()>& play) {
     commits.clear();
     watching = true;
-    touch(game, how);
+    play();
     watching = false;
     commits.push_back(savedNow());
     std::vector<string> steps;
     for (std::size_t i = 1; i < commits.size(); ++i)
         if (const string step = difference(commits[i - 1], commits[i]); !step.empty()) steps.push_back(step);
+    return steps;
+}
+
+/// Taps or drags, and says what a kill on the way would have torn apart, or leaving within ten seconds refused.
+static string torn(Game& game, const string& how, bool& brings) {
+    const MainForm* room = MainForm::current();
+    const std::vector<string> steps = Moments::commitsOf([&] { touch(game, how); });
     brings = !steps.empty();
     string fault;
     if (steps.size() > 1)

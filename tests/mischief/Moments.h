@@ -6,7 +6,9 @@
 // is one commit: a kill between two would leave the price without the goods.
 //
 // A window that lay open over midnight shows the new day, as the same window does that is opened in the morning.
+#include <functional>
 #include <string>
+#include <vector>
 
 class Game;
 
@@ -17,6 +19,8 @@ struct Moments {
     static std::string usedUp();
     /// Before the game begins.
     static void watchCommits();
+    /// What each commit changes that is made meanwhile.
+    static std::vector<std::string> commitsOf(const std::function<void()>& play);
     /// How many taps are torn apart; `from` and `every` choose among the windows.
     static int tapEverything(Game& game, int from = 0, int every = 1);
     /// Begins all that can be begun in a window, and leaves it at each moment of what follows: nobody falls out of the

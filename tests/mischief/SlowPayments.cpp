@@ -46,6 +46,12 @@ int SlowPayments::visit(Game& game) {
         };
         for (const auto& [how, report] :
              {std::pair{"as a purchase", paid}, {"as a late order", late}, {"as owned", owned}}) {
+            const std::vector<string> commits = trials.commitsOf(offer.player, offer.ask, report);
+            if (commits.size() != 1) {
+                std::fprintf(stderr, "%s, %s, in %zu commits:\n", tag.c_str(), how, commits.size());
+                for (const string& one : commits) std::fprintf(stderr, "   %s\n", one.c_str());
+                ++faults;
+            }
             const string all = report + paid + late + owned + paid;
             for (const auto& [where, then] : {std::pair{"its window was left", "close\n"},
                                               {"at the title", "title\n"},

@@ -20,6 +20,7 @@
 #include "desktop/Script.h"
 #include "desktop/StandInHost.h"
 #include "host/Application.h"
+#include "mischief/Moments.h"
 #include "mischief/RandomPlay.h"
 #include "platform/TovSDK.h"
 #include "scene/Director.h"
@@ -230,6 +231,12 @@ Gain Trials::gainOf(int player, const string& lines) {
         ends[ended] = saved();
     }
     return gain(ends[false], ends[true]);
+}
+
+std::vector<string> Trials::commitsOf(int player, const string& lines, const string& report) {
+    begin(player);
+    say(lines);
+    return Moments::commitsOf([&] { say(report); });
 }
 
 int Trials::asked(int player, const string& lines) {

@@ -42,6 +42,9 @@ class Trials {
     /// How many the host is asked for.
     int asked(int player, const std::string& lines);
 
+    /// Who comes to the end of these lines hears that report. What each commit brings then.
+    std::vector<std::string> commitsOf(int player, const std::string& lines, const std::string& report);
+
   private:
     void restart(int player);
     void begin(int player);

@@ -138,7 +138,7 @@ int main(int count, char** words) {
             diary = second;
         }
     }
-    if (what == "taps" || what == "leaves") Moments::watchCommits();
+    if (what == "taps" || what == "leaves" || what == "payments") Moments::watchCommits();
     Game game(all, [] { startVellumtide(nullptr); });
     if (!game.ready()) return 1;
     if (what == "play") return play(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"], diary, answers);
