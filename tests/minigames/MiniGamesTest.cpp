@@ -101,6 +101,7 @@ TEST_F(MiniGamesTest, APauseStopsEverythingAndLeavesNoTrace) {
         EXPECT_EQ(Audio::effectVolume(), 0.4f);
 
         // Also when it is left or begun anew in the middle of it.
+        run(0.6f);
         back();
         run(1.2f);
         tap(screen()->descendant("Button_Restart"));
@@ -174,6 +175,20 @@ TEST_F(MiniGamesTest, WhoReachesTheTargetHasWon) {
         EXPECT_EQ(screen()->descendant("Img_Success_Title")->visible(), points == target);
         tap(screen()->descendant("Button_Quit"));
         EXPECT_EQ(result, points == target ? 1 : -1);
+    }
+}
+
+TEST_F(MiniGamesTest, TheTimeIsNeverMoreThanTwoMinutes) {
+    struct Game : MiniHitMouseScene {
+        static Scene* sceneOf(Game* game) { return sceneWith(game); }
+        using MiniBaseLayer::flyTime;
+    };
+    Game* game = make<Game>();
+    start(Game::sceneOf(game));
+    for (const auto& [seconds, left] : {std::pair{-5, "1:55"}, {10, "2:00"}}) {
+        game->flyTime(seconds, SpriteFrame::get("res/Minigames/Common/mouse_time_1.png"), {});
+        run(1.15f);
+        EXPECT_EQ(digits("Label_Time"), left);
     }
 }
 
