@@ -82,6 +82,7 @@ class GameTest : public testing::Test {
         run(0.02f);
     }
     static void tap(eng::Node* widget) {
+        EXPECT_TRUE(widget->seen()) << "nobody can tap " << widget->name();
         const eng::Vec2 at = widget->worldBounds().middle();
         eng::Director::touch(0, eng::TouchPhase::began, at);
         eng::Director::touch(0, eng::TouchPhase::ended, at);
