@@ -12,7 +12,7 @@ using eng::Store;
 using tov::Date;
 using tov::TovUtils;
 
-// Moments are seconds since 1970; a clock that was never set may show one before.
+// All here are seconds, and moments are those since 1970; a clock that was never set may show one before.
 static constexpr long long kDay = 86400, kHalfADay = kDay / 2, kWeek = 7 * kDay, kLongest = 100000 * kDay;
 static bool isSane(long long number) { return number >= -kDay && number <= kLongest; }
 static long long dayOf(long long moment) { return (moment < 0 ? moment - kDay + 1 : moment) / kDay * kDay; }
@@ -109,24 +109,14 @@ std::function<void()> GameTime::whileToday(std::function<void()> call) {
     };
 }
 
-/// When this was saved, as if nothing had been skipped since.
-static long long momentOf(const Date& saved, const Memory& all) {
-    long long moment = TovUtils::secondsOf(saved);
-    for (std::size_t i = all.skipped.size(); i >= 2; i -= 2)
-        if (moment < all.skipped[i - 2] + kDay) moment += all.skipped[i - 1];
-    return moment;
-}
-
 int GameTime::daysSince(const Date& saved) {
     constexpr int never = 365;
     const Memory all = look();
-    const long long days = (dayOf(all.now()) - dayOf(momentOf(saved, all))) / kDay;
+    long long day = dayOf(TovUtils::secondsOf(saved));
+    for (std::size_t i = all.skipped.size(); i >= 2; i -= 2)
+        if (day <= all.skipped[i - 2]) day += all.skipped[i - 1];
+    const long long days = (dayOf(all.now()) - day) / kDay;
     return TovUtils::isDay(saved) && days >= -2 ? static_cast<int>(std::max(0LL, days)) : never;
-}
-
-int GameTime::secondsSince(const Date& saved) {
-    const Memory all = look();
-    return static_cast<int>(std::clamp(all.now() - momentOf(saved, all), 0LL, 365 * kDay));
 }
 
 Date GameTime::steady() {

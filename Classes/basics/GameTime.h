@@ -19,7 +19,6 @@ class GameTime {
     static int today();      ///< as one number, 20211224. A day that is less is over
     /// Since this was saved: 0 today, 365 when it never was.
     static int daysSince(const tov::Date& saved);
-    static int secondsSince(const tov::Date& saved);  ///< a year at the most
     /// For what is promised today and kept when it may be tomorrow: does nothing then.
     static std::function<void()> whileToday(std::function<void()> call);
     /// So many a clock has skipped that ran ahead.

@@ -1,5 +1,7 @@
 #include "data/EventData.h"
 
+#include <algorithm>
+
 #include "basics/GameTime.h"
 #include "data/SaveKeys.h"
 
@@ -25,8 +27,9 @@ SavedDay EventData::restart() const { return SavedDay(savedKey(DataSave_EventRes
 
 int EventData::getRestartEventLastTime() const {
     constexpr int threeDays = 3 * 24 * 3600;
-    const int gone = getIsHaveRestartEvent() ? restart().secondsAgo() : -1;
-    return gone < 0 || gone > threeDays ? -1 : threeDays - gone;
+    if (!getIsHaveRestartEvent()) return -1;
+    const int gone = std::max(0, tov::TovUtils::secondsBetween(restart().date(), GameTime::steady()));
+    return gone > threeDays ? -1 : threeDays - gone;
 }
 
 void EventData::setRestartEventTime(const std::vector<int>& time, bool has) {

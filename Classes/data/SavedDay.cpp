@@ -22,4 +22,3 @@ void SavedDay::setNow() const {
 
 bool SavedDay::isSet() const { return TovUtils::isDay(date()); }
 int SavedDay::daysAgo() const { return GameTime::daysSince(date()); }
-int SavedDay::secondsAgo() const { return GameTime::secondsSince(date()); }

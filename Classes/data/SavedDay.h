@@ -8,9 +8,8 @@ class SavedDay {
   public:
     explicit SavedDay(std::string key) : key_(std::move(key)) {}
 
-    bool isSet() const;      ///< it was done before, and the text is a day
-    int daysAgo() const;     ///< 0 today; 365 for never
-    int secondsAgo() const;  ///< a year at the most
+    bool isSet() const;   ///< it was done before, and the text is a day
+    int daysAgo() const;  ///< 0 today; 365 for never
     bool isToday() const { return daysAgo() == 0; }
 
     std::string text() const;  ///< "0" for never

@@ -89,21 +89,17 @@ void LandPlant::load() {
 }
 
 bool LandPlant::catchUpStage() {
-    constexpr int longestAway = 10;  // days: whatever was growing is done then
-    const Date start = dateOf(record_.PlantStartTime);
     const int stage = record_.PlantState;
     if (stage == kLastStage) {  // nothing grows any more
         record_.PlantStartTime.clear();
         return true;
     }
-    if (TovUtils::getDisDay(GameTime::steady(), start) <= longestAway) {
-        const int passed = secondsSince(start), needed = stageSeconds(*seed_, stage);
-        if (passed < needed) {
-            secondsLeft_ = needed - std::max(0, passed);
-            if (passed >= 0) return false;
-            record_.PlantStartTime = GameTime::steadyText();  // damaged: the stage begins anew
-            return true;
-        }
+    const int passed = secondsSince(dateOf(record_.PlantStartTime)), needed = stageSeconds(*seed_, stage);
+    if (passed < needed) {
+        secondsLeft_ = needed - std::max(0, passed);
+        if (passed >= 0) return false;
+        record_.PlantStartTime = GameTime::steadyText();  // by a clock that ran ahead: the stage begins anew
+        return true;
     }
     // An unseen stage never mutates; the surprise flower takes its jump to full bloom all the same.
     const bool jumps = record_.PlantId == seed::surprise && stage >= 2 && record_.BianYiId <= 9;

@@ -131,7 +131,7 @@ void EventCenterForm::enter(int event) {
 }
 
 static void restart(int event) {
-    events().getEventDataList().getEventDataByID(event)->setRestartEventTime(GameTime::now());
+    events().getEventDataList().getEventDataByID(event)->setRestartEventTime(GameTime::steady());
 }
 
 void EventCenterForm::openAgain(int event) {
