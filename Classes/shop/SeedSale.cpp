@@ -19,8 +19,7 @@ bool SeedSale::init(Node* cell, std::function<void(int)> bought) {
     iconAt_ = icon_->position();
     bought_ = std::move(bought);
     const auto count = [this](const char* name, int by) {
-        Form::onClick(
-            cell_->find<Widget>(name), [this, by] { setCount(count_ + by); }, 0);
+        Form::onPress(cell_->find<Widget>(name), [this, by] { setCount(count_ + by); });
     };
     count("Btn_BuyNum_add", 1);
     count("Btn_BuyNum_reduce", -1);

@@ -1,6 +1,6 @@
 #pragma once
 // The shop: seeds, gems for money, gift packs, coins for gems. Garden and dress room open it for everybody
-// (`MainForm::showShopForm`). Who can't pay sees the seeds only. Its pages stand in ShopPages.h.
+// (`MainForm::showShopForm`). Where nothing can be paid, it has seeds and coins only. Its pages stand in ShopPages.h.
 #include "data/VideoId.h"
 #include "ui/MainForm.h"
 #include "ui/PopupForm.h"

@@ -27,9 +27,10 @@ using namespace eng;
 
 // --- gems for money ---
 
-void ShopGemsPage::refreshShowData() {
+void ShopGemsPage::showNode() {
     report(moment::shopGems);
     fill();
+    TabPage::showNode();
 }
 
 void ShopGemsPage::fill() {
@@ -66,9 +67,10 @@ void ShopGemsPage::refreshNoAdTip() {
 
 // --- gift packs ---
 
-void ShopPacksPage::refreshShowData() {
+void ShopPacksPage::showNode() {
     report(moment::shopPacks);
     fill();
+    TabPage::showNode();
 }
 
 void ShopPacksPage::fill() {

@@ -6,7 +6,7 @@
 class ShopGemsPage : public TabPage {
   public:
     explicit ShopGemsPage(Form* shop) : TabPage(shop, "Node_chongzhi") {}
-    void refreshShowData() override;
+    void showNode() override;
     void fill();
 
   private:
@@ -18,7 +18,7 @@ class ShopGemsPage : public TabPage {
 class ShopPacksPage : public TabPage {
   public:
     explicit ShopPacksPage(Form* shop) : TabPage(shop, "Node_libao") {}
-    void refreshShowData() override;
+    void showNode() override;
     void fill();
 
   private:

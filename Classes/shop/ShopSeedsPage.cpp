@@ -1,6 +1,7 @@
 #include "shop/ShopSeedsPage.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "action/Action.h"
 #include "data/GardenTables.h"
@@ -104,6 +105,11 @@ bool ShopSeedsPage::init() {
                                   .enough = 200},
                                  [this](int page) { showPage(page); });
     addChild(shelf_);
+    for (const char* arrow : {"Btn_left", "Btn_right"}) {
+        // Never larger than it is: it stands between the seeds and the edge of the screen.
+        auto* beat = act::sequence(act::scaleTo(0.3f, 0.85f), act::scaleTo(0.3f, 1));
+        node(arrow)->run(act::forever(act::sequence(act::delay(2), act::repeat(5, beat))));
+    }
     addChild(offers_ = ShopOffers::create(panel()));
     Notices::observe(this, Notice_SeedNum_Change, [this](const std::string&) {
         if (told_) text("Text_haveNum")->setText(Player::get().getSeedNum(told_->id));
@@ -111,7 +117,11 @@ bool ShopSeedsPage::init() {
     return true;
 }
 
-void ShopSeedsPage::refreshShowData() { showFrom(0); }
+void ShopSeedsPage::showNode() {
+    showFrom(0);
+    TabPage::showNode();
+}
+
 void ShopSeedsPage::refreshOffers() { offers_->refresh(); }
 
 void ShopSeedsPage::showFrom(int place) {
@@ -128,10 +138,11 @@ void ShopSeedsPage::select(int seedId) {
 
 void ShopSeedsPage::showPage(int page) {
     choose(nullptr);
+    const float untilSeen = std::exchange(seen_, true) ? 0 : 0.3f;  // the shop is still opening
     for (std::size_t i = 0; i < perPage; ++i) {
         const std::size_t place = static_cast<std::size_t>(page - 1) * perPage + i;
         items_[i]->offer(place < ids_.size() ? Player::get().getSeedDataList().getSeedDataByID(ids_[place]) : nullptr);
-        items_[i]->hop(0.1f * static_cast<float>(i));
+        items_[i]->hop(untilSeen + 0.1f * static_cast<float>(i));
     }
 }
 

@@ -40,7 +40,7 @@ class ShopSeedsPage : public TabPage {
   public:
     explicit ShopSeedsPage(Form* shop) : TabPage(shop, "Node_seed") {}
     bool init() override;
-    void refreshShowData() override;  ///< from the first seed
+    void showNode() override;  ///< from the first seed
     /// Turns to that seed and chooses it.
     void select(int seedId);
     void refreshOffers();
@@ -58,4 +58,5 @@ class ShopSeedsPage : public TabPage {
     const SeedData* told_ = nullptr;  // of whom the panel tells
     eng::Node* info_ = nullptr;
     eng::Vec2 infoAt_;
+    bool seen_ = false;
 };

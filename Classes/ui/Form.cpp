@@ -181,4 +181,15 @@ Widget* Form::onClick(Widget* widget, std::function<void()> call, float lock) {
     return widget;
 }
 
+Widget* Form::onPress(Widget* widget, std::function<void()> call) {
+    widget->setTouchEnabled(true);
+    widget->setTouchShouldScale(true);
+    widget->onTouch([call = std::move(call)](Widget*, TouchPhase phase) {
+        if (phase != TouchPhase::began) return;
+        SoundManage::get().playSound(RES_SOUND_ID::click_common);
+        call();
+    });
+    return widget;
+}
+
 void Form::open(float delay) { openFormScaleNode(content_, delay); }

@@ -86,6 +86,8 @@ class Form : public eng::Layer {
     /// Click sound when the finger goes down, press scaling, a lock of `lock` seconds, and nothing once the window
     /// closes.
     static eng::Widget* onClick(eng::Widget* widget, std::function<void()> call, float lock = 0.5f);
+    /// The same as soon as the finger goes down, for what is pressed many times in a row.
+    static eng::Widget* onPress(eng::Widget* widget, std::function<void()> call);
     /// No touches for so long.
     static void delayEnableWidget(eng::Widget* widget, float seconds = 0.5f);
     static void delayExecute(eng::Node* node, float seconds, std::function<void()> call);

@@ -20,8 +20,9 @@
 
 class TabPage : public eng::Node {
   public:
-    virtual void refreshShowData() {}  ///< when it is turned to, and when a new day has begun
-    void showNode();
+    virtual void refreshShowData() {
+    }                         ///< when it is turned to, and when a new day has begun, whether it is seen or not
+    virtual void showNode();  ///< it is turned to
     virtual void hideNode();
 
     eng::Node* panel() const { return panel_; }
