@@ -38,7 +38,8 @@ void OnLineForm::addItem(const OnLineData& row) {
     image("Image_reward", item)->setPicture(row.rewardPicPath);
     text("Lab_title", item)->setText(row.getOnLineName());
     const RewardData& gift = *row.getRewardData();
-    text("Text_rewardNum", item)->setText(gift.type <= REWARD_DRESS_RANGE ? "x" + std::to_string(gift.count) : "");
+    const bool counted = gift.type <= REWARD_DRESS_RANGE || gift.type == REWARD_DRESS_OF_GRADES;  // not a whole suit
+    text("Text_rewardNum", item)->setText(counted ? "x" + std::to_string(gift.count) : "");
     onClick(node<Widget>("Btn_get", item), [this, &row] { onTimeLineItemGetTouchCall(row); });
 }
 

@@ -30,8 +30,8 @@ static std::string lockedBy(const SeedData& seed) {
 
 // --- a place on the shelf ---
 
-bool ShopSeedItem::init(std::function<void(ShopSeedItem*)> tapped) {
-    tapped_ = std::move(tapped);
+bool ShopSeedItem::init(std::function<void(ShopSeedItem*)> choose) {
+    choose_ = std::move(choose);
     addChild(Layout::load("res/ui/form/shop/ShopSeedItem.csb"));
     icon_ = this->find<ImageView>("Image_seed");
     iconAt_ = icon_->position();
@@ -82,8 +82,9 @@ void ShopSeedItem::onTouch(const Widget& card, TouchPhase phase) {
         dragged_ = false;
         SoundManage::get().playSound(RES_SOUND_ID::click_common);
     }
-    if ((card.touch().point - card.touch().start).length() > stillATap) dragged_ = true;
-    if (phase == TouchPhase::ended && !dragged_) tapped_(this);
+    const bool moved = (card.touch().point - card.touch().start).length() > stillATap;
+    if (moved && !std::exchange(dragged_, true)) choose_(nullptr);
+    if (phase == TouchPhase::ended && !dragged_) choose_(this);
 }
 
 // --- the shelf ---
@@ -94,7 +95,7 @@ bool ShopSeedsPage::init() {
     info_->setVisible(false);
     ids_ = Player::get().getSeedDataList().getBtweenFameSeedIds(1, 4);
     for (int i = 1; i <= perPage; ++i) {
-        auto* item = ShopSeedItem::create([this](ShopSeedItem* tapped) { choose(tapped); });
+        auto* item = ShopSeedItem::create([this](ShopSeedItem* chosen) { choose(chosen); });
         node("Node_place_" + std::to_string(i))->addChild(item);
         items_.push_back(item);
     }

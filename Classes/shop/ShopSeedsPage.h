@@ -13,11 +13,12 @@ struct SeedData;
 /// A place on the shelf. Its touches reach the shelf as well, since one may choose the seed or turn the page.
 class ShopSeedItem : public eng::Node {
   public:
-    static ShopSeedItem* create(std::function<void(ShopSeedItem*)> tapped) {
-        return eng::make<ShopSeedItem>(std::move(tapped));
+    /// `choose`: a tap chooses this one, a finger that moves on chooses none (null).
+    static ShopSeedItem* create(std::function<void(ShopSeedItem*)> choose) {
+        return eng::make<ShopSeedItem>(std::move(choose));
     }
     using Node::init;
-    bool init(std::function<void(ShopSeedItem*)> tapped);
+    bool init(std::function<void(ShopSeedItem*)> choose);
 
     void offer(const SeedData* seed);  ///< null: an empty place
     const SeedData* seed() const { return seed_; }
@@ -28,7 +29,7 @@ class ShopSeedItem : public eng::Node {
   private:
     void onTouch(const eng::Widget& card, eng::TouchPhase phase);
 
-    std::function<void(ShopSeedItem*)> tapped_;
+    std::function<void(ShopSeedItem*)> choose_;
     const SeedData* seed_ = nullptr;
     SeedSale* sale_ = nullptr;
     eng::ImageView* icon_ = nullptr;
