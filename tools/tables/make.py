@@ -81,7 +81,7 @@ GRADES = {
     3: dict(seeds=range(1019, 1027), buy=1, price=(600, 1300), time=((2, 2, 3, 4), (2, 3, 3, 4)), unit=MINUTE,
             coins=(1100, 2150), exp=(200, 280), call=(400, 750, 50), gems=(15, 18, 90), rare=3, speed=2),
     4: dict(seeds=[*range(1027, 1037), 1039, 1041], buy=2, price=(20, 42), time=((1, 2, 3, 30), (2, 2, 3, 60)),
-            unit=MINUTE, coins=(2500, 4700), exp=(700, 1100), call=(1000, 2000, 50), gems=(25, 30, 90), rare=4, speed=1),
+            unit=MINUTE, coins=(2500, 4700), exp=(700, 1100), call=(1000, 2000, 65), gems=(25, 30, 90), rare=4, speed=1),
     # Bred, never sold; the price is what one would be worth.
     5: dict(seeds=range(1045, 1049), buy=2, price=(60, 60), time=((1.5, 2, 3, 4), (1.5, 2, 3, 4)), unit=HOUR,
             coins=(5000, 5000), exp=(1200, 1200), call=(2500, 2500, 35), gems=(40, 40, 80), rare=5, speed=1),
