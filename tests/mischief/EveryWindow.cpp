@@ -367,6 +367,26 @@ int EveryWindow::waitEverywhere(Game& game) {
     return faults;
 }
 
+/// Plays in both rooms and in every window. `come` leads there.
+static int everywhere(Game& game, int (*play)(Game&, const string& name, const std::function<bool()>& come)) {
+    int faults = 0;
+    for (const EGameFormId room : {EGameFormId::garden, EGameFormId::dressRoom})
+        faults += play(game, room == EGameFormId::garden ? "the garden" : "the dress room", [&] {
+            closeAll(game);
+            comeBack(game);
+            if (SceneManager::get().curGameFormId != room) {
+                Script::execute(game, room == EGameFormId::garden ? "tap Btn_land" : "tap Btn_dress");
+                Script::execute(game, "wait 7");
+                closeAll(game);
+            }
+            return MainForm::current() != nullptr;
+        });
+    for (const string& name : RandomPlay::windows())
+        for (const string& arguments : RandomPlay::argumentsOf(name))
+            faults += play(game, name, [&] { return openAlone(game, name, arguments) != nullptr; });
+    return faults;
+}
+
 static int orders(Game& game) {
     const string calls = game.host().takeCalls();
     int count = 0;
@@ -376,7 +396,6 @@ static int orders(Game& game) {
 }
 
 /// A tap, and a second one at the same place a moment later: what has come or gone between them doesn't get it.
-/// `come` leads to where that place is.
 static int tapTwice(Game& game, const string& name, const std::function<bool()>& come) {
     int faults = 0;
     for (std::size_t i = 0; come(); ++i) {
@@ -417,22 +436,46 @@ int EveryWindow::tapTwice(Game& game) {
     for (const char* line :
          {"host purchaseItem refused", "set DataSave_PlayerJBNum int 1000000", "set DataSave_PlayerZSHNum int 1000000"})
         Script::execute(game, line);
+    return everywhere(game, ::tapTwice);
+}
+
+/// A level was won, three keys are together and a gift box waits; but she taps somewhere and presses back. All of them
+/// come, one after the other.
+static int tapBefore(Game& game, const string& name, const std::function<bool()>& come) {
+    constexpr WINDOW_ID waiting[] = {WINDOW_ID::TipLevelUpForm, WINDOW_ID::JiuGongBoxForm, WINDOW_ID::BoxSelectForm};
     int faults = 0;
-    for (const EGameFormId room : {EGameFormId::garden, EGameFormId::dressRoom})
-        faults += ::tapTwice(game, room == EGameFormId::garden ? "the garden" : "the dress room", [&] {
-            closeAll(game);
-            comeBack(game);
-            if (SceneManager::get().curGameFormId != room) {
-                Script::execute(game, room == EGameFormId::garden ? "tap Btn_land" : "tap Btn_dress");
-                Script::execute(game, "wait 7");
-                closeAll(game);
-            }
-            return MainForm::current() != nullptr;
-        });
-    for (const string& name : RandomPlay::windows())
-        for (const string& arguments : RandomPlay::argumentsOf(name))
-            faults += ::tapTwice(game, name, [&] { return openAlone(game, name, arguments) != nullptr; });
+    for (std::size_t i = 0; come(); ++i) {
+        const std::vector<Spot> spots = touchable();
+        if (i >= spots.size()) break;
+        Script::execute(game, "set DataSave_GiftBoxesWon int 1");
+        Player::get().setLvUpCount(1);
+        Player::get().setKeyBoxReady(true);
+        std::set<WINDOW_ID> seen;
+        const auto say = [&](const string& line) {
+            Script::execute(game, line);
+            seen.merge(openIds());
+        };
+        say("tap " + RandomPlay::written(spots[i].second));
+        for (const char* line : {i % 2 ? "wait 0.1" : "wait 0.4", "back", "wait 0.3", "back", "wait 1"}) say(line);
+        const auto came = [&] { return std::ranges::all_of(waiting, [&](WINDOW_ID id) { return seen.contains(id); }); };
+        for (int second = 0; second < 60 && !came(); ++second) {
+            if (!MainForm::current()) say("tap 320,170");
+            say("wait 1");
+            if (openIds().empty()) continue;
+            const std::vector<eng::Vec2> places = RandomPlay::places();  // some want a choice
+            say(second % 3 || places.empty() ? "back" : "tap " + RandomPlay::written(places.back()));
+        }
+        if (came() || name == windowName(WINDOW_ID::BoxSelectForm)) continue;  // that one is open already
+        std::fprintf(stderr, "%s: what waits doesn't come after a tap on %s\n", name.c_str(), spots[i].first.c_str());
+        ++faults;
+    }
     return faults;
+}
+
+int EveryWindow::tapBefore(Game& game) {
+    if (!enter(game)) return 1;
+    Script::execute(game, "host canPayEstimate false");
+    return everywhere(game, ::tapBefore);
 }
 
 int EveryWindow::tapInside(Game& game) {

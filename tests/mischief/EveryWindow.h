@@ -21,6 +21,8 @@ class EveryWindow {
     /// Taps everything twice, in both rooms and every window. The second tap buys nothing in what the first one has
     /// opened, and leaves no room below what it has closed.
     static int tapTwice(Game& game);
+    /// Taps anywhere while something waits for its turn to be shown. It comes all the same.
+    static int tapBefore(Game& game);
     /// Taps all that asks for a payment or a video, and presses back while the answer is awaited. It rests then, and
     /// nothing is left of the waiting, whenever the answer comes.
     static int waitEverywhere(Game& game);

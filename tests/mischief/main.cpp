@@ -7,6 +7,7 @@
 //     mischief tables [--from N] [--every N]                     plays with a damaged table, each in turn
 //     mischief windows [--shots DIR] [options of ./play]         opens and closes every window; takes pictures
 //     mischief rooms [options of ./play]                         taps all there is in both rooms and every window
+//     mischief fingers [options of ./play]                       taps there twice, and while something wants to come up
 //     mischief waits [options of ./play]                         presses back while a payment or a video is awaited
 //     mischief ways [options of ./play]                          taps each button that says "go"
 //     mischief guide [options of ./play]                         who does more than the guide says comes to its end
@@ -109,13 +110,14 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    constexpr std::string_view kinds[] = {"play",     "layouts", "tables", "windows", "rooms", "ways",  "videos",
-                                          "payments", "taps",    "nights", "days",    "guide", "waits", "leaves"};
+    constexpr std::string_view kinds[] = {"play", "layouts", "tables",   "windows", "rooms",
+                                          "ways", "videos",  "payments", "taps",    "nights",
+                                          "days", "guide",   "waits",    "leaves",  "fingers"};
     if ((!replays && std::ranges::count(kinds, what) == 0) || !fault.empty()) {
         std::fprintf(
             stderr,
             "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos | payments | taps | "
-            "nights | days | guide | waits | leaves, and options: "
+            "nights | days | guide | waits | leaves | fingers, and options: "
             "see tests/mischief/main.cpp. %s\n",
             fault.c_str());
         return 2;
@@ -145,8 +147,8 @@ int main(int count, char** words) {
     if (replays) return replay(game, diary);
     if (what == "windows") return EveryWindow::visit(game, pictures) ? 1 : 0;
     if (what == "ways") return EveryWindow::followWays(game) ? 1 : 0;
-    if (what == "rooms")
-        return EveryWindow::tapAround(game) + EveryWindow::tapInside(game) + EveryWindow::tapTwice(game) ? 1 : 0;
+    if (what == "rooms") return EveryWindow::tapAround(game) + EveryWindow::tapInside(game) ? 1 : 0;
+    if (what == "fingers") return EveryWindow::tapTwice(game) + EveryWindow::tapBefore(game) ? 1 : 0;
     if (what == "waits") return EveryWindow::waitEverywhere(game) ? 1 : 0;
     if (what == "taps") return Moments::tapEverything(game, from, every) ? 1 : 0;
     if (what == "leaves") return Moments::leaveEverywhere(game, from, every);
