@@ -5,7 +5,6 @@
 #include "basics/TovLayout.h"
 #include "minigames/MiniGTools.h"
 #include "scene/Director.h"
-#include "ui/Form.h"
 #include "ui/Layout.h"
 
 using namespace eng;
@@ -22,6 +21,7 @@ Scene* MiniGameScene::sceneWith(Layer* layer) {
 void MiniGameScene::onExit() {
     setKeyboard(false);
     Form::hasClosed();
+    Form::hasChanged();
 }
 
 void MiniGameScene::onKeyReleased(Key key) {

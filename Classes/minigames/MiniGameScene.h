@@ -7,6 +7,7 @@
 
 #include "scene/Layer.h"
 #include "scene/Scene.h"
+#include "ui/Form.h"
 #include "ui/Widgets.h"
 
 class MiniGameScene : public eng::Layer {
@@ -14,6 +15,9 @@ class MiniGameScene : public eng::Layer {
     void onEnter() override { setKeyboard(true); }
     void onExit() override;
     void onKeyReleased(eng::Key key) override;
+    /// As a `Form` does.
+    bool takesTouch(eng::Vec2 at) const override { return Form::isSecondTap(at); }
+    bool clipsTouch(eng::Vec2 at) const override { return takesTouch(at); }
 
   protected:
     ~MiniGameScene() override = default;
