@@ -12,6 +12,7 @@
 #include <vector>
 
 #include "basics/GameTime.h"
+#include "data/GardenTables.h"
 #include "data/SaveKeys.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
@@ -186,8 +187,11 @@ static int touchPlots(Game& game) {
     int faults = 0;
     for (const auto& [saved, before, how] : all) {
         begin(game);
-        say(game, saved +
-                      "set DataSave_HaveSeedNum_1001 int 9\nset DataSave_YaoShuiNum_1001 int 5\n"
+        string roses;  // alone, so that they are the first: earlier taps may have bought others
+        for (const auto& [seed, row] : Player::get().getSeedDataList().rows())
+            roses += "set " + savedKey(DataSave_HaveSeedNum_, seed) + (seed == 1001 ? " int 9\n" : " int 0\n");
+        say(game, saved + roses +
+                      "set DataSave_YaoShuiNum_1001 int 5\n"
                       "set DataSave_YaoShuiNum_1002 int 5\nset DataSave_YaoShuiNum_1003 int 5\n"
                       "wait 1\nback\nwait 1\nback\nwait 8\ntap 320,170\nwait 8");
         const auto clear = [&game] {
