@@ -29,8 +29,8 @@ bool ShopFreeForm::init() {
         auto* button = node<Button>("Btn_Video", node(boxName(offer)));
         onClick(button, [this, offer] { onBtnClicked(offer); });
         button->setEnabled(ready);
-        showCount(offer);
     }
+    refreshData();
     onClick("Btn_close", [this] { dismiss(); });
     open();
     if (ready) {
@@ -39,15 +39,16 @@ bool ShopFreeForm::init() {
     return true;
 }
 
-void ShopFreeForm::showCount(int offer) {
-    text("Text_videoNum", node(boxName(offer)))
-        ->setText(std::to_string(saved::read(countKey(offer))) + "/" + std::to_string(wanted(offer)));
+void ShopFreeForm::refreshData() {
+    for (int offer = 0; offer < 4; ++offer)
+        text("Text_videoNum", node(boxName(offer)))
+            ->setText(std::to_string(saved::read(countKey(offer))) + "/" + std::to_string(wanted(offer)));
 }
 
 void ShopFreeForm::onBtnClicked(int offer) {
     report(moment::freeSeedsVideo);
     Video::play(
-        video::freeSeeds + offer, this, [offer] { videoSucCall(offer); }, [this, offer] { showCount(offer); });
+        video::freeSeeds + offer, this, [offer] { videoSucCall(offer); }, [this] { refreshData(); });
 }
 
 void ShopFreeForm::videoSucCall(int offer) {

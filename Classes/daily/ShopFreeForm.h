@@ -10,9 +10,9 @@ class ShopFreeForm : public PopupForm {
     static constexpr Place PLACE{Place::lower};
     ShopFreeForm() : PopupForm(ID, ad::freeSeedsClose) {}
     bool init() override;
+    void refreshData() override;  ///< the videos watched for each offer
 
   private:
     void onBtnClicked(int offer);
     static void videoSucCall(int offer);
-    void showCount(int offer);
 };

@@ -16,7 +16,6 @@ constexpr int scene = 1037;
 constexpr int moreCoins = 1020;
 constexpr int bonus = 1021;  ///< the caller's own
 constexpr int levelUpGems = 1022;
-constexpr int suitComplete = 1019;
 constexpr int yetMoreCoins = 1045;
 // shop and season pass
 constexpr int gemsShort = 1007;

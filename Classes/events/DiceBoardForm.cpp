@@ -173,23 +173,22 @@ void DiceBoardForm::roll() {
 }
 
 void DiceBoardForm::rollFree() {
-    const bool started = Video::play(values_.video, this, [&values = values_, window = Weak<DiceBoardForm>(this)] {
-        throwDie(values, window, std::rand() % 3 + 1);
+    const bool started = Video::play(values_.video, this, [&values = values_, id = windowId()] {
+        throwDie(values, dynamic_cast<DiceBoardForm*>(UIManager::findForm(id)), std::rand() % 3 + 1);
         reportRoll(values, true);
     });
     if (!started || !values_.counted) return;
     report(moment::diceRollVideo);
 }
 
-void DiceBoardForm::throwDie(const DiceBoardValues& values, const Weak<DiceBoardForm>& window, int points) {
+void DiceBoardForm::throwDie(const DiceBoardValues& values, DiceBoardForm* window, int points) {
     const Hold<TipRewardForm> present = stopAt(values, (values.board().step - 1 + points) % kTiles + 1);
     const auto reveal = [present] {
         if (present) present->showTip();
     };
-    DiceBoardForm* here = window.get();
-    if (!here || here->closing() || here->inSuspense()) return reveal();
-    here->beginSuspense(reveal);
-    here->startPlayTouZi(points);
+    if (!window || window->closing() || window->inSuspense()) return reveal();
+    window->beginSuspense(reveal);
+    window->startPlayTouZi(points);
 }
 
 // The road returns to the model by the shorter way round.

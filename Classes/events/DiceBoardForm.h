@@ -52,7 +52,7 @@ class DiceBoardForm : public PopupForm {
   protected:
     /// A throw. Whoever takes something for it does so in the same commit. Without the window, or while the model
     /// walks, what it brings comes by itself.
-    static void throwDie(const DiceBoardValues& values, const eng::Weak<DiceBoardForm>& window, int points);
+    static void throwDie(const DiceBoardValues& values, DiceBoardForm* window, int points);
     bool allFound() const;  ///< every tile has paid
     /// The buttons below the road. When nothing is left to find, that is said in place of the video's one.
     virtual void refreshButtons();

@@ -13,6 +13,7 @@
 #include "platform/TovSDK.h"
 #include "player/Earn.h"
 #include "player/Player.h"
+#include "player/PlayerNotices.h"
 #include "player/SavedValue.h"
 #include "store/Store.h"
 #include "ui/Form.h"
@@ -38,6 +39,7 @@ bool ShopOffers::init(Node* page) {
     for (const char* name : {"Node_videoZsh", "Node_videoTool"}) page->find<Node>(name)->setVisible(videos);
     refresh();
     every(1, "offers", [this](float) { countDown(); });
+    observe(Notice_Came_Late, [this](const std::string&) { refresh(); });
     return true;
 }
 

@@ -31,9 +31,10 @@ constexpr const char* kCover = "Panel_stopTouch";
 Form::Form(WINDOW_ID id) : id_(id) {
     UIManager::createForm(id, this);
     setKeyboard(true);
-    observe(Notice_New_Day, [this](const std::string&) {
-        if (!closing_) refreshData();
-    });
+    for (const char* notice : {Notice_New_Day, Notice_Came_Late})
+        observe(notice, [this](const std::string&) {
+            if (!closing_) refreshData();
+        });
 }
 
 Form* Form::of(Node* node) {

@@ -20,8 +20,8 @@
 
 class TabPage : public eng::Node {
   public:
-    virtual void refreshShowData() {
-    }                         ///< when it is turned to, and when a new day has begun, whether it is seen or not
+    /// When it is turned to, when a new day has begun, whether it is seen or not, and when a late video has paid.
+    virtual void refreshShowData() {}
     virtual void showNode();  ///< it is turned to
     virtual void hideNode();
 

@@ -9,6 +9,7 @@
 #include "data/RewardData.h"
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
+#include "player/PlayerNotices.h"
 #include "scene/Director.h"
 #include "scene/Node.h"
 #include "ui/Awaited.h"
@@ -74,8 +75,11 @@ static void hear(const std::string& placement, bool ok) {
     if (last == requests.rend()) return;
     const Request own = std::move(*last);
     requests.erase(std::next(last).base());
-    if (own.end) return own.end->end(ok);
-    if (ok && own.pay) own.pay();
+    if (own.end)
+        own.end->end(ok);
+    else if (ok && own.pay)
+        own.pay();
+    if (ok && !own.owner) Notices::post(Notice_Came_Late);
 }
 
 static void listen() {

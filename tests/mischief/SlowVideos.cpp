@@ -19,6 +19,9 @@ int SlowVideos::visit(Game& game) {
     // What opens these windows gives what they bring; the recipe is only told.
     std::set<string> nothing{"video_" + std::to_string(video::potion), "video_" + std::to_string(video::bonus),
                              "video_" + std::to_string(video::leaves), "video_" + std::to_string(video::recipe)};
+    // What comes of these is played in their window.
+    const std::set<string> movesOn{"video_" + std::to_string(video::combine), "video_" + std::to_string(video::autoTap),
+                                   "video_" + std::to_string(video::yetMoreCoins)};
     std::map<string, std::pair<Offer, Gain>> offers;  // by their tags
     std::set<string> running;                         // what runs down by itself
     int faults = 0;
@@ -66,6 +69,16 @@ int SlowVideos::visit(Game& game) {
         expect("its window was left", ask + close + watch, {promised});
         expect("at the title", ask + "title\n" + watch, {promised});
         expect("in the game's next life", ask + "next life\n" + watch, {promised});
+
+        // Whoever has closed the window, and opened it again before the end, sees what came.
+        const string calm = "wait 8\nuncover\n", again = close + offer.way + calm;
+        const string seen = trials.textsAfter(offer.player, ask + again + watch + calm),
+                     fresh = trials.textsAfter(offer.player, ask + close + watch + calm + again);
+        if (seen != fresh && !movesOn.contains(offer.tag)) {
+            std::fprintf(stderr, "%s, its window is open again:\n%s--- and should be:\n%s", offer.tag.c_str(),
+                         seen.c_str(), fresh.c_str());
+            ++faults;
+        }
 
         // What is counted by the day begins anew. The last line saves all that is not yet.
         const string midnight = "seed 7\npause 1200\nwait 2\n",

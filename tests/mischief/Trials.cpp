@@ -239,6 +239,20 @@ std::vector<string> Trials::commitsOf(int player, const string& lines, const str
     return Moments::commitsOf([&] { say(report); });
 }
 
+string Trials::textsAfter(int player, const string& lines) {
+    static const std::regex countdown("\\d+:\\d\\d(:\\d\\d)?");
+    begin(player);
+    say(lines);
+    string all;
+    const MainForm* room = MainForm::current();
+    for (eng::Node* layer : {room->getSecondBaseNode(), room->getThirdBaseNode()})
+        layer->eachFromTop([&](eng::Node* node) {
+            const auto* text = dynamic_cast<eng::Text*>(node);
+            if (text && text->seen()) all += std::regex_replace(text->text(), countdown, "") + "\n";
+        });
+    return all;
+}
+
 int Trials::asked(int player, const string& lines) {
     begin(player);
     game_.host().takeCalls();

@@ -39,6 +39,8 @@ class Trials {
     std::vector<Offer> offers();
     /// What all that is said to end `perhaps` brings.
     Gain gainOf(int player, const std::string& lines);
+    /// What the open windows say then, but for countdowns.
+    std::string textsAfter(int player, const std::string& lines);
     /// How many the host is asked for.
     int asked(int player, const std::string& lines);
 

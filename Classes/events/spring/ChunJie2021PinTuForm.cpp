@@ -27,7 +27,7 @@ bool ChunJie2021PinTuForm::init() {
     onClick("Btn_Video", [this] { watch(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::ChunJie2021PinTuInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
-    refreshUIShow();
+    refreshData();
     report(moment::jigsaw);
     open();
     return true;
@@ -38,7 +38,7 @@ int ChunJie2021PinTuForm::liftedCovers() {
     return static_cast<int>(std::ranges::count_if(states, [](int state) { return state > 0; }));
 }
 
-void ChunJie2021PinTuForm::refreshUIShow() {
+void ChunJie2021PinTuForm::refreshData() {
     for (int cover = 1; cover <= kCovers; ++cover)
         node("cover_" + std::to_string(cover))->setVisible(Player::get().getPinTuPartState(cover) == 0);
     text("Text_pintuNum")->setText(std::max(0, Player::get().getPinTuSuiPianNum() - liftedCovers()));
@@ -57,7 +57,7 @@ void ChunJie2021PinTuForm::lift(int cover) {
 
     const Store::Together together;
     player.setPinTuPartState(cover, 1);
-    refreshUIShow();
+    refreshData();
     if (lifted == 0) report(moment::firstCover);
     if (lifted + 1 < kCovers || player.getPinTuGetState() == 1) return;
     player.setPinTuGetState(1);
@@ -76,7 +76,7 @@ void ChunJie2021PinTuForm::watch() {
         Player::get().setPinTuSuiPianNum(pieces + 1);
         Tell::toast(msg::jigsawPieceGot);
     };
-    Video::play({video::jigsawPiece, lacking, {kCovers}}, this, pay, [this] { refreshUIShow(); });
+    Video::play({video::jigsawPiece, lacking, {kCovers}}, this, pay, [this] { refreshData(); });
 }
 
 void ChunJie2021PinTuForm::openOffers() {

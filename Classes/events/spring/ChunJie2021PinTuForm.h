@@ -9,9 +9,9 @@ class ChunJie2021PinTuForm : public PopupForm {
     static constexpr Place PLACE{Place::upper, 100};
     ChunJie2021PinTuForm() : PopupForm(ID) {}
     bool init() override;
+    void refreshData() override;
 
   private:
-    void refreshUIShow();
     static int liftedCovers();
     void lift(int cover);
     void watch();

@@ -30,7 +30,7 @@ bool XRJ2021_XuYuanForm::init() {
     auto* flower = Skeleton::create("res/spine/xuyuanhua/mofahua.json", "res/spine/xuyuanhua/mofahua.atlas");
     flower->play("idle", true);
     node("Node_flower")->addChild(flower);
-    refresh();
+    refreshData();
     onClick("Image_get", [this] { wish(); });
     onClick("Image_video", [this] { watch(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::XRJ2021_XuYuanInfoForm); });
@@ -41,7 +41,7 @@ bool XRJ2021_XuYuanForm::init() {
 }
 
 /// The bar leads to the next three garments, and stays full after the last one.
-void XRJ2021_XuYuanForm::refresh() {
+void XRJ2021_XuYuanForm::refreshData() {
     text("bianqian_count")->setText(events().getXRJ2021XuYuanPaperNum());
     constexpr int papersForThree = 6;
     const int used = events().getXRJ2021XuYuanPaperUseNum();
@@ -59,7 +59,7 @@ void XRJ2021_XuYuanForm::wish() {
     if (!getReward(used <= kPapersForAll && used % 2 == 0 ? used / 2 : 0)) return;
     events().setXRJ2021XuYuanPaperNum(papers - 1);
     events().setXRJ2021XuYuanPaperUseNum(used);
-    refresh();
+    refreshData();
     report(moment::wish);
 }
 
@@ -81,5 +81,5 @@ void XRJ2021_XuYuanForm::watch() {
         Tell::toast(msg::wishPaperGot);
         report(moment::wishPaperWatched);
     };
-    Video::play(video::wish, this, pay, [this] { refresh(); });
+    Video::play(video::wish, this, pay, [this] { refreshData(); });
 }

@@ -9,9 +9,9 @@ class XRJ2021_XuYuanForm : public PopupForm {
     static constexpr Place PLACE{Place::lower};
     XRJ2021_XuYuanForm() : PopupForm(ID) {}
     bool init() override;
+    void refreshData() override;
 
   private:
-    void refresh();
     void wish();
     /// False when its dialog can't come.
     static bool getReward(int garment);
