@@ -116,9 +116,8 @@ bool TapFight::catchUp() {
     const Date now = GameTime::steady();
     const int doubled = spend(doubleDamage, now), tapped = spend(autoTap, now);
     const int cooled = spend(starLight, now);
-    if (tapped > 0) return hit(kTapsASecond * (tapped + std::min(doubled, tapped)));
-    if (doubled + cooled > 0) save();
-    return false;
+    if (doubled + tapped + cooled > 0) save();
+    return tapped > 0 && hit(kTapsASecond * (tapped + std::min(doubled, tapped)));
 }
 
 void TapFight::skipTime() {
