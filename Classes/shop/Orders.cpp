@@ -46,25 +46,22 @@ void Orders::exchange(const std::string& code) {
 
 // --- reported ---
 
-static bool deliver(OrderReport by, int item = 0) {
+static void deliver(OrderReport by, int item = 0) {
     std::optional<OrderBook::Due> due;
     {
         const Store::Together orderForGoods;
         due = OrderBook::enter(by, item, underWay);
-        if (!due) return false;
+        if (!due) return;
         if (due->awaited) underWay = 0;
         Goods::deliver(due->item, due->by, due->ofToday);
     }
     TovSDK::get().refreshNoAdData();
     if (due->awaited || by == OrderReport::purchase) Notices::post(Notice_Buy_Result_Suc, due->item);
-    return true;
+    if (by != OrderReport::purchase) Notices::post(Notice_BuyCheck_Result_Suc, due->item);
 }
 
 void Orders::NotifyBuyItemResult(bool ok, int item) {
-    if (ok && known(item)) {
-        deliver(OrderReport::purchase, item);
-        return;
-    }
+    if (ok && known(item)) return deliver(OrderReport::purchase, item);
     if (!known(item) && !underWay) return;
     // A payment for a product that nobody knows leaves the order open: it may still be reported as a late one.
     if (!ok) OrderBook::refuse(known(item) ? item : underWay);
@@ -76,7 +73,7 @@ void Orders::NotifyBuyItemResult(bool ok, int item) {
 void Orders::onPruchseLouDanCall() { deliver(OrderReport::late); }
 
 void Orders::onCheckPayCompleteCall(int item) {
-    if (known(item) && deliver(OrderReport::owned, item)) Notices::post(Notice_BuyCheck_Result_Suc, item);
+    if (known(item)) deliver(OrderReport::owned, item);
 }
 
 void Orders::onExchangeSucCall(int item) {

@@ -63,6 +63,17 @@ int SlowPayments::visit(Game& game) {
             expect(string(how) + ", and in all ways after a kill", offer.ask + report + "killed\n" + all, promised);
         }
 
+        // Whoever has closed the window, and opened it again before the end, isn't asked to pay for it once more.
+        const string calm = "wait 8\nuncover\nuncover\n", again = "close\n" + offer.way + calm;
+        for (const string& report : {paid, late, owned}) {
+            const auto asked = [&](const string& lines) {
+                return trials.asked(offer.player, offer.ask + lines + calm + offer.tap + "wait 1\n");
+            };
+            if (asked(again + report) <= asked("close\n" + report + calm + again)) continue;
+            std::fprintf(stderr, "%s is sold again in its window after %s", tag.c_str(), report.c_str());
+            ++faults;
+        }
+
         // What is sold by the day begins anew. The last line saves all that is not yet.
         const string midnight = "seed 7\npause 1200\nwait 2\n",
                      anew = "close\n" + offer.way + "set DataSave_HaveShowWuXing bool true\n";

@@ -66,7 +66,10 @@ bool ShiYi2021TianMiForm::init() {
         offer->setVisible(false);
         Tell::gain(msg::freeStep, 5);
     });
-    observe(Notice_BuyCheck_Result_Suc, [this](const std::string&) { refreshButtons(); });
+    observe(Notice_BuyCheck_Result_Suc, [this, offer](const std::string& id) {
+        refreshButtons();
+        if (id == std::to_string(purchase::stepCards)) offer->setVisible(false);
+    });
     onClick(node<Widget>("Btn_close", offer), [offer] { offer->setVisible(false); });
     return true;
 }
