@@ -83,6 +83,7 @@ void Orders::onExchangeSucCall(int item) {
         Goods::deliver(item, OrderReport::code);
     }
     Notices::post(Notice_Exchange_Result_Suc, item);
+    Notices::post(Notice_BuyCheck_Result_Suc, item);
 }
 
 void Orders::onExchangeFailCall(const std::string& message) {

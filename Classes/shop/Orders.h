@@ -20,7 +20,7 @@
 #define NOTICE(name) inline constexpr char name[] = #name
 NOTICE(Notice_Buy_Result_Suc);        // id of the purchase item
 NOTICE(Notice_Buy_Result_Fail);       // nothing
-NOTICE(Notice_BuyCheck_Result_Suc);   // id of an item that came late, or that the store gave again
+NOTICE(Notice_BuyCheck_Result_Suc);   // id of an item that came late, again or for a code: it may be sold no more
 NOTICE(Notice_Exchange_Result_Suc);   // id of the purchase item behind the code
 NOTICE(Notice_Exchange_Result_Fail);  // the service's own words
 #undef NOTICE

@@ -11,6 +11,7 @@
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
 #include "shop/Goods.h"
+#include "shop/Orders.h"
 #include "ui/Widgets.h"
 
 using namespace eng;
@@ -307,6 +308,14 @@ TEST_F(ShopVisitTest, AFirstPurchaseBringsASuitOnce) {
         Goods::deliver(one.item, OrderReport::purchase);
         EXPECT_FALSE(one.due && player.getDressHaveGet(14801)) << "a second one";
     }
+}
+
+TEST_F(ShopVisitTest, WhatASlowCodeBringsIsSoldNoMore) {
+    Orders::exchange("SPRING");
+    Form* window = UIFactory::open(W::WuYiPurchse2021Form);
+    EXPECT_TRUE(window->descendant("Btn_buy")->visible());
+    Orders::onExchangeSucCall(1024);
+    EXPECT_FALSE(window->descendant("Btn_buy")->visible());
 }
 
 TEST_F(ShopVisitTest, AnEarlierPassIsBoughtInItsOwnWindow) {
