@@ -145,15 +145,12 @@ bool DressForm::onKeyBackPressedCall() {
 }
 
 void DressForm::wear(const DressData& garment) {
+    const Store::Together together;
     Player& player = Player::get();
     const int old = player.getRoleDressIdByPart(garment.partTag);
-    int takenOff = 0;
-    {
-        const Store::Together together;
-        takenOff = player.changeRoleDressId(garment.partTag, garment.id);
-        player.setDressHaveBeUsed(garment.id, true);
-        TaskMgr::get().onOneTaskCompCall(ETaskType::dress);
-    }
+    const int takenOff = player.changeRoleDressId(garment.partTag, garment.id);
+    player.setDressHaveBeUsed(garment.id, true);
+    TaskMgr::get().onOneTaskCompCall(ETaskType::dress);
     model_->dressRoomPersonChangePart(old, garment.id);
     if (takenOff > 0) model_->dressRoomPersonChangePart(takenOff, 0);
     if (guideRuns() && guide_) guide_->showShopInfoGuide();

@@ -55,6 +55,8 @@ static void sayNext(GuideDialogForm* bubble, int message, std::function<void()> 
 }
 
 void DressGuide::showShopInfoGuide() {
+    // The present is hers from now on, whether she hears the tour out or not.
+    present_ = Rewards::popup({"[1,2]", "[[100],[20]]"}, RewardOffer::none);
     firstDress()->setIconTouchEnable(false);  // a second tap would open its suit
     GuideDialogForm* bubble = GuideDialogForm::say(msg::tourShop);
     bubble->setTouchBgShouldRemove(false);
@@ -74,14 +76,15 @@ void DressGuide::showRenWuInfoGuide(GuideDialogForm* bubble) {
 void DressGuide::showCollecInfoGuide(GuideDialogForm* bubble) {
     bubble->setTouchBgShouldRemove(true);
     sayNext(bubble, msg::tourBook, [this] {
-        givePresent();
+        showPresent();
         Player::get().onGuideStep(GuideStep::bookTold);
     });
 }
 
-void DressGuide::givePresent() {
-    Rewards::showBought(
-        {"[1,2]", "[[100],[20]]"}, [this] { completeGuideCall(); }, msg::tourPresent);
+void DressGuide::showPresent() {
+    present_->setTipWord(Tell::message(msg::tourPresent));
+    present_->setBtnClickLisner([this] { completeGuideCall(); });
+    present_->showTip();
 }
 
 void DressGuide::completeGuideCall() {

@@ -1,6 +1,7 @@
 #pragma once
 // The newcomer's guide in the dress room: first the way to the garden; later, with the first garment, how to put it on,
 // a few words about shop, tasks and book, and a present. The room keeps one while the guide runs.
+#include "ui/rewards/TipRewardForm.h"
 
 class DressBar;
 class DressForm;
@@ -19,9 +20,10 @@ class DressGuide {
     void gotoLandGuidePosShow();
     void showRenWuInfoGuide(GuideDialogForm* bubble);
     void showCollecInfoGuide(GuideDialogForm* bubble);
-    void givePresent();
+    void showPresent();
     void completeGuideCall();
 
     DressForm* room_;
     DressBar* bar_;
+    eng::Hold<TipRewardForm> present_;
 };
