@@ -21,7 +21,7 @@
 
 using namespace eng;
 
-/// The edition's own.
+/// The edition's own, for the saved picture.
 static std::string logo() {
     const std::string stores = Edition::chinese ? "gp_cn" : "gp_en";
     const std::string name = Edition::isStore() ? stores : std::string("drelk_") + Edition::channelArt();
@@ -32,7 +32,9 @@ bool CameraForm::init() {
     MainForm* scene = MainForm::current();
     if (!scene || !Form::init() || !load("form/camera.csb", RES_SOUND_ID::takepic_button)) return false;
     picture_ = SpriteFrame::create(scene->takePhoto()->copy());
-    image("Image_logo")->setPicture(logo());
+    // In the frame whoever plays in English reads the game's English name, also where a channel's logo is Chinese.
+    if (Edition::isChannel()) image("Image_logo_cn")->setPicture(logo());
+    image(Edition::chinese ? "Image_logo_en" : "Image_logo_cn")->setVisible(false);
     onClick(
         "Btn_save", [this] { onBtnClicked(Wish::save); }, 1);
     onClick(

@@ -75,6 +75,20 @@ TEST_F(CameraFormTest, SavesWhatThePlayerSaw) {
     EXPECT_LE(difference(photo, screen), 3);
 }
 
+// Each channel has a Chinese logo; whoever plays in English reads the name all the same.
+TEST_F(CameraFormTest, TheFrameHasALogoInThePlayersLanguage) {
+    for (int edition = Edition::kGooglePlay; edition <= Edition::kAppStore; ++edition)
+        for (bool chinese : {true, false}) {
+            Edition::versionType = edition;
+            Edition::chinese = chinese;
+            auto* window = UIFactory::open<CameraForm>();
+            EXPECT_EQ(window->descendant("Image_logo_cn")->visible(), chinese) << edition;
+            EXPECT_EQ(window->descendant("Image_logo_en")->visible(), !chinese) << edition;
+            window->removeFromParent();
+        }
+    Edition::chinese = true;
+}
+
 TEST_F(CameraFormTest, AFailureIsCalledOne) {
     host->answer("getCaptureImgPath", "/dev/null/photo.png");
     host->takeCalls();
