@@ -5,6 +5,8 @@
 #include "events/dragonboat/DW2021EventLuckyNode.h"
 #include "garden/HarvestDrops.h"
 #include "player/Arena.h"
+#include "player/EventCenterMgr.h"
+#include "player/Player.h"
 #include "shop/BlindBox.h"
 #include "shop/NiuDanRewardTipForm.h"
 #include "ui/RulesForm.h"
@@ -69,22 +71,29 @@ constexpr Row kRows[] = {
     {W::ShiYi2021TianMiInfoForm, {"huodong/shiyi2021/ShiYi2021_TianMi_Info.csb"}},
     // Halloween, Thanksgiving
     {W::WS2021InfoForm,
-     {"huodong/ws2021/ws2021info.csb", 0,
-      [] {
-          if (UIFactory::open(W::WS2021GameForm, {0, 1})) report(moment::halloweenFromNews);
-      },
-      moment::halloweenNews}},
+     {.layout = "huodong/ws2021/ws2021info.csb",
+      .go =
+          [] {
+              if (UIFactory::open(W::WS2021GameForm, {0, 1})) report(moment::halloweenFromNews);
+          },
+      .opened = moment::halloweenNews}},
     {W::GanEn2021PassInfoForm,
-     {"huodong/ganen2021/ganen2021passinfo.csb", 0, [] { UIFactory::open(W::FlowPass_21_3Form); }}},
+     {.layout = "huodong/ganen2021/ganen2021passinfo.csb",
+      .go = [] { UIFactory::open(W::FlowPass_21_3Form); },
+      .runs = [] { return Player::getTongXingLastTime() >= 0; }}},
     {W::GanEn2021EventStopInfoForm,
      {"huodong/ganen2021/ganen2021eventstopinfo.csb", 0, [] { UIFactory::open(W::EventCenterForm, {2}); }}},
     // Christmas
     {W::SD2021ClothShopInfoForm, {"huodong/shengdan2021/closthShopInfo.csb"}},
     {W::SD2021HuanLeSongInfoForm,
-     {"huodong/shengdan2021/SD2021_HuanLe_Info.csb", 0, [] { UIFactory::open(W::SD2021HuanLeSongForm, {1}); }}},
+     {.layout = "huodong/shengdan2021/SD2021_HuanLe_Info.csb",
+      .go = [] { UIFactory::open(W::SD2021HuanLeSongForm, {1}); },
+      .runs = EventCenterMgr::isInSD2021Time}},
     {W::SD2021MangHeInfoForm, {.layout = "huodong/shengdan2021/mangheInfo.csb", .figures = BlindBox::chances}},
     {W::SD2021SeedShopInfoForm,
-     {"huodong/shengdan2021/SD2021_Ye_Info.csb", 0, [] { UIFactory::open(W::SD2021SeedShopForm, {1}); }}},
+     {.layout = "huodong/shengdan2021/SD2021_Ye_Info.csb",
+      .go = [] { UIFactory::open(W::SD2021SeedShopForm, {1}); },
+      .runs = EventCenterMgr::isInSD2021Time}},
 };
 
 }  // namespace

@@ -6,10 +6,8 @@
 bool RulesForm::init() {
     if (!Form::init() || !load(rules_.layout)) return false;
     onClick("Btn_close", [this] { dismiss(); });
-    if (eng::Node* go = content()->maybe("Btn_go")) {
-        go->setVisible(withGo_ && rules_.go);
-        onClick("Btn_go", [this] { close(rules_.go); });
-    }
+    if (content()->maybe("Btn_go")) onClick("Btn_go", [this] { close(rules_.go); });
+    refreshData();
     if (rules_.figures) fillIn(text("Text_rules"), rules_.figures());
     while (eng::Node* page = content()->maybe("Image_bg_" + std::to_string(pages_.size() + 1))) pages_.push_back(page);
     if (!pages_.empty()) {
@@ -20,6 +18,11 @@ bool RulesForm::init() {
     open();
     report(rules_.opened);
     return true;
+}
+
+void RulesForm::refreshData() {
+    if (eng::Node* go = content()->maybe("Btn_go"))
+        go->setVisible(withGo_ && rules_.go && (!rules_.runs || rules_.runs()));
 }
 
 void RulesForm::showPage(int page) {

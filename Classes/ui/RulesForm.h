@@ -20,6 +20,7 @@ struct Rules {
     void (*go)() = nullptr;  ///< opens what the rules are about
     Moment opened{};         ///< counted
     Figures (*figures)() = nullptr;
+    bool (*runs)() = nullptr;  ///< what `go` opens; without it, for good
 };
 
 class RulesForm : public PopupForm {
@@ -29,6 +30,7 @@ class RulesForm : public PopupForm {
         setName(windowName(id));  // they are one class; scripts and the log tell them apart by it
     }
     bool init() override;
+    void refreshData() override;  ///< its season may have ended at midnight
     /// They come up by themselves the first time; the saved key remembers it, or a number of the event's record.
     static void showOnce(const char* savedFlag, WINDOW_ID rules);
     static void showOnce(SavedRecord::Number& shown, WINDOW_ID rules);
