@@ -3,6 +3,7 @@
 #include <cmath>
 #include <utility>
 
+#include "event/Touches.h"
 #include "ui/Widget.h"
 #include "ui/frame/SoundManage.h"
 
@@ -27,6 +28,7 @@ void DragCell::listen(Widget* handle) {
 }
 
 void DragCell::move(Widget* handle) {
+    if (Touches::spoiled(handle)) return lift(handle, false);  // another finger has opened a window over the plots
     constexpr float decided = 5;
     const eng::Touch& finger = handle->touch();
     if (touch_ == Touch::undecided) {
@@ -46,7 +48,8 @@ void DragCell::lift(Widget* handle, bool onIt) {
     setScale(scale_);
     handle->setSwallow(false);
     const Touch was = std::exchange(touch_, Touch::none);
-    if (was == Touch::dragging && !handle->touch().lost) onDrop(handle->touch().point);
+    const bool letGo = !handle->touch().lost && !Touches::spoiled(handle);
+    if (was == Touch::dragging && letGo) onDrop(handle->touch().point);
     if (was == Touch::undecided && onIt) onTap();
     onLift();
 }

@@ -46,6 +46,13 @@ bool Touches::follows(const Node* widget) {
     return false;
 }
 
+bool Touches::spoiled(const Node* widget) {
+    for (const auto& finger : fingers())
+        for (const Taker& taker : finger->takers)
+            if (taker.node == widget && !taker.listener && taker.spoiled) return true;
+    return false;
+}
+
 std::vector<Node*> Touches::under(Vec2 at) {
     std::vector<Node*> found;
     if (Director::running()) collect(Director::running(), at, found);

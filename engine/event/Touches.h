@@ -53,6 +53,8 @@ class Touches {
     static void spoil(Node* widget);
     /// A finger is on it, and it will hear of the lift.
     static bool follows(const Node* widget);
+    /// It was covered, hidden or disabled since a finger went down on it.
+    static bool spoiled(const Node* widget);
     /// Where a finger went down last, and when in `Director::time`.
     struct Down {
         Vec2 at;

@@ -203,7 +203,16 @@ TEST_F(GardenTest, TheShovelDigsWhereItIsPutDownOnly) {
     const eng::Vec2 plot = garden->field()->plot(1001)->toWorld({});
     const eng::Node* shovel = garden->find<eng::ScrollView>("ScrollView_yaoshui")->children().back();
     const eng::Vec2 cell = shovel->descendant("Image_icon")->worldBounds().middle();
-    for (auto [end, seed] : {std::pair{eng::TouchPhase::cancelled, 1009}, {eng::TouchPhase::ended, 0}}) {
+    struct {
+        eng::TouchPhase end;
+        bool covered;
+        int seed;
+    } const ways[] = {
+        {eng::TouchPhase::cancelled, false, 1009},
+        {eng::TouchPhase::ended, true, 1009},  // whoever calls the flower in the window would pay for nothing
+        {eng::TouchPhase::ended, false, 0},
+    };
+    for (const auto& [end, covered, seed] : ways) {
         const auto touch = [](eng::TouchPhase phase, eng::Vec2 at) {
             eng::Director::touch(0, phase, at);
             run(0.02f);
@@ -212,9 +221,12 @@ TEST_F(GardenTest, TheShovelDigsWhereItIsPutDownOnly) {
         touch(eng::TouchPhase::moved, cell + eng::Vec2{0, 40});
         touch(eng::TouchPhase::moved, plot);
         EXPECT_GT(garden->getSecondBaseNode()->childCount(), 0) << "it follows the finger";
+        Form* window = covered ? UIFactory::open<LandPlantInfoForm>(1001) : nullptr;
         touch(end, plot);
+        if (window) window->removeFromParent();
         EXPECT_EQ(player().getLandPlantInfo(1001).PlantId, seed);
         EXPECT_EQ(garden->getSecondBaseNode()->childCount(), 0);
+        run(0.6f);  // a quick second tap would count for nothing
     }
 }
 
