@@ -4,6 +4,7 @@
 #include <cstdlib>
 
 #include "action/Action.h"
+#include "basics/GameTime.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
@@ -35,7 +36,7 @@ bool XRJ2021_MiniGameDaBaNode::init() {
 
 void XRJ2021_MiniGameDaBaNode::refreshShowData() {
     XRJ2021_MiniGamePage::refreshShowData();
-    showPlays(plays() - running_, "tag_shoot_", "xiannvbang", "xiannvbang-2");
+    showPlays(plays() - (running_ && isOfToday()), "tag_shoot_", "xiannvbang", "xiannvbang-2");
 }
 
 void XRJ2021_MiniGameDaBaNode::hideNode() {
@@ -45,7 +46,10 @@ void XRJ2021_MiniGameDaBaNode::hideNode() {
 
 // --- a game ---
 
+bool XRJ2021_MiniGameDaBaNode::isOfToday() const { return day_ >= GameTime::today(); }
+
 void XRJ2021_MiniGameDaBaNode::startShoot() {
+    day_ = GameTime::today();
     node("base_hua")->removeAllChildren();
     flowers_.clear();
     secondsLeft_ = kSeconds;
@@ -69,7 +73,7 @@ void XRJ2021_MiniGameDaBaNode::endShoot() {
     stopShoot();
     const Store::Together paidOnce;
     if (!pay(std::max(0, points_), DoubleJiFenForm::coin, video::shootingAgain)) return;
-    usePlay();
+    if (isOfToday()) usePlay();
     report(moment::shootingEnded);
 }
 

@@ -13,6 +13,7 @@ class XRJ2021_MiniGameDaBaNode : public XRJ2021_MiniGamePage {
     void hideNode() override;
 
   private:
+    bool isOfToday() const;
     void startShoot();
     void stopShoot();
     void endShoot();
@@ -26,7 +27,7 @@ class XRJ2021_MiniGameDaBaNode : public XRJ2021_MiniGamePage {
 
     std::vector<XRJ2021_MiniGame_FlowerItem*> flowers_;  // of this game
     bool running_ = false;
-    int secondsLeft_ = 0, points_ = 0;
+    int day_ = 0, secondsLeft_ = 0, points_ = 0;
     int ticks_ = 0, interval_ = 0;  // since the last flower, and until the next
     int lastAngle_ = 0;
 };
