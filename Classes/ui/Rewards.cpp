@@ -39,10 +39,11 @@ TipRewardForm* Rewards::popup(const RewardDataList& rewards, RewardOffer offer) 
     return popup;
 }
 
-void Rewards::showGiven(RewardGiver given, RewardOffer offer, int message) {
+void Rewards::showGiven(RewardGiver given, RewardOffer offer, int message, std::function<void()> closed) {
     TipRewardForm* popup = TipRewardForm::create(offer);
     fill(popup, std::move(given));
     popup->setTipWord(Tell::message(message));
+    popup->setBtnClickLisner(std::move(closed));
     popup->showTip();
 }
 

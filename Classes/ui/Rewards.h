@@ -25,7 +25,7 @@ class Rewards {
     /// What was paid for: nothing is offered.
     static void showBought(const RewardDataList& rewards, std::function<void()> closed = {}, int message = 0);
     /// What came in an earlier step: the player has it, whether the popup is ever seen or not.
-    static void showGiven(RewardGiver given, RewardOffer offer, int message);
+    static void showGiven(RewardGiver given, RewardOffer offer, int message, std::function<void()> closed = {});
     /// Wins `REWARD_COINS` or `REWARD_GEMS`.
     static void showMoney(int currency, int count, std::function<void()> closed = {});
     static void showGarment(int garment);

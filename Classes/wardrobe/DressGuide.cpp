@@ -1,5 +1,7 @@
 #include "wardrobe/DressGuide.h"
 
+#include <utility>
+
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "player/Player.h"
@@ -7,6 +9,7 @@
 #include "ui/Hud.h"
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
+#include "ui/rewards/TipRewardForm.h"
 #include "wardrobe/DressBar.h"
 #include "wardrobe/DressForm.h"
 #include "wardrobe/DressListItem.h"
@@ -56,7 +59,7 @@ static void sayNext(GuideDialogForm* bubble, int message, std::function<void()> 
 
 void DressGuide::showShopInfoGuide() {
     // The present is hers from now on, whether she hears the tour out or not.
-    present_ = Rewards::popup({"[1,2]", "[[100],[20]]"}, RewardOffer::none);
+    present_.give({"[1,2]", "[[100],[20]]"});
     firstDress()->setIconTouchEnable(false);  // a second tap would open its suit
     GuideDialogForm* bubble = GuideDialogForm::say(msg::tourShop);
     bubble->setTouchBgShouldRemove(false);
@@ -82,9 +85,7 @@ void DressGuide::showCollecInfoGuide(GuideDialogForm* bubble) {
 }
 
 void DressGuide::showPresent() {
-    present_->setTipWord(Tell::message(msg::tourPresent));
-    present_->setBtnClickLisner([this] { completeGuideCall(); });
-    present_->showTip();
+    Rewards::showGiven(std::move(present_), RewardOffer::none, msg::tourPresent, [this] { completeGuideCall(); });
 }
 
 void DressGuide::completeGuideCall() {

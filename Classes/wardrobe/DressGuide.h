@@ -1,7 +1,7 @@
 #pragma once
 // The newcomer's guide in the dress room: first the way to the garden; later, with the first garment, how to put it on,
 // a few words about shop, tasks and book, and a present. The room keeps one while the guide runs.
-#include "ui/rewards/TipRewardForm.h"
+#include "ui/rewards/RewardGiver.h"
 
 class DressBar;
 class DressForm;
@@ -25,5 +25,5 @@ class DressGuide {
 
     DressForm* room_;
     DressBar* bar_;
-    eng::Hold<TipRewardForm> present_;
+    RewardGiver present_;
 };
