@@ -56,6 +56,7 @@ void SceneSelItem::refreshItemBtnShow() {
 
 void SceneSelItem::playVideo() {
     const auto pay = [scene = row_->id] {
+        if (Player::get().isSceneOpen(scene)) return Video::payGems();  // an earlier video was slow, too
         const Store::Together together;
         Player::get().setSceneSelOpenDay(scene, tov::TovUtils::getcurrTime());
 

@@ -136,6 +136,7 @@ static void restart(int event) {
 
 void EventCenterForm::openAgain(int event) {
     const auto pay = [event] {
+        if (events().getEventState(event) != EventCenterMgr::over) return Video::payGems();  // it has begun meanwhile
         restart(event);
         Tell::toast(msg::eventRunsAgain);
         report(moment::eventAgain, event);
