@@ -4,6 +4,7 @@
 #include "data/ShopTables.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "shop/Orders.h"
 
 using namespace eng;
 
@@ -16,7 +17,10 @@ bool GameOpenLiBaoForm::init() {
     sell(content(), item);
     image("Image_icon")->setPicture(pack->getTitlePicRes1());
     image("title")->setPicture(pack->getTitlePicRes2());
-    node("Tag_RemoveAd")->setVisible(removesAds(item));
+    Node* noAds = node("Tag_RemoveAd");
+    const auto refresh = [this, noAds, item] { noAds->setVisible(removesAds(item)); };
+    refresh();
+    Orders::afterGoods(noAds, refresh);
     node("Image_guang")->run(act::forever(act::rotateBy(36, 360)));
     content()->after(0.5f, [this] { widgetRunPiaoFuAnim(content(), 15, 6); });
     return true;

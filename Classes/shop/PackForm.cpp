@@ -4,7 +4,6 @@
 #include "data/MessageId.h"
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
-#include "event/Notices.h"
 #include "player/Player.h"
 #include "shop/Goods.h"
 #include "shop/Orders.h"
@@ -27,14 +26,13 @@ void PackForm::sell(Node* part, int item) {
     PriceButton::show(button, item);
     onClick(button, [this, item] { buy(item); });
     // It may be bought in another window, or come as a late order, while this one is open.
-    const auto refresh = [button, item, owned = part->maybe("Text_haveBuy")](const std::string&) {
+    const auto refresh = [button, item, owned = part->maybe("Text_haveBuy")] {
         const bool isBought = Goods::isBought(item);
         button->setVisible(!isBought);
         if (owned) owned->setVisible(isBought);
     };
-    refresh("");
-    for (const char* notice : {Notice_Buy_Result_Suc, Notice_BuyCheck_Result_Suc})
-        Notices::observe(button, notice, refresh);
+    refresh();
+    Orders::afterGoods(button, refresh);
     showGoods(part, item);
 }
 

@@ -67,20 +67,21 @@ static int secondsLeft(int period) {
 void ShopOffers::refresh() {
     const tov::Date last = TovUtils::SplitStringToInt(Store::getText(DataSave_ShopVideoSeedRefreshTime), ":");
     for (Which which : {seed, gems, tools}) {
-        offers_[which].left = secondsLeft(offers_[which].period);
-        if (roundOf(last, offers_[which].period) != roundNow(offers_[which].period) || (which == seed && !savedSeed()))
+        Offer& offer = offers_[which];
+        offer.round = roundNow(offer.period);
+        if (roundOf(last, offer.period) != offer.round || (which == seed && !savedSeed()))
             renew(which);
         else
-            show(offers_[which]);
+            show(offer);
     }
 }
 
 void ShopOffers::countDown() {
     for (Which which : {seed, gems, tools}) {
         Offer& offer = offers_[which];
-        const int before = std::exchange(offer.left, secondsLeft(offer.period));
-        offer.time->setText(TovUtils::countdown(offer.left));
-        if (offer.left > before) renew(which);
+        const int before = std::exchange(offer.round, roundNow(offer.period));
+        offer.time->setText(TovUtils::countdown(secondsLeft(offer.period)));
+        if (offer.round != before) renew(which);
     }
 }
 
@@ -97,7 +98,7 @@ void ShopOffers::show(const Offer& offer) {
     offer.picture->setEnabled(!taken);
     offer.open->setVisible(!taken);
     offer.done->setVisible(taken);
-    offer.time->setText(TovUtils::countdown(offer.left));
+    offer.time->setText(TovUtils::countdown(secondsLeft(offer.period)));
     if (&offer == &offers_[seed]) showSeed();
 }
 

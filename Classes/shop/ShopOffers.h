@@ -20,7 +20,7 @@ class ShopOffers : public eng::Node {
         eng::ImageView* picture;
         eng::Node *open, *done;  // shown while it can be taken, and afterwards
         eng::Text* time;
-        int left = 0;
+        int round = 0;  // seen last
     };
     void add(Which which, int period, const char* taken, const char* node, void (ShopOffers::*take)());
     void countDown();

@@ -46,7 +46,7 @@ void ShopGemsPage::fill() {
         swingNowAndThen(node("jiaobaoNode", card));
     }
     refreshNoAdTip();
-    Notices::observe(this, Notice_Buy_Result_Suc, [this](const std::string&) { refreshNoAdTip(); });
+    Orders::afterGoods(this, [this] { refreshNoAdTip(); });
 }
 
 /// In most channels a sum removes the ads, elsewhere any purchase does.

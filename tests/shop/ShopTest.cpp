@@ -265,6 +265,10 @@ TEST_F(ShopVisitTest, WhatIsTakenComesBackByTheClock) {
     EXPECT_FALSE(open(shop, gemOffer));
     run(3);
     EXPECT_TRUE(open(shop, gemOffer));
+    Store::setBool(DataSave_ShopVideoZshGetState, true);
+    Clock::move(601);  // the phone slept with the shop open
+    run(1);
+    EXPECT_TRUE(open(shop, gemOffer));
     for (const char* taken :
          {DataSave_ShopVideoZshGetState, DataSave_ShopVideoToolGetState, DataSave_ShopCheepSeedGetState})
         Store::setBool(taken, true);
@@ -316,6 +320,38 @@ TEST_F(ShopVisitTest, WhatASlowCodeBringsIsSoldNoMore) {
     EXPECT_TRUE(window->descendant("Btn_buy")->visible());
     Orders::onExchangeSucCall(1024);
     EXPECT_FALSE(window->descendant("Btn_buy")->visible());
+}
+
+TEST_F(ShopVisitTest, NoWindowPromisesWhatALateOrderHasBrought) {
+    Edition::versionType = Edition::kGooglePlay;  // any purchase removes the ads and brings the first suit
+    for (const char* method : {"canPayEstimate", "canShowRemoveAd"}) host->answer(method, "true");
+    const struct {
+        W window;
+        int argument;
+        const char* promise;
+    } cases[] = {{W::ShopForm, gems, "Node_Tip_AD"},
+                 {W::ShopForm, packs, "Btn_xinshou"},
+                 {W::GameOpenLiBaoForm, 0, "Tag_RemoveAd"},
+                 {W::NewAddOpenLiBaoForm, 1, "Btn_go"}};
+    for (const auto& one : cases) {
+        SCOPED_TRACE(one.promise);
+        Player::get().setHaveBuyNoAD(false);
+        Store::setBool(DataSave_XinRenTeHuiState, false);
+        Orders::place(1002);
+        const auto promised = [&] {
+            const Form* window = UIManager::findForm(one.window);
+            const Node* node = window ? window->descendant(one.promise) : nullptr;
+            return node && node->seen();
+        };
+        Form* window = UIFactory::open(one.window, {one.argument});
+        run(0.5f);
+        EXPECT_TRUE(promised());
+        Orders::onPruchseLouDanCall();
+        run(0.5f);
+        EXPECT_FALSE(promised());
+        if (UIManager::findForm(one.window)) leave(window);
+    }
+    EXPECT_EQ(UIFactory::open(W::NewAddOpenLiBaoForm, {1}), nullptr);
 }
 
 TEST_F(ShopVisitTest, AnEarlierPassIsBoughtInItsOwnWindow) {

@@ -56,8 +56,7 @@ bool SD2021ClothShopForm::init() {
 
     onClick("Btn_Buy", [this] { buy(); });
     // Also for a suit that was asked for here before and is paid only now.
-    for (const char* notice : {Notice_Buy_Result_Suc, Notice_BuyCheck_Result_Suc})
-        observe(notice, [this](const std::string&) { refreshBuyAndGetButtonShow(); });
+    Orders::afterGoods(this, [this] { refreshBuyAndGetButtonShow(); });
     onClick("Btn_BaoShiGet", [this] { takeRedGems(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021ClothShopInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
