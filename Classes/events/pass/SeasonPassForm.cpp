@@ -150,12 +150,17 @@ void PassLevel::take(SeasonPass::Track track) {
 
 // --- the window ---
 
+static bool isOver(const SeasonPass& pass) { return pass.current && Player::getTongXingLastTime() < 0; }
+
 bool SeasonPassForm::init() {
     if (!Form::init() || !load(pass_.layout)) return false;
     buildStrip();
     auto* buy = node<Button>("Btn_buy");
     PriceButton::show(buy, purchase::seasonPass);
-    onClick("Btn_buy", [this] { Purchase::buy(purchase::seasonPass, this, [this] { refreshUIShow(); }); });
+    onClick("Btn_buy", [this] {
+        Purchase::buy(
+            purchase::seasonPass, this, [this] { refreshUIShow(); }, [this] { refreshData(); });
+    });
     onClick("Btn_diamod", [this] { buyForGems(); });
     onClick("Btn_video", [this] { watchForExp(); });
     onClick("Btn_close", [this] { dismiss(); });
@@ -213,8 +218,9 @@ void SeasonPassForm::showLevel(float seconds) {
         act::sequence(act::moveTo(seconds, {x, strip->y()}), act::call([this] { view_->setTouchEnabled(true); })));
 }
 
+/// Whoever pays for it over the last midnight still finds here what she pays for.
 void SeasonPassForm::refreshData() {
-    if (pass_.current && Player::get().getTongXingLastTime() < 0) return dismiss();
+    if (isOver(pass_) && !Orders::purchaseRunning()) return dismiss();
     refreshUIShow();
 }
 
@@ -232,7 +238,7 @@ void SeasonPassForm::watchForExp() {
     if (pass_.level() >= topLevel()) return Tell::toast(msg::passAtTop);
     report(moment::passExpVideo);
     const auto pay = [&pass = pass_, top = topLevel()] {
-        if (pass.level() >= top) return Video::payGems();  // it was climbed meanwhile
+        if (pass.level() >= top || isOver(pass)) return Video::payGems();  // it was climbed meanwhile, or has ended
         pass.setExp(pass.exp() + kVideoExp);
         Tell::toast(Tell::message(msg::passExp) + "+" + std::to_string(kVideoExp));
         report(moment::passExpWatched);
