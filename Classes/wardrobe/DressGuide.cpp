@@ -29,6 +29,7 @@ DressGuide::DressGuide(DressForm* room, DressBar* bar) : room_(room), bar_(bar) 
 
 void DressGuide::beginDressing() {
     if (!firstDress()) return;
+    present_.give({"[1,2]", "[[100],[20]]"});  // hers from now on, whether she hears the tour out or not
     firstDress()->setIconTouchEnable(false);
     room_->after(1, [this] {
         GuideDialogForm::say(msg::guidePutOn, [this] {
@@ -58,8 +59,6 @@ static void sayNext(GuideDialogForm* bubble, int message, std::function<void()> 
 }
 
 void DressGuide::showShopInfoGuide() {
-    // The present is hers from now on, whether she hears the tour out or not.
-    present_.give({"[1,2]", "[[100],[20]]"});
     firstDress()->setIconTouchEnable(false);  // a second tap would open its suit
     GuideDialogForm* bubble = GuideDialogForm::say(msg::tourShop);
     bubble->setTouchBgShouldRemove(false);
