@@ -15,6 +15,7 @@ class PeiYuCenterForm : public PopupForm, public TimeController {
     explicit PeiYuCenterForm(Tab first = Tab::shop) : PopupForm(ID), first_(first) {}
     bool init() override;
     void onEnter() override;
+    void refreshData() override { refreshTicket(); }
 
     Greenhouse& greenhouse() { return greenhouse_; }
     /// The seed is ripe, or some of its time is gone: gives and shows what there is.

@@ -10,6 +10,7 @@
 #include "garden/LandControlForm.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "player/PlayerNotices.h"
 #include "store/Store.h"
 #include "ui/CellList.h"
 #include "ui/Hud.h"
@@ -38,6 +39,7 @@ bool RenWuForm::init() {
             ->run(act::forever(act::sequence(act::fadeIn(seconds), act::delay(0.2f), act::fadeOut(seconds))));
     }
     onClick("Btn_close", [this] { dismiss(); });
+    observe(Notice_RenWuChange, [this](const std::string&) { refreshData(); });
     refreshData();
     open();
     return true;

@@ -6,6 +6,7 @@
 #include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "player/PlayerNotices.h"
 #include "scene/Node.h"
 #include "shop/Goods.h"
 #include "shop/OrderBook.h"
@@ -64,6 +65,7 @@ static void deliver(OrderReport by, int item = 0) {
     TovSDK::get().refreshNoAdData();
     if (due->awaited || by == OrderReport::purchase) Notices::post(Notice_Buy_Result_Suc, due->item);
     if (by != OrderReport::purchase) Notices::post(Notice_BuyCheck_Result_Suc, due->item);
+    Notices::post(Notice_Came_Late);
 }
 
 void Orders::NotifyBuyItemResult(bool ok, int item) {
@@ -90,6 +92,7 @@ void Orders::onExchangeSucCall(int item) {
     }
     Notices::post(Notice_Exchange_Result_Suc, item);
     Notices::post(Notice_BuyCheck_Result_Suc, item);
+    Notices::post(Notice_Came_Late);
 }
 
 void Orders::onExchangeFailCall(const std::string& message) {

@@ -44,9 +44,9 @@ class Form : public eng::Layer {
     static bool mayLeave();
 
     // --- what the clock and the app's life tell open windows ---
-    /// Shows its data anew. Every window is asked when a new day has begun, whatever it shows of it, and when a video
-    /// has paid whose window was closed: it may be open again. `TabPage`s are, too. The clock asks the event tasks each
-    /// second.
+    /// Shows its data anew. Every window is asked when a new day has begun, whatever it shows of it, when a purchase
+    /// has brought its goods, be it above it or late, and when a video has paid whose window was closed: it may be open
+    /// again. `TabPage`s are, too. The clock asks the event tasks each second.
     virtual void refreshData() {}
     /// Shows another of its pages. `MainForm::showShopForm` asks it of a shop that is open already.
     virtual void turnTo(int /*page*/) {}

@@ -52,7 +52,6 @@ void AchiveItem::take() {
         Earn::coins(row_->rewardJb, false);
         Earn::gems(row_->rewardGems, false);
     }
-    refresh();
     Tell::money(REWARD_COINS, row_->rewardJb);
     Tell::money(REWARD_GEMS, row_->rewardGems);
     Notices::post(Notice_AchiveChange);
@@ -64,11 +63,15 @@ void AchiveItem::take() {
 bool AchiveForm::init() {
     if (!Form::init() || !load("form/achivement/achive.csb")) return false;
     showTitle(1);
-    std::vector<Node*> cells;
-    for (int id : Player::get().getAchivesWaitingFirst()) cells.push_back(makeWith<AchiveItem>(id));
-    CellList{.height = 165, .margin = 5}.fill(node<ScrollView>("ScrollView_content"), cells);
+    for (int id : Player::get().getAchivesWaitingFirst()) items_.push_back(makeWith<AchiveItem>(id));
+    CellList{.height = 165, .margin = 5}.fill(node<ScrollView>("ScrollView_content"), {items_.begin(), items_.end()});
+    observe(Notice_AchiveChange, [this](const std::string&) { refreshData(); });
     onClick("Btn_close", [this] { dismiss(); });
     GuideDialogForm::sayOnce(this, haveShowAchiveInfo, msg::aboutAchievements);
     open();
     return true;
+}
+
+void AchiveForm::refreshData() {
+    for (AchiveItem* item : items_) item->refresh();
 }

@@ -1,6 +1,8 @@
 #pragma once
 // The achievements (achive): long goals with their progress. Who reached one takes its coins and gems here. The HUD
 // opens it from level 3 on.
+#include <vector>
+
 #include "ui/PopupForm.h"
 
 struct AchiveData;
@@ -9,9 +11,9 @@ class AchiveItem : public eng::Node {
   public:
     explicit AchiveItem(int id);
     bool init() override;
+    void refresh();
 
   private:
-    void refresh();
     void take();
 
     const AchiveData* row_;
@@ -24,4 +26,8 @@ class AchiveForm : public PopupForm {
     static constexpr Place PLACE{Place::lower};
     AchiveForm() : PopupForm(ID) {}
     bool init() override;
+    void refreshData() override;
+
+  private:
+    std::vector<AchiveItem*> items_;
 };

@@ -59,6 +59,18 @@ void CollectionForm::refreshContentShow() {
     current().pages->show(1);
 }
 
+/// The kinds that are not open are read again when they are.
+void CollectionForm::refreshData() {
+    for (Kind& kind : kinds_) {
+        for (CollectionItem* cell : kind.cells)
+            if (cell) cell->removeFromParent();
+        kind.cells.clear();
+        kind.ids.clear();
+    }
+    fill();
+    current().pages->show(current().pages->page());
+}
+
 static std::vector<int> listed(EUICollectType kind) {
     const Player& player = Player::get();
     std::vector<int> ids;

@@ -17,6 +17,7 @@ class CollectionForm : public SlidingForm {
     explicit CollectionForm(EUICollectType first) : SlidingForm(ID), kind_(first) {}
     bool init() override;
     bool onKeyBackPressedCall() override;
+    void refreshData() override;
 
     void showCollectionForm(float delay);
     void hideCollectionForm();  ///< it waits outside

@@ -13,12 +13,14 @@
 
 #include "basics/GameTime.h"
 #include "data/GardenTables.h"
+#include "data/PurchaseId.h"
 #include "data/SaveKeys.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "desktop/StandInHost.h"
 #include "mischief/RandomPlay.h"
 #include "player/Player.h"
+#include "shop/Orders.h"
 #include "store/Files.h"
 #include "store/Remains.h"
 #include "ui/MainForm.h"
@@ -316,6 +318,15 @@ static std::vector<string> shown(const string& window) {
     return lines;
 }
 
+/// Tells the first line that differs.
+static bool same(const std::vector<string>& stayed, const std::vector<string>& opened) {
+    if (stayed == opened) return true;
+    const auto [one, other] = std::ranges::mismatch(stayed, opened);
+    std::fprintf(stderr, "    %s\n    %s\n", one == stayed.end() ? "" : one->c_str(),
+                 other == opened.end() ? "" : other->c_str());
+    return false;
+}
+
 string Moments::usedUp() {
     const string at = tov::TovUtils::getcurrTime(), date = "_" + std::regex_replace(at, std::regex(":0?"), "_");
     string lines;
@@ -379,15 +390,40 @@ int Moments::stayOverNight(Game& game) {
                 begin(game);
                 const string refused = say(game, open);
                 const auto morning = shown(window);
-                if (overNight == morning || overNight.empty()) continue;
+                if (overNight.empty() || same(overNight, morning)) continue;
                 ++faults;
-                std::fprintf(stderr, "%s %s on %s%s%s\n", window.c_str(), page.c_str(), day,
+                std::fprintf(stderr, "in %s %s on %s%s%s\n", window.c_str(), page.c_str(), day,
                              refused.empty() ? "" : " doesn't open again: ", refused.c_str());
-                for (std::size_t i = 0; i < std::min(overNight.size(), morning.size()); ++i)
-                    if (overNight[i] != morning[i]) {
-                        std::fprintf(stderr, "    %s\n    %s\n", overNight[i].c_str(), morning[i].c_str());
-                        break;
-                    }
             }
+    return faults;
+}
+
+int Moments::stayWhileGoodsCome(Game& game) {
+    // Gems, packs with all kinds of goods, and another suit each time.
+    const auto buy = [&game] {
+        for (int item : {purchase::gems1, purchase::breedingKit, purchase::botanist, purchase::luckyWardrobe}) {
+            if (Orders::place(item)) Orders::purchaseItem(item);
+            say(game, "wait 1");
+        }
+    };
+    // They show what is drawn when they open.
+    const std::set<string> newEachTime = {"GameOpenLiBaoForm", "PlantCallDressForm", "OnLineForm", "TipRewardForm"};
+    int faults = 0;
+    for (const string& window : RandomPlay::windows())
+        for (const string& page : pagesOf(window)) {
+            if (newEachTime.contains(window)) break;
+            const string open = "open " + window + " " + page + "\nwait 3\n";
+            begin(game);
+            if (!say(game, open).empty()) break;
+            buy();
+            say(game, "wait 2");
+            const auto stayed = shown(window);
+            begin(game);
+            say(game, open);
+            const auto opened = shown(window);
+            if (stayed.empty() || opened.empty() || same(stayed, opened)) continue;
+            ++faults;
+            std::fprintf(stderr, "in %s %s, open when goods came\n", window.c_str(), page.c_str());
+        }
     return faults;
 }

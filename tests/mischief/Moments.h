@@ -28,4 +28,6 @@ struct Moments {
     static int leaveEverywhere(Game& game, int from, int every);
     /// How many windows stay on yesterday.
     static int stayOverNight(Game& game);
+    /// How many don't show what a pack has brought that was paid meanwhile: above them, or late.
+    static int stayWhileGoodsCome(Game& game);
 };

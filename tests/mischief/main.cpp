@@ -15,8 +15,8 @@
 //     mischief payments [options of ./play]                      each payment comes late and brings what was bought
 //     mischief taps [--from N] [--every N]                       what a tap brings is saved with it, in one commit
 //     mischief leaves [--from N] [--every N]                     a window is left at each moment of what was begun
-//     mischief nights [options of ./play]                        each window lies open over midnight
-//     mischief days [options of ./play]                          a day begins once, whatever the clock says
+//     mischief nights [options of ./play]                        each window lies open over midnight, and while goods
+//     come mischief days [options of ./play]                          a day begins once, whatever the clock says
 //
 // Build it with -DVT_SANITIZE=ON, or it sees only crashes.
 #include <sys/wait.h>
@@ -152,7 +152,7 @@ int main(int count, char** words) {
     if (what == "waits") return EveryWindow::waitEverywhere(game) ? 1 : 0;
     if (what == "taps") return Moments::tapEverything(game, from, every) ? 1 : 0;
     if (what == "leaves") return Moments::leaveEverywhere(game, from, every);
-    if (what == "nights") return Moments::stayOverNight(game) ? 1 : 0;
+    if (what == "nights") return Moments::stayOverNight(game) + Moments::stayWhileGoodsCome(game) ? 1 : 0;
     if (what == "payments") return SlowPayments::visit(game) ? 1 : 0;
     if (what == "guide") return Newcomer::visit(game) ? 1 : 0;
     if (what == "videos") return SlowVideos::visit(game) ? 1 : 0;

@@ -158,8 +158,11 @@ bool SeasonPassForm::init() {
     auto* buy = node<Button>("Btn_buy");
     PriceButton::show(buy, purchase::seasonPass);
     onClick("Btn_buy", [this] {
-        Purchase::buy(
-            purchase::seasonPass, this, [this] { refreshUIShow(); }, [this] { refreshData(); });
+        const auto paid = [this] {
+            paidLate_ = isOver(pass_);
+            refreshUIShow();
+        };
+        Purchase::buy(purchase::seasonPass, this, paid, [this] { refreshData(); });
     });
     onClick("Btn_diamod", [this] { buyForGems(); });
     onClick("Btn_video", [this] { watchForExp(); });
@@ -220,7 +223,7 @@ void SeasonPassForm::showLevel(float seconds) {
 
 /// Whoever pays for it over the last midnight still finds here what she pays for.
 void SeasonPassForm::refreshData() {
-    if (isOver(pass_) && !Orders::purchaseRunning()) return dismiss();
+    if (isOver(pass_) && !paidLate_ && !Orders::purchaseRunning()) return dismiss();
     refreshUIShow();
 }
 

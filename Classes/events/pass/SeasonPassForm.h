@@ -66,4 +66,5 @@ class SeasonPassForm : public PopupForm {
     const SeasonPass& pass_;
     eng::ScrollView* view_ = nullptr;
     std::vector<PassLevel*> levels_;
+    bool paidLate_ = false;  // after the last midnight
 };
