@@ -49,9 +49,9 @@ bool ControlMenuForm::init() {
     if (!Player::get().isYinDaoRunning()) after(5, [this] { showBoxSelectBtn(); });
 
     observe(Notice_WuXing_Result_Suc, [this](const std::string&) { payRating(); });
-    refreshDotVisible();
     refreshBtnShowOnLvUp();
     after(showDelay_ + 0.1f, [this] {
+        refreshDotVisible();  // the room's clock, which some ask, runs only now
         for (ControlBtnBaseNode* group : groups_) group->playShowAnim();
     });
     after(1, [] { TovSDK::get().checkPay(); });  // what the store owes the player comes by itself then
