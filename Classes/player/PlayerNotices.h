@@ -11,8 +11,8 @@ NOTICE(Notice_Player_LvExp_Change);    // level or exp
 NOTICE(Notice_SeedNum_Change);         // seeds in stock, when the setter is told to notify
 NOTICE(Notice_DressClothNumChange);    // garments: new ones, lost ones, their red dots
 NOTICE(Notice_XinShouRenWuChange);     // newcomer tasks; carries "all"
-NOTICE(Notice_RenWuChange);            // a daily task was reached: its button's red dot
-NOTICE(Notice_AchiveChange);           // an achievement was reached: its button's red dot
+NOTICE(Notice_RenWuChange);            // the daily tasks went on; one may be reached
+NOTICE(Notice_AchiveChange);           // the same for achievements
 NOTICE(Notice_KeyBoxChange);           // keys held or found today: the HUD's three keys and their hint
 NOTICE(Notice_JingJiHuaNumberChange);  // flowers won for the arena
 NOTICE(Notice_YaoShuiNumChangeCall);   // potions: one was used or came

@@ -100,7 +100,6 @@ void PlayerTasks::addRenWuCompletNum(int type) {
     const eng::Store::Together together;
     beginRenWuDay();  // at the title and in a mini-game nobody saw midnight pass
     const int reached = renwus_.step(type, type == RenWuData::countsOthers ? notAsked() : 0);
-    if (reached == 0) return;
     for (int i = 0; i < reached && type != RenWuData::countsOthers; ++i) {
         addAhiveCompleteNum(AchiveData::doDailyTasks);
         addRenWuCompletNum(RenWuData::countsOthers);
@@ -115,7 +114,8 @@ void PlayerTasks::countVideo() {
 
 void PlayerTasks::addAhiveCompleteNum(int type) {
     const eng::Store::Together together;
-    if (achives_.step(type) > 0) eng::Notices::post(Notice_AchiveChange);
+    achives_.step(type);
+    eng::Notices::post(Notice_AchiveChange);
 }
 
 int PlayerTasks::getXinShouRenWuItemState(int item) const {

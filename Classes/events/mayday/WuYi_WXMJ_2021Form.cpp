@@ -72,7 +72,7 @@ bool WuYi_WXMJ_2021Form::init() {
         });
     });
     onButton("Node_xingguang", [this] { useStarLight(); });
-    node("Node_xingguang")->setVisible(Purchase::possible() || Goods::isBought(purchase::mayDayPack));
+    refreshData();
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::WuYi_WXMJInfo_2021Form); });
     onClick("Btn_close", [this] { dismiss(); });
 
@@ -192,6 +192,10 @@ void WuYi_WXMJ_2021Form::useStarLight() {
 }
 
 // --- what is seen ---
+
+void WuYi_WXMJ_2021Form::refreshData() {
+    node("Node_xingguang")->setVisible(Purchase::possible() || Goods::isBought(purchase::mayDayPack));
+}
 
 void WuYi_WXMJ_2021Form::refreshAll() {
     refreshMonster();

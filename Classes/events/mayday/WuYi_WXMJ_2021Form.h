@@ -16,6 +16,7 @@ class WuYi_WXMJ_2021Form : public PopupForm, public TimeController {
     static constexpr Place PLACE{Place::lower};
     WuYi_WXMJ_2021Form();
     bool init() override;
+    void refreshData() override;  ///< the star light comes with the May Day pack
     /// The clock tells it that the game is back on the screen.
     void onTimeResumeEnterForeground(float seconds, bool newDay) override;
 
