@@ -374,8 +374,8 @@ int Moments::stayOverNight(Game& game) {
     int faults = 0;
     // They show what is drawn, or given, when they open.
     const std::set<string> newEachTime = {"GameOpenLiBaoForm", "PlantCallDressForm"};
-    // Of each season that brings something by the day.
-    for (const char* day : {"2021:2:5", "2021:6:15", "2021:7:20", "2021:10:3", "2021:12:28"})
+    // The last night of each season that brings something by the day, so that what ends with it is seen, too.
+    for (const char* day : {"2021:3:3", "2021:6:24", "2021:8:15", "2021:10:12", "2022:1:22"})
         for (const string& window : RandomPlay::windows())
             for (const string& page : pagesOf(window)) {
                 if (newEachTime.contains(window)) break;
