@@ -5,7 +5,7 @@
 #define NOTICE(name) inline constexpr char name[] = #name
 
 NOTICE(Notice_New_Day);      // the date changed, and the day's numbers are reset: a window that shows some redraws
-NOTICE(Notice_Came_Late);    // a purchase has brought something, or a video whose window had gone: others show it, too
+NOTICE(Notice_Goods_Came);   // a purchase has brought something, or a video whose window had gone: others show it, too
 NOTICE(Notice_Gold_Change);  // coins or gems, when the setter is told to notify
 NOTICE(Notice_Player_LvExp_Change);    // level or exp
 NOTICE(Notice_SeedNum_Change);         // seeds in stock, when the setter is told to notify

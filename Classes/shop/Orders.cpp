@@ -65,7 +65,7 @@ static void deliver(OrderReport by, int item = 0) {
     TovSDK::get().refreshNoAdData();
     if (due->awaited || by == OrderReport::purchase) Notices::post(Notice_Buy_Result_Suc, due->item);
     if (by != OrderReport::purchase) Notices::post(Notice_BuyCheck_Result_Suc, due->item);
-    Notices::post(Notice_Came_Late);
+    Notices::post(Notice_Goods_Came);
 }
 
 void Orders::NotifyBuyItemResult(bool ok, int item) {
@@ -92,7 +92,7 @@ void Orders::onExchangeSucCall(int item) {
     }
     Notices::post(Notice_Exchange_Result_Suc, item);
     Notices::post(Notice_BuyCheck_Result_Suc, item);
-    Notices::post(Notice_Came_Late);
+    Notices::post(Notice_Goods_Came);
 }
 
 void Orders::onExchangeFailCall(const std::string& message) {

@@ -39,7 +39,7 @@ bool ShopOffers::init(Node* page) {
     for (const char* name : {"Node_videoZsh", "Node_videoTool"}) page->find<Node>(name)->setVisible(videos);
     refresh();
     every(1, "offers", [this](float) { countDown(); });
-    observe(Notice_Came_Late, [this](const std::string&) { refresh(); });
+    observe(Notice_Goods_Came, [this](const std::string&) { refresh(); });
     return true;
 }
 

@@ -31,7 +31,7 @@ constexpr const char* kCover = "Panel_stopTouch";
 Form::Form(WINDOW_ID id) : id_(id) {
     UIManager::createForm(id, this);
     setKeyboard(true);
-    for (const char* notice : {Notice_New_Day, Notice_Came_Late})
+    for (const char* notice : {Notice_New_Day, Notice_Goods_Came})
         observe(notice, [this](const std::string&) {
             if (!closing_) refreshData();
         });

@@ -8,7 +8,7 @@ using namespace eng;
 
 TabPage::TabPage(Form* window, const char* panel) : window_(window), panel_(window->node(panel)) {
     observe(Notice_New_Day, [this](const std::string&) { refreshShowData(); });
-    observe(Notice_Came_Late, [this](const std::string&) {
+    observe(Notice_Goods_Came, [this](const std::string&) {
         if (panel_->seen()) refreshShowData();
     });
 }

@@ -79,7 +79,7 @@ static void hear(const std::string& placement, bool ok) {
         own.end->end(ok);
     else if (ok && own.pay)
         own.pay();
-    if (ok && !own.owner) Notices::post(Notice_Came_Late);
+    if (ok && !own.owner) Notices::post(Notice_Goods_Came);
 }
 
 static void listen() {

@@ -34,7 +34,7 @@ bool SceneSelItem::init() {
     this->find<Button>("Btn_sel")->setTitle(Tell::message(msg::use));
     Form::onClick(this->find<Widget>("Btn_sel"), [this] { onSelectBtnClicked(); });
     Form::onClick(this->find<Widget>("Btn_buy_video"), [this] { playVideo(); });
-    for (const char* notice : {Notice_New_Day, Notice_Came_Late})
+    for (const char* notice : {Notice_New_Day, Notice_Goods_Came})
         observe(notice, [this](const std::string&) { refreshItemBtnShow(); });
     refreshItemBtnShow();
     return true;
