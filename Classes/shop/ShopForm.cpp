@@ -7,7 +7,7 @@
 #include "shop/ShopPages.h"
 #include "shop/ShopSeedsPage.h"
 
-using eng::Renderer, eng::Widget;
+using eng::Renderer;
 
 bool ShopForm::init() {
     if (!Form::init() || !load("form/shop/shop.csb")) return false;
@@ -21,8 +21,6 @@ bool ShopForm::init() {
     auto* gems = tabs_.add<ShopGemsPage>("Btn_chongzhi");
     auto* packs = tabs_.add<ShopPacksPage>("Btn_libao");
     auto* coins = tabs_.add<ShopCoinsPage>("Btn_duihuan");
-    for (int page = 1; const char* tab : {"Btn_seed", "Btn_chongzhi", "Btn_libao", "Btn_duihuan"})
-        onPress(node<Widget>(tab), [this, page = page++] { turnTo(page); });
     if (!Purchase::possible()) {
         for (const char* tab : {"Btn_chongzhi", "Btn_libao"}) node(tab)->setVisible(false);
         node("Btn_seed")->setX(node("Btn_chongzhi")->x());

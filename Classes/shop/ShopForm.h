@@ -25,6 +25,6 @@ class ShopForm : public PopupForm {
   private:
     EUIShopType firstPage_;
     int firstSeed_;
-    TabPages tabs_{this};
+    TabPages tabs_{this, TabPages::pressed};
     ShopSeedsPage* seeds_ = nullptr;
 };

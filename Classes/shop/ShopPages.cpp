@@ -11,7 +11,6 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
-#include "shop/Orders.h"
 #include "shop/PackForm.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
@@ -45,12 +44,10 @@ void ShopGemsPage::fill() {
         Form::onClick(buy, [this, item] { Purchase::buy(item, this, {}); });
         swingNowAndThen(node("jiaobaoNode", card));
     }
-    refreshNoAdTip();
-    Orders::afterGoods(this, [this] { refreshNoAdTip(); });
 }
 
 /// In most channels a sum removes the ads, elsewhere any purchase does.
-void ShopGemsPage::refreshNoAdTip() {
+void ShopGemsPage::refreshShowData() {
     TovSDK& sdk = TovSDK::get();
     const bool bySum = Edition::isAndroidChannel();
     const float missing = sdk.getAdAmount() - sdk.getPayAmount();

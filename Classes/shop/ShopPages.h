@@ -7,11 +7,10 @@ class ShopGemsPage : public TabPage {
   public:
     explicit ShopGemsPage(Form* shop) : TabPage(shop, "Node_chongzhi") {}
     void showNode() override;
+    void refreshShowData() override;  ///< how much more removes the ads
     void fill();
 
   private:
-    /// How much more removes the ads.
-    void refreshNoAdTip();
     bool filled_ = false;
 };
 

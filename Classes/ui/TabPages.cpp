@@ -24,7 +24,9 @@ void TabPages::add(std::string_view button, TabPage* page) {
     page->panel()->addChild(page);  // lives as long as what it works on
     page->hideNode();
     const int number = static_cast<int>(tabs_.size()) + 1;
-    Widget* tab = Form::onClick(window_->node<Widget>(button), [this, number] { turnTo(number); });
+    auto* tab = window_->node<Widget>(button);
+    const auto turn = [this, number] { turnTo(number); };
+    tap_ == pressed ? Form::onPress(tab, turn) : Form::onClick(tab, turn);
     tabs_.push_back({tab, page});
 }
 

@@ -20,7 +20,7 @@
 
 class TabPage : public eng::Node {
   public:
-    /// When it is turned to, when a new day has begun, whether it is seen or not, and when a late video has paid.
+    /// When it is turned to, when a new day has begun, whether it is seen or not, and when goods have come.
     virtual void refreshShowData() {}
     virtual void showNode();  ///< it is turned to
     virtual void hideNode();
@@ -51,7 +51,9 @@ class TabPage : public eng::Node {
 
 class TabPages {
   public:
-    explicit TabPages(Form* window) : window_(window) {}
+    /// A tab acts when the finger is lifted, or as soon as it goes down.
+    enum Tap { lifted, pressed };
+    explicit TabPages(Form* window, Tap tap = lifted) : window_(window), tap_(tap) {}
     /// The next one, behind this button.
     template <class Page>
     Page* add(std::string_view button) {
@@ -76,6 +78,7 @@ class TabPages {
     void add(std::string_view button, TabPage* page);
 
     Form* const window_;
+    const Tap tap_;
     std::vector<Tab> tabs_;
     int current_ = 0;
     std::function<void(int)> turned_;

@@ -168,8 +168,6 @@ bool SeasonPassForm::init() {
     onClick("Btn_video", [this] { watchForExp(); });
     onClick("Btn_close", [this] { dismiss(); });
     if (pass_.current) onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::GanEn2021PassInfoForm); });
-    // An order of an earlier day may come while it is open.
-    Orders::afterGoods(this, [this] { refreshUIShow(); });
     for (const char* name : {"Btn_buy", "Btn_diamod"})
         tov::TovActions::PulseNode(node(name), 1.05f, 0.95f, 0.5f, true, false);
     refreshUIShow();
