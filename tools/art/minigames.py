@@ -264,7 +264,7 @@ def fishing():
     game("Fishing/sea", 640, 720, sea())
     game("Fishing/sky", 640, 820, sky())
     game("Fishing/sun", 120, 120, circle(0, 0, 38, "fff3b8"), circle(0, 0, 56, "fff3b8.4"), middle=True)
-    game("Fishing/flash", 64, 96, box(0, 0, 64, 96, 0, "f0585f.45"))
+    game("Fishing/flash", 64, 96, box(0, 0, 64, 96, 0, "f0585f.1"))  # a faint one: four bright flashes in half a second can bring on a seizure
     frames |= {"fishing_ani_chuang": "Fishing/boat", "fishing_ani_hook": "Fishing/hook", "fish_attack_effect": "Fishing/flash"}
     for text, name, tone in (("+5s", "add_5s", LEAF), ("+10s", "add_10s", LEAF), ("-5s", "sub_5s", ROSE), ("-10s", "sub_10s", ROSE)):
         game(f"Fishing/{name}", 150, 80, seconds(text, tone), middle=True)
