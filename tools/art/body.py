@@ -124,14 +124,19 @@ def brow(line):
     return sliver(half, line, 3) + sliver(mirror(half), line, 3)
 
 
-def eyes(iris="{eye}", lash=LASH, cut="a", name="eye"):
+# Looks of the eyes: the line of the upper lashes, the lashes that stick out of it, more lights in the iris, and what
+# garments with them are called.
+EYES = {
+    "bright": ([(-15.5, 0), (-12, -11.5), (-2, -17.5), (9, -14.5), (15, -5), (19, -5.5)], [((13, -9), (18, -13)), ((9, -14), (13, -19))], "", "明眸 / Bright Eyes"),
+    "gentle": ([(-15.5, 1), (-12, -11), (-2, -17), (9, -14), (15, -4), (17, 2)], [((13, -9), (17, -11))], circle(-4, 6.5, 1.3, "ffffff", opacity=0.9), "柔眸 / Gentle Eyes"),
+    "starry": ([(-15, 2), (-12.5, -10), (-3, -17), (8, -15.5), (15.5, -8), (21, -11)], [((14, -9), (19, -15.5)), ((10, -14), (14, -20)), ((4, -16.5), (6, -21.5))],
+               raw("M5 -9.5l1 2.6 2.6 1-2.6 1-1 2.6-1-2.6-2.6-1 2.6-1z", "ffffff"), "星眸 / Starry Eyes")}
+def eyes(iris="{eye}", lash=LASH, cut="bright", name="eye"):
     """Both eyes. `iris` is a color or a word; each cut has its own lashes and lights."""
     dark, light = shades(iris)
     out = "<defs>" + fade(name, (0, dark), (0.45, iris), (1, light)) + "</defs>"
     white = [(-14.5, -1), (-11, -11.5), (-1, -16.5), (9, -13), (14.5, -3), (11.5, 9), (3, 14.5), (-6, 13.5), (-12.5, 8)]
-    upper = {"a": [(-15.5, 0), (-12, -11.5), (-2, -17.5), (9, -14.5), (15, -5), (19, -5.5)],
-             "b": [(-15.5, 1), (-12, -11), (-2, -17), (9, -14), (15, -4), (17, 2)],
-             "c": [(-15, 2), (-12.5, -10), (-3, -17), (8, -15.5), (15.5, -8), (21, -11)]}[cut]
+    upper, flicks, more_light, _ = EYES[cut]
     for side in (1, -1):
         eye = shape(white, "ffffff", "e3c3bb", 0.8)
         eye += shape([(-13, -4), (-9, -12), (0, -16), (9, -13), (14, -4), (6, -8), (-5, -9)], "d9c2d2", opacity=0.7)
@@ -141,23 +146,17 @@ def eyes(iris="{eye}", lash=LASH, cut="a", name="eye"):
         eye += lamp
         eye = eye if side == 1 else flipped(eye)
         # the light comes from one side for both eyes
-        glint = ellipse(-3.6, -6.5, 4, 4.8, "ffffff") + circle(4.8, 5.2, 2, "ffffff", opacity=0.95)
-        if cut == "b":
-            glint += circle(-4, 6.5, 1.3, "ffffff", opacity=0.9)
-        if cut == "c":
-            glint += raw("M5 -9.5l1 2.6 2.6 1-2.6 1-1 2.6-1-2.6-2.6-1 2.6-1z", "ffffff")
-        lid = lashes(upper, lash, cut)
+        glint = ellipse(-3.6, -6.5, 4, 4.8, "ffffff") + circle(4.8, 5.2, 2, "ffffff", opacity=0.95) + more_light
+        lid = lashes(upper, lash, flicks)
         lid = lid if side == 1 else flipped(lid)
         out += at(side * EYE[0], EYE[1], eye + glint + lid, size=1.07)
     return out
 
 
-def lashes(upper, lash, cut):
+def lashes(upper, lash, flicks):
     out = sliver([(-11, -17), (0, -21.5), (11, -18)], "c98a76", 1.5, opacity=0.8)
     left, right = sides([(p[0], p[1], w) for p, w in zip(upper, (0.6, 1.9, 2.5, 2.6, 2.3, 0.4))])
     out += shape(left + right[::-1], lash)
-    flicks = {"a": [((13, -9), (18, -13)), ((9, -14), (13, -19))], "b": [((13, -9), (17, -11))],
-              "c": [((14, -9), (19, -15.5)), ((10, -14), (14, -20)), ((4, -16.5), (6, -21.5))]}[cut]
     for a, b in flicks:
         middle = (b[0] - (b[0] - a[0]) * 0.3, a[1] + (b[1] - a[1]) * 0.45)
         out += shape([(a[0] - 1.6, a[1] - 0.8, "c"), middle, (b[0], b[1], "c"), (middle[0] + 1.2, middle[1] + 1.4), (a[0] + 1.2, a[1] + 1.4, "c")], lash)

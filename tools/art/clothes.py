@@ -506,7 +506,17 @@ def plain():
     return skirt, top, sleeve_defs() + both_sides(sleeves)
 
 
-# aniType of each cut: 1 short, 2 long, 3 tight
-CUTS = {"a": (flared, 1), "b": (gown, 2), "c": (mermaid, 3), "d": (hanfu, 2), "e": (sailor, 1), "f": (coat, 1), "g": (qipao, 3), "h": (petals, 1), "i": (tiers, 2),
-        "j": (tutu, 1), "k": (riding, 3), "m": (cloak, 2),
-        "base": (plain, 1)}
+# How a cut is drawn, what a garment of it is called, and how she moves in it: short, long or slim.
+CUTS = {
+    "flared": (flared, "蓬蓬裙 / Flared Dress", "short"),
+    "gown": (gown, "礼服裙 / Ball Gown", "long"),
+    "mermaid": (mermaid, "鱼尾裙 / Mermaid Dress", "slim"),
+    "hanfu": (hanfu, "汉服 / Hanfu", "long"),
+    "sailor": (sailor, "水手裙 / Sailor Dress", "short"),
+    "coat": (coat, "毛绒外套 / Winter Coat", "short"),
+    "qipao": (qipao, "旗袍 / Qipao", "slim"),
+    "petals": (petals, "花瓣裙 / Petal Dress", "short"),
+    "tiers": (tiers, "蛋糕裙 / Tiered Dress", "long"),
+    "tutu": (tutu, "纱裙 / Tutu", "short"),
+    "riding": (riding, "燕尾服 / Tailcoat", "slim"),
+    "cloak": (cloak, "披风长裙 / Caped Gown", "long")}

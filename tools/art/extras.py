@@ -94,7 +94,14 @@ def snow_boot():
     return out + fur([(24.6, 548), (14, 551), (3.4, 548)], 6) + circle(18, 562, 3.2, TRIM, TRIM_LINE, 1.2) + circle(22, 568, 3, TRIM, TRIM_LINE, 1.2)
 
 
-SHOES = {"a": mary_jane, "b": heel, "c": boot, "d": slipper, "e": sneaker, "f": ballet, "g": snow_boot}
+SHOES = {
+    "buckles": (mary_jane, "搭扣鞋 / Buckle Shoes"),
+    "heels": (heel, "蝴蝶结鞋 / Bow Shoes"),
+    "boots": (boot, "靴子 / Boots"),
+    "slippers": (slipper, "绣花鞋 / Embroidered Shoes"),
+    "sneakers": (sneaker, "运动鞋 / Sneakers"),
+    "ballet": (ballet, "舞鞋 / Ballet Shoes"),
+    "snowboots": (snow_boot, "雪地靴 / Snow Boots")}
 
 # ---------------------------------------------------------------- on her head
 
@@ -169,7 +176,15 @@ def witch():
     return out + shape(band, "url(#toushib)", ACCENT_LINE, 1.7) + bloom(0, 45, 1.4) + bow(28, 46, 0.9, ACCENT)
 
 
-HEADS = {"a": wreath, "b": great_bow, "c": tiara, "d": sun_hat, "e": hairpins, "f": ears, "g": santa, "h": witch}
+HEADS = {
+    "wreath": (wreath, "花冠 / Wreath"),
+    "bow": (great_bow, "大蝴蝶结 / Big {} Bow"),
+    "tiara": (tiara, "小皇冠 / Tiara"),
+    "sunhat": (sun_hat, "遮阳帽 / Sun Hat"),
+    "hairpins": (hairpins, "发簪 / Hairpins"),
+    "ears": (ears, "毛绒耳朵 / Fluffy {} Ears"),
+    "santa": (santa, "圣诞帽 / Santa Hat"),
+    "witch": (witch, "魔法帽 / Magic Hat")}
 
 # ---------------------------------------------------------------- in and on her hands
 
@@ -232,7 +247,13 @@ def bear():
     return out + bloom(-64, 384, 1.1, 10) + sliver([(-102, 394), (-96, 384), (-86, 381)], GLEAM, 4, opacity=0.6)
 
 
-BAGS = {"a": handbag, "b": basket, "c": heart_purse, "d": satchel, "e": sachet, "f": bear}
+BAGS = {
+    "handbag": (handbag, "手提包 / Handbag"),
+    "basket": (basket, "花篮 / Basket"),
+    "heart": (heart_purse, "爱心包 / Heart Purse"),
+    "satchel": (satchel, "书包 / Satchel"),
+    "pouch": (sachet, "荷包 / Silk Pouch"),
+    "bear": (bear, "小熊包 / Bear Bag")}
 
 
 def hoop():
@@ -273,59 +294,92 @@ def wand():
     return out + bloom(74, 268, 1.9) + circle(74, 243, 3.4, GOLD, GOLD_LINE, 1.2) + at(76, 293, bow(0, 0, 0.85, ACCENT))
 
 
-CIRCLES = {"a": hoop, "b": fan, "c": bangles, "d": wand}
+RINGS = {
+    "hoop": (hoop, "花环 / Flower Hoop"),
+    "fan": (fan, "团扇 / Fan"),
+    "ribbon": (bangles, "丝带手环 / Wrist Ribbon"),
+    "wand": (wand, "魔法棒 / Wand")}
 
 # ---------------------------------------------------------------- jewels
 
 
-def earring(cut):
-    """Her left one."""
-    x, y = 57, 135
-    hook = circle(x, y, 2, GOLD, GOLD_LINE, 1)
-    if cut == "a":
-        drop = [(x, y + 3, "c"), (x + 5, y + 12), (x, y + 18), (x - 5, y + 12)]
-        return hook + shape(drop, ACCENT, ACCENT_LINE, 1.4) + circle(x - 1.6, y + 11, 1.4, "ffffff", opacity=0.8)
-    if cut == "b":
-        return hook + stroke([(x, y), (x, y + 9)], GOLD_LINE, 1.2) + bloom(x, y + 14, 0.95)
-    if cut == "c":
-        return bloom(x, y + 2, 1.1) + circle(x, y + 12, 2.6, TRIM, TRIM_LINE, 1)
-    if cut == "d":
-        tassel = [(x, y + 8, "c"), (x + 3.6, y + 15), (x + 3, y + 25, "c"), (x - 3, y + 25, "c"), (x - 3.6, y + 15)]
-        return hook + circle(x, y + 6, 3, ACCENT, ACCENT_LINE, 1.1) + shape(tassel, ACCENT, ACCENT_LINE, 1.3) + stroke([(x, y + 12), (x, y + 24)], "{accent+45}", 1)
-    return hook + circle(x, y + 8, 6, None, GOLD_LINE, 3.2) + circle(x, y + 8, 6, None, GOLD, 1.7) + circle(x, y + 14, 2.6, ACCENT, ACCENT_LINE, 1)
+# Her left earring; the other one mirrors it. It hangs from this point.
+EAR = (57, 135)
+HOOK = circle(*EAR, 2, GOLD, GOLD_LINE, 1)
 
 
-def earrings(cut):
-    return both_sides(earring(cut))
+def drops():
+    x, y = EAR
+    drop = [(x, y + 3, "c"), (x + 5, y + 12), (x, y + 18), (x - 5, y + 12)]
+    return HOOK + shape(drop, ACCENT, ACCENT_LINE, 1.4) + circle(x - 1.6, y + 11, 1.4, "ffffff", opacity=0.8)
 
 
-def necklace(cut):
-    line = [(-13, 184), (-10, 196), (0, 204), (10, 196), (13, 184)]
-    chain = stroke(line, GOLD_LINE, 2.6) + stroke(line, GOLD, 1.3)
+def ear_flowers():
+    x, y = EAR
+    return HOOK + stroke([(x, y), (x, y + 9)], GOLD_LINE, 1.2) + bloom(x, y + 14, 0.95)
 
-    def pendant():
-        return chain + shape([(0, 204, "c"), (5.4, 210), (0, 218, "c"), (-5.4, 210)], ACCENT, ACCENT_LINE, 1.4) + circle(-1.6, 209.4, 1.3, "ffffff", opacity=0.85)
 
-    def pearls():
-        out = ""
-        for i in range(11):
-            (x, y), _ = along(line, i / 10)
-            out += circle(x, y, 2.9, TRIM, TRIM_LINE, 1) + circle(x - 0.8, y - 0.9, 0.8, "ffffff")
-        return out + bloom(0, 206, 0.95)
+def studs():
+    x, y = EAR
+    return bloom(x, y + 2, 1.1) + circle(x, y + 12, 2.6, TRIM, TRIM_LINE, 1)
 
-    def choker():
-        band = [(-10.8, 176), (0, 180.5), (10.8, 176)]
-        return stroke(band, ACCENT_LINE, 6.4) + stroke(band, ACCENT, 4.2) + bloom(0, 183.5, 0.9)
 
-    def locket():
-        out = stroke(line, GOLD_LINE, 4.4) + stroke(line, GOLD, 2.6)
-        out += shape([(-10, 205, "c"), (-5, 203), (0, 206), (5, 203), (10, 205, "c"), (7, 213), (0, 216.5), (-7, 213)], GOLD, GOLD_LINE, 1.4) + bloom(0, 209.6, 0.55)
-        return out + "".join(stroke([(x, 215), (x, 220)], GOLD_LINE, 1) + circle(x, 221, 1.6, ACCENT, ACCENT_LINE, 0.8) for x in (-4.4, 0, 4.4))
+def tassels():
+    x, y = EAR
+    tassel = [(x, y + 8, "c"), (x + 3.6, y + 15), (x + 3, y + 25, "c"), (x - 3, y + 25, "c"), (x - 3.6, y + 15)]
+    return HOOK + circle(x, y + 6, 3, ACCENT, ACCENT_LINE, 1.1) + shape(tassel, ACCENT, ACCENT_LINE, 1.3) + stroke([(x, y + 12), (x, y + 24)], "{accent+45}", 1)
 
-    def garland():
-        out = stroke(line, "5f8f45", 2)
-        for i in range(7):
-            (x, y), turn = along(line, i / 6)
-            out += leaf(x, y, turn + (70 if i % 2 else 110), 0.4) + bloom(x, y, 0.62 if i != 3 else 0.95)
-        return out
-    return {"a": pendant, "b": pearls, "c": choker, "d": locket, "e": garland}[cut]()
+
+def ear_rings():
+    x, y = EAR
+    return HOOK + circle(x, y + 8, 6, None, GOLD_LINE, 3.2) + circle(x, y + 8, 6, None, GOLD, 1.7) + circle(x, y + 14, 2.6, ACCENT, ACCENT_LINE, 1)
+
+
+EARS = {
+    "drops": (drops, "水滴耳坠 / Drop Earrings"),
+    "flowers": (ear_flowers, "花朵耳坠 / Flower Earrings"),
+    "studs": (studs, "花朵耳钉 / Ear Studs"),
+    "tassels": (tassels, "流苏耳坠 / Tassel Earrings"),
+    "rings": (ear_rings, "耳环 / Hoop Earrings")}
+
+NECK = [(-13, 184), (-10, 196), (0, 204), (10, 196), (13, 184)]  # how a chain lies
+CHAIN = stroke(NECK, GOLD_LINE, 2.6) + stroke(NECK, GOLD, 1.3)
+
+
+def pendant():
+    return CHAIN + shape([(0, 204, "c"), (5.4, 210), (0, 218, "c"), (-5.4, 210)], ACCENT, ACCENT_LINE, 1.4) + circle(-1.6, 209.4, 1.3, "ffffff", opacity=0.85)
+
+
+def pearls():
+    out = ""
+    for i in range(11):
+        (x, y), _ = along(NECK, i / 10)
+        out += circle(x, y, 2.9, TRIM, TRIM_LINE, 1) + circle(x - 0.8, y - 0.9, 0.8, "ffffff")
+    return out + bloom(0, 206, 0.95)
+
+
+def choker():
+    band = [(-10.8, 176), (0, 180.5), (10.8, 176)]
+    return stroke(band, ACCENT_LINE, 6.4) + stroke(band, ACCENT, 4.2) + bloom(0, 183.5, 0.9)
+
+
+def lucky_lock():
+    out = stroke(NECK, GOLD_LINE, 4.4) + stroke(NECK, GOLD, 2.6)
+    out += shape([(-10, 205, "c"), (-5, 203), (0, 206), (5, 203), (10, 205, "c"), (7, 213), (0, 216.5), (-7, 213)], GOLD, GOLD_LINE, 1.4) + bloom(0, 209.6, 0.55)
+    return out + "".join(stroke([(x, 215), (x, 220)], GOLD_LINE, 1) + circle(x, 221, 1.6, ACCENT, ACCENT_LINE, 0.8) for x in (-4.4, 0, 4.4))
+
+
+def garland():
+    out = stroke(NECK, "5f8f45", 2)
+    for i in range(7):
+        (x, y), turn = along(NECK, i / 6)
+        out += leaf(x, y, turn + (70 if i % 2 else 110), 0.4) + bloom(x, y, 0.62 if i != 3 else 0.95)
+    return out
+
+
+NECKS = {
+    "pendant": (pendant, "宝石项链 / Pendant"),
+    "pearls": (pearls, "珍珠项链 / Pearls"),
+    "choker": (choker, "丝带项圈 / Choker"),
+    "lock": (lucky_lock, "长命锁 / Lucky Lock"),
+    "garland": (garland, "花朵项链 / Flower Necklace")}

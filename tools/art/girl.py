@@ -26,6 +26,12 @@ def skirt(x, y):
     return dict({bone: share * (1 - swing) for bone, share in trunk(x, y).items()}, hem=swing)
 
 
+def behind(x, y):
+    """Wings hold to her back, a train follows the skirt."""
+    swing = ramp(y, 276, 430) * 0.92
+    return {"hip": ramp(y, 250, 300) * (1 - swing), "hem": swing}
+
+
 def arms(x, y):
     side = "l" if x > 0 else "r"
     on_arm = ramp(abs(x), 27, 40) if y < 250 else ramp(abs(x), 18, 32)
@@ -51,7 +57,7 @@ def jewel(x, y):
 
 
 # From the back to the front: slot, its bone, how it is bent, the cells of its mesh, attachments and their pictures.
-SLOTS = (("shadow", "floor", None, None), ("toufa11", "head", back_hair, (6, 12)), ("body", "hip", trunk, (4, 24)), ("xie01", "feet", trunk, (1, 9)), ("xie02", "feet", trunk, (1, 9)),
+SLOTS = (("shadow", "floor", None, None), ("q30", "chest", behind, (8, 14)), ("toufa11", "head", back_hair, (6, 12)), ("body", "hip", trunk, (4, 24)), ("xie01", "feet", trunk, (1, 9)), ("xie02", "feet", trunk, (1, 9)),
          ("q24", "hip", skirt, (6, 20)), ("q19", "hip", skirt, (4, 16)), ("arms", "chest", arms, (16, 14)), ("q26", "chest", arms, (22, 24)), ("xianglian01", "chest", None, None),
          ("face", "head", face, (8, 8)), ("eyes", "look", None, None), ("yanjing01", "look", None, None), ("lid", "look", None, None), ("toufa01", "head", front_hair, (8, 12)),
          ("erhuan01", "head", jewel, (2, 3)), ("toushi01", "head", None, None), ("huan01", "ring", None, None), ("bao01", "bag", None, None))

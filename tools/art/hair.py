@@ -209,4 +209,11 @@ def plain():
     return side_locks(170, 7.5) + fringe_swept(), back(half, [[(62, 150), (62, 180), (60, 204)], [(48, 170), (46, 190), (46, 206)]])
 
 
-CUTS = {"a": wavy, "b": tails, "c": bob, "d": straight, "e": buns, "f": braids, "g": pony, "base": plain}
+CUTS = {
+    "wavy": (wavy, "波浪卷发 / Curls"),
+    "tails": (tails, "双马尾 / Pigtails"),
+    "bob": (bob, "短发 / Bob"),
+    "straight": (straight, "长直发 / Long Hair"),
+    "buns": (buns, "丸子头 / Hair Buns"),
+    "braids": (braids, "麻花辫 / Braids"),
+    "pony": (pony, "高马尾 / Ponytail")}

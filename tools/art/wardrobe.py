@@ -7,18 +7,19 @@ import shutil
 
 import body
 import clothes
+import cuts
 import extras
 import girl
 import hair
-import motifs
+from clothes import both_sides
 from pen import *
-from suits import PARTS, suits
+from suits import PARTS, suits, twins
 
 ROOT = os.path.join(os.path.dirname(os.path.abspath(__file__)), "..", "..")
 GARMENT = "res/art/garment/"
 
 # Each slot's picture is this window of the girl's space, whatever is worn in it.
-BOXES = {"toufa11": (-134, 6, 268, 378), "toufa01": (-92, 20, 184, 270), "q24": (-137, 232, 274, 398), "q19": (-50, 170, 100, 256), "q26": (-131, 178, 262, 420),
+BOXES = {"toufa11": (-134, 6, 268, 378), "toufa01": (-92, 20, 184, 270), "q30": (-140, 120, 280, 500), "q24": (-137, 232, 274, 398), "q19": (-50, 170, 100, 256), "q26": (-131, 178, 262, 420),
          "xie01": (-2, 458, 36, 162), "xie02": (-34, 458, 36, 162), "xianglian01": (-24, 168, 48, 60), "erhuan01": (-70, 126, 140, 44), "yanjing01": (-52, 92, 104, 56),
          "toushi01": (-94, -32, 192, 176), "huan01": (44, 236, 92, 186), "bao01": (-118, 328, 70, 116),
          "shadow": (-90, 600, 180, 32), "body": (-46, 154, 92, 466), "arms": (-92, 186, 184, 184), "face": (-62, 44, 124, 130), "eyes": (-52, 92, 104, 56), "half": (-52, 92, 104, 56), "shut": (-52, 92, 104, 56)}
@@ -65,7 +66,7 @@ class Wardrobe:
 def draw_all():
     shutil.rmtree(os.path.join(ROOT, GARMENT), ignore_errors=True)
     made = Wardrobe()
-    for name, inside in motifs.MOTIFS.items():
+    for name, inside in cuts.MOTIFS.items():
         write(GARMENT + "motif/" + name + ".svg", svg((-10, -10, 20, 20), inside))
     made.slot("shadow", "", body.shadow())
     made.slot("body", "", body.trunk())
@@ -74,43 +75,39 @@ def draw_all():
     made.slot("eyes", "", body.eyes("8a6248", name="eye0"))
     made.slot("half", "", body.lids(0.5))
     made.slot("shut", "", body.lids(1))
-    for cut, draw in hair.CUTS.items():
+    made.slot("q30", "none", "")
+
+    def cuts_of(part):
+        return ((cut, more[0]) for cut, more in cuts.CUTS[part].items())
+
+    for cut, draw in (*cuts_of("wig"), ("base", hair.plain)):
         front, back = draw()
         made.slot("toufa11", cut, hair.named(back, "b"))
         made.slot("toufa01", cut, hair.named(front, "f"))
         made.slots_icon("wig", cut, ("toufa11", "toufa01"))
-    for cut, draw in extras.HEADS.items():
-        made.slot("toushi01", cut, draw())
-        made.slots_icon("head", cut, ("toushi01",))
-    for cut in "abc":
-        made.slot("yanjing01", cut, body.eyes(cut=cut))
-        made.slots_icon("gaze", cut, ("yanjing01",))
-    for cut, (draw, _) in clothes.CUTS.items():
-        for slot, inside in zip(("q24", "q19", "q26"), draw()):
+    for part, slot in (("head", "toushi01"), ("gaze", "yanjing01"), ("bag", "bao01"), ("ring", "huan01"), ("neck", "xianglian01")):
+        for cut, draw in cuts_of(part):
+            made.slot(slot, cut, draw())
+            made.slots_icon(part, cut, (slot,))
+    for cut, draw in (*cuts_of("dress"), ("base", clothes.plain)):
+        drawn = dict(zip(("q24", "q19", "q26", "q30"), draw()))
+        for slot, inside in drawn.items():
             made.slot(slot, cut, inside)
-        made.slots_icon("dress", cut, ("q24", "q19", "q26"))
-    for cut, draw in extras.SHOES.items():
+        made.slots_icon("dress", cut, [slot for slot in ("q30", "q24", "q19", "q26") if slot in drawn])
+    for cut, draw in cuts_of("shoe"):
         one = draw()
         made.slot("xie01", cut, extras.defs("shoe") + one)
         made.slot("xie02", cut, extras.defs("shoe2") + flipped(one.replace("url(#shoe", "url(#shoe2")))
         made.icon("shoe", cut, include("xie02_" + cut) + include("xie01_" + cut), one + flipped(one))
-    for cut, draw in extras.BAGS.items():
-        made.slot("bao01", cut, draw())
-        made.slots_icon("bag", cut, ("bao01",))
-    for cut, draw in extras.CIRCLES.items():
-        made.slot("huan01", cut, draw())
-        made.slots_icon("ring", cut, ("huan01",))
-    for cut in "abcde":
-        made.slot("erhuan01", cut, extras.earrings(cut))
-        one = extras.earring(cut)
+    for cut, draw in cuts_of("ear"):
+        one = draw()
+        made.slot("erhuan01", cut, both_sides(one))
         made.icon("ear", cut, at(-9, -2, one) + at(10, 3, one))
-        made.slot("xianglian01", cut, extras.necklace(cut))
-        made.slots_icon("neck", cut, ("xianglian01",))
     return made
 
 
 # From the back to the front; the words name the cut of each part.
-SUIT = (("toufa11", "wig"), ("body", ""), ("xie01", "shoe"), ("xie02", "shoe"), ("q24", "dress"), ("q19", "dress"), ("arms", ""), ("q26", "dress"), ("xianglian01", "neck"), ("face", ""),
+SUIT = (("q30", "back"), ("toufa11", "wig"), ("body", ""), ("xie01", "shoe"), ("xie02", "shoe"), ("q24", "dress"), ("q19", "dress"), ("arms", ""), ("q26", "dress"), ("xianglian01", "neck"), ("face", ""),
         ("yanjing01", "gaze"), ("toufa01", "wig"), ("erhuan01", "ear"), ("toushi01", "head"), ("huan01", "ring"), ("bao01", "bag"))
 
 
@@ -130,16 +127,20 @@ def rules():
     for number, word in part.items():
         out.append({"match": "res/pic/dress/dressIcon/1{suit:2}%s.png" % number, "use": ["suit/{suit}"], "svg": "%sicon_%s_{%s}.svg" % (GARMENT, word, word)})
     out.append({"match": "res/pic/dress/suitShowPic/10{suit:2}.png", "use": ["suit/{suit}"], "svg": GARMENT + "suit.svg"})
-    for name, word, cut in (("hair", "wig", "b"), ("toushi", "head", "b"), ("eye", "gaze", "a"), ("cloth", "dress", "a"), ("shoes", "shoe", "a"), ("bag", "bag", "a"),
-                            ("circle", "ring", "a"), ("erhuan", "ear", "b"), ("xianglian", "neck", "b")):
+    for name, word, cut in (("hair", "wig", "tails"), ("toushi", "head", "bow"), ("eye", "gaze", "bright"), ("cloth", "dress", "flared"), ("shoes", "shoe", "buckles"), ("bag", "bag", "handbag"),
+                            ("circle", "ring", "hoop"), ("erhuan", "ear", "flowers"), ("xianglian", "neck", "pendant")):
         out.append({"match": "res/pic/dress/icon/dressType_%s.png" % name, "use": ["suit/show"], "svg": "%sicon_%s_%s.svg" % (GARMENT, word, cut)})
     sets = dict({"base": plain, "show": show}, **suits())
+    for words in sets.values():
+        words["back"] = words["dress"] if "dress" in words and cuts.has_back(words["dress"]) else "none"
     lines = ",\n".join('      %s: %s' % (json.dumps(k), json.dumps(v)) for k, v in sets.items())
     text = '{\n  "sets": {\n    "suit": {\n' + lines + '\n    }\n  },\n  "rules": [\n' + ",\n".join("    " + json.dumps(r) for r in out) + "\n  ]\n}\n"
     write("res/art/rules/dress.json", text)
 
 
 if __name__ == "__main__":
+    for complaint in twins():
+        print(complaint)
     draw_all()
     suit_picture()
     rules()

@@ -16,6 +16,7 @@ from pathlib import Path
 
 HERE = Path(__file__).parent
 sys.path.append(str(HERE.parent / "art"))
+import cuts  # how garments are cut, and what they are called
 import suits as drawn  # how each suit looks
 OUT = HERE.parent.parent / "res/config"
 EDITIONS = ["_Gp", "_Drelk_Normal", "_Drelk_TF_QV", "_Drelk_TF_JR", "_Drelk_Ios", "_Ios"]
@@ -179,6 +180,7 @@ ANIMATIONS = {"short": 1, "long": 2, "slim": 3}
 # The slots of the dressed model that each part fills, the hindmost first.
 SLOTS = [["toufa11", "toufa01"], ["toushi01"], ["yanjing01"], ["q24", "q19", "q26"], ["xie01", "xie02"], ["bao01"],
          ["huan01"], ["erhuan01"], ["xianglian01"]]
+BEHIND = "q30"  # some clothes have wings, a tail or a train
 # What a second garment is worth, by grade: 1 coins, 2 gems.
 WORTH = {1: (1, 30), 2: (1, 80), 3: (1, 200), 4: (2, 3), 5: (2, 4), 6: (2, 5), 10: (2, 4)}
 
@@ -200,7 +202,6 @@ def suits(listed, flower_names):
 
 
 def garments(listed, grade_of_suit):
-    names = {row["look"]: (row["name_cn"], row["name_en"]) for row in read("looks.txt")}
     looks = drawn.suits()
     for suit in listed:
         grade, number = grade_of_suit[suit["id"]], suit["id"] - 1000
@@ -209,9 +210,12 @@ def garments(listed, grade_of_suit):
                for language in ("_cn", "_en")}
         for part, (word, slots) in enumerate(zip(drawn.PARTS, SLOTS), 1):
             garment = 10000 + 100 * number + part
-            cn, en = names[f"{word} {looks[f'{number:02}'][word]}"]
+            cut = looks[f"{number:02}"][word]
+            cn, en = cuts.name(word, cut)
+            if word == "dress" and cuts.has_back(cut):
+                slots = [BEHIND, *slots]
             yield {"id": garment, "suitId": suit["id"], "partTag": part,
-                   "aniType": ANIMATIONS[suit["cut"]] if part == 4 else 0, "iconRes": f"{garment}.png",
+                   "aniType": ANIMATIONS[cuts.CUTS[word][cut][2]] if word == "dress" else 0, "iconRes": f"{garment}.png",
                    "slotName": ",".join(slots), "slotRes": ",".join(f"{garment}_{slot}.png" for slot in slots),
                    "fame": grade, "rare": {6: 5, 10: 4}.get(grade, grade), "sellType": kind, "sellPrice": worth,
                    "buytype": kind, "price": worth * 5, **pair("name", joined(own["_cn"], cn), titled(en, own["_en"])),
@@ -244,7 +248,7 @@ def flower_elves(rows, first, flower_names, suit_names):
 
 
 def model_slots():
-    for i, slot in enumerate((slot for slots in SLOTS for slot in slots), 1001):
+    for i, slot in enumerate((*(slot for slots in SLOTS for slot in slots), BEHIND), 1001):
         yield {"id": i, "slotName": slot, "attachName": "p_" + slot}
 
 
