@@ -8,8 +8,9 @@ import clothes
 import extras
 import hair
 import motifs
+from fashion import dreams, festivals, garden, winter
 
-COLLECTIONS = ()
+COLLECTIONS = (garden, dreams, festivals, winter)
 
 EYES = {name: (functools.partial(body.eyes, cut=name), row[-1]) for name, row in body.EYES.items()}
 CUTS = {"wig": dict(hair.CUTS), "head": dict(extras.HEADS), "gaze": EYES, "dress": dict(clothes.CUTS), "shoe": dict(extras.SHOES), "bag": dict(extras.BAGS), "ring": dict(extras.RINGS),
@@ -24,7 +25,7 @@ def add(known, more):
 
 
 for collection in COLLECTIONS:
-    add(MOTIFS, getattr(collection, "MOTIFS", {}))
+    add(MOTIFS, collection.MOTIFS)
     for part, more in collection.CUTS.items():
         add(CUTS[part], more)
 
