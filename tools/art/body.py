@@ -124,30 +124,55 @@ def brow(line):
     return sliver(half, line, 3) + sliver(mirror(half), line, 3)
 
 
-# Looks of the eyes: the line of the upper lashes, the lashes that stick out of it, more lights in the iris, and what
-# garments with them are called.
+def lid_skin(line, above=True):
+    """Skin that leaves the eye open only below (or above) a line from its inner corner to the outer one."""
+    far = [(17, -16), (8, -21), (-6, -21), (-16, -12)] if above else [(14, 9.6), (9.5, 14.4), (3, 16), (-6.4, 15), (-13.4, 9.6)]
+    return shape([(line[0][0], line[0][1], "c")] + line[1:-1] + [(line[-1][0], line[-1][1], "c")] + far, "ffe8db" if above else "ffe4d8")
+
+
+def lower_lashes(*places):
+    return "".join(sliver([(x, y), (x + 1, y + 2), (x + 2.6, y + 4)], LASH, 1.7) for x, y in places)
+
+
+LOW_LID = [(-15, 1), (-11, -5.5), (-1, -8.5), (9, -7.5), (16, -2)]
+FLAT_LID = [(-16, -4), (-10, -9.5), (0, -11.5), (9, -12), (16.5, -10)]
+SMILE = [(-15, 8), (-8, 7), (0.5, 6), (9, 5.5), (15.5, 2)]
+
+# Looks of the eyes: the line of the upper lashes, the lashes that stick out of it, more lights in the iris, what lies over
+# the eye, and what garments with them are called.
 EYES = {
-    "bright": ([(-15.5, 0), (-12, -11.5), (-2, -17.5), (9, -14.5), (15, -5), (19, -5.5)], [((13, -9), (18, -13)), ((9, -14), (13, -19))], "", "明眸 / Bright Eyes"),
-    "gentle": ([(-15.5, 1), (-12, -11), (-2, -17), (9, -14), (15, -4), (17, 2)], [((13, -9), (17, -11))], circle(-4, 6.5, 1.3, "ffffff", opacity=0.9), "柔眸 / Gentle Eyes"),
+    "bright": ([(-15.5, 0), (-12, -11.5), (-2, -17.5), (9, -14.5), (15, -5), (19, -5.5)], [((13, -9), (18, -13)), ((9, -14), (13, -19))], "", "", "明眸 / Bright Eyes"),
+    "gentle": ([(-15.5, 1), (-12, -11), (-2, -17), (9, -14), (15, -4), (17, 2)], [((13, -9), (17, -11))], circle(-4, 6.5, 1.3, "ffffff", opacity=0.9), "", "柔眸 / Gentle Eyes"),
     "starry": ([(-15, 2), (-12.5, -10), (-3, -17), (8, -15.5), (15.5, -8), (21, -11)], [((14, -9), (19, -15.5)), ((10, -14), (14, -20)), ((4, -16.5), (6, -21.5))],
-               raw("M5 -9.5l1 2.6 2.6 1-2.6 1-1 2.6-1-2.6-2.6-1 2.6-1z", "ffffff"), "星眸 / Starry Eyes")}
+               raw("M5 -9.5l1 2.6 2.6 1-2.6 1-1 2.6-1-2.6-2.6-1 2.6-1z", "ffffff"), "", "星眸 / Starry Eyes"),
+    "sleepy": (LOW_LID + [(19.5, 2.5)], [((14, -3), (19, -4.5))], "", lid_skin(LOW_LID) + sliver([(-10, -13), (0, -16), (11, -13)], "dd9f8a", 1.5), "睡眸 / Sleepy Eyes"),
+    "cat": ([(-16.5, 5), (-13, -8), (-3, -15.5), (8, -15.5), (16, -11), (22, -17)], [((11, -14.5), (15.5, -21))], "",
+            sliver([(-17, 4.5), (-14, 6), (-11.5, 9.5)], LASH, 2) + sliver([(11, 10.5), (15.5, 1), (17, -6), (21, -16)], LASH, 3), "猫眸 / Cat Eyes"),
+    "proud": (FLAT_LID + [(22, -14)], [((13, -12), (18, -18)), ((8, -12.5), (11, -18.5))], "", lid_skin(FLAT_LID) + lower_lashes((10, 11)), "傲眸 / Proud Eyes"),
+    "dreamy": ([(-15.5, 3), (-12.5, -10.5), (-2, -17.5), (9, -15), (15.5, -5), (18, 3)], [((15, -5), (20.5, -6.5)), ((12.5, -10), (18, -14)), ((8, -14.5), (11.5, -20.5)), ((2, -17), (3, -22.5))],
+               circle(-3.6, 6.8, 2, "ffffff", opacity=0.9) + circle(1, 9.6, 1.2, "ffffff", opacity=0.9) + circle(4.4, -7.6, 1.4, "ffffff"), lower_lashes((7, 13), (11.5, 9.5)), "梦眸 / Dreamy Eyes"),
+    "sunny": ([(-15.5, 4), (-12, -9.5), (-1, -16.5), (9.5, -14), (15.5, -4), (20, -1)], [((13.5, -8), (19, -10.5))], "",
+              lid_skin(SMILE, above=False) + sliver(SMILE, "a8604f", 2.4), "笑眸 / Sunny Eyes")}
+PUPILS = {"cat": (2.2, 10)}  # half as wide and high as they are
+
+
 def eyes(iris="{eye}", lash=LASH, cut="bright", name="eye"):
     """Both eyes. `iris` is a color or a word; each cut has its own lashes and lights."""
     dark, light = shades(iris)
     out = "<defs>" + fade(name, (0, dark), (0.45, iris), (1, light)) + "</defs>"
     white = [(-14.5, -1), (-11, -11.5), (-1, -16.5), (9, -13), (14.5, -3), (11.5, 9), (3, 14.5), (-6, 13.5), (-12.5, 8)]
-    upper, flicks, more_light, _ = EYES[cut]
+    upper, flicks, more_light, over, _ = EYES[cut]
     for side in (1, -1):
         eye = shape(white, "ffffff", "e3c3bb", 0.8)
         eye += shape([(-13, -4), (-9, -12), (0, -16), (9, -13), (14, -4), (6, -8), (-5, -9)], "d9c2d2", opacity=0.7)
         lamp = ellipse(0.5, 0, 10.4, 14, "url(#%s)" % name, dark, 1.3)
-        lamp += ellipse(0.5, -1.5, 4.8, 7.2, dark)
+        lamp += ellipse(0.5, -1.5, *PUPILS.get(cut, (4.8, 7.2)), dark)
         lamp += shape([(-6.5, 5), (0.5, 8.4), (7.5, 5), (5, 11), (0.5, 12.8), (-4, 11)], light, opacity=0.85)
-        eye += lamp
+        eye += lamp + sliver([(4, 15), (9, 12.5), (12.5, 7)], lash, 1.6, opacity=0.75)
         eye = eye if side == 1 else flipped(eye)
         # the light comes from one side for both eyes
         glint = ellipse(-3.6, -6.5, 4, 4.8, "ffffff") + circle(4.8, 5.2, 2, "ffffff", opacity=0.95) + more_light
-        lid = lashes(upper, lash, flicks)
+        lid = over + lashes(upper, lash, flicks)
         lid = lid if side == 1 else flipped(lid)
         out += at(side * EYE[0], EYE[1], eye + glint + lid, size=1.07)
     return out
@@ -160,7 +185,6 @@ def lashes(upper, lash, flicks):
     for a, b in flicks:
         middle = (b[0] - (b[0] - a[0]) * 0.3, a[1] + (b[1] - a[1]) * 0.45)
         out += shape([(a[0] - 1.6, a[1] - 0.8, "c"), middle, (b[0], b[1], "c"), (middle[0] + 1.2, middle[1] + 1.4), (a[0] + 1.2, a[1] + 1.4, "c")], lash)
-    out += sliver([(4, 15), (9, 12.5), (12.5, 7)], lash, 1.6, opacity=0.75)
     return out
 
 

@@ -8,11 +8,11 @@ TONES = {"brown": "8a5a48", "chestnut": "b5694a", "honey": "e6b45e", "blonde": "
 # no main   accent trim   hair     eyes   motif   hair     headdress eyes  clothes shoes     bag     ring   earrings necklace
 TABLE = """
 01  f89cb2 d8506e fff4ee brown    7aa05a rose    wavy     wreath   bright flared  buckles   basket  hoop   flowers pendant
-02  fffaf0 f7b93e fff0b8 honey    6a9a50 daisy   braids   wreath   bright petals  buckles   basket  hoop   rings   choker bloom=ffffff core=f7a93e hem=ffe79a
-03  fb8f8a ffcf62 fff6e4 chestnut a06a3a tulip   pony     bow      gentle tiers   heels     handbag hoop   drops   pearls
-04  ffcb42 a06a38 fff4d0 ginger   7aa05a daisy   braids   sunhat   bright flared  sneakers  basket  ribbon studs   lock bloom=ffb52e core=7a4a24
-05  f25c46 5a3c48 ffe6d4 black    b0503c poppy   bob      hairpins starry mermaid heels     heart   fan    tassels pendant bloom=ffd0b0 core=4a3440
-06  9068c8 ffd25a fff6e0 honey    7a58b0 pansy   bob      bow      bright sailor  sneakers  pouch   hoop   rings   pearls bloom=ffd25a
+02  fffaf0 f7b93e fff0b8 honey    6a9a50 daisy   braids   wreath   sleepy petals  buckles   basket  hoop   rings   choker bloom=ffffff core=f7a93e hem=ffe79a
+03  fb8f8a ffcf62 fff6e4 chestnut a06a3a tulip   pony     bow      cat tiers   heels     handbag hoop   drops   pearls
+04  ffcb42 a06a38 fff4d0 ginger   7aa05a daisy   braids   sunhat   proud flared  sneakers  basket  ribbon studs   lock bloom=ffb52e core=7a4a24
+05  f25c46 5a3c48 ffe6d4 black    b0503c poppy   bob      hairpins dreamy mermaid heels     heart   fan    tassels pendant bloom=ffd0b0 core=4a3440
+06  9068c8 ffd25a fff6e0 honey    7a58b0 pansy   bob      bow      sunny sailor  sneakers  pouch   hoop   rings   pearls bloom=ffd25a
 07  86a4f2 c4a8f4 ffffff sky      5a7ad0 bell    tails    tiara    starry gown    heels     heart   wand   flowers pearls
 08  8fd070 ffd873 fffbe8 brown    5a9a48 clover  braids   bow      gentle sailor  buckles   satchel ribbon studs   garland bloom=fff3c0
 09  b99deb 84a262 fff6ff lilac    7a5cb8 sprig   straight wreath   bright tiers   heels     basket  hoop   drops   garland bloom=8e68d0
