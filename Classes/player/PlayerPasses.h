@@ -34,6 +34,8 @@ class FlowPass {
 
 class PlayerPasses {
   public:
+    static constexpr int gemsForPass = 550;  ///< the price of one where nothing is sold for money
+
     int getTongXingLv() const { return tongXingLv_; }
     void setTongXingLv(int level) { tongXingLv_.set(level); }
     int getTongXingExp() const { return tongXingExp_; }

@@ -36,16 +36,22 @@ bool isOrder(OrderReport by) { return by != OrderReport::restored && by != Order
 
 // --- goods of another kind than rewards ---
 
-/// The earlier passes are the same item, each in a window of its own.
+/// The earlier passes are the same item, each in a window of its own. Who paid for one that gems or a code have opened
+/// meanwhile gets what it costs in gems.
 void unlockPass(OrderReport by) {
-    Tell::toast(by == OrderReport::purchase ? msg::passPaid : msg::passPaidLate);
+    Player& player = Player::get();
     const auto openIs = [by](WINDOW_ID pass) { return by == OrderReport::purchase && UIManager::findForm(pass); };
-    if (openIs(WINDOW_ID::FlowPass_21_2Form))
-        Player::get().getFlowPass_21_2().progress.bought.set(1);
-    else if (openIs(WINDOW_ID::TongXingForm))
+    if (openIs(WINDOW_ID::FlowPass_21_2Form)) {
+        player.getFlowPass_21_2().progress.bought.set(1);
+    } else if (openIs(WINDOW_ID::TongXingForm)) {
         Store::setBool(DataSave_TXPassRewardBuyState, true);
-    else
-        Player::get().setFlowPass_21_3ZhengGetState(1);
+    } else if (player.getFlowPass_21_3ZhengGetState() == 1) {
+        Earn::gems(Player::gemsForPass);
+        return Tell::money(REWARD_GEMS, Player::gemsForPass);
+    } else {
+        player.setFlowPass_21_3ZhengGetState(1);
+    }
+    Tell::toast(by == OrderReport::purchase ? msg::passPaid : msg::passPaidLate);
 }
 
 /// The packet itself has paid the first 8 gems. A code had none, and is worth the same in every edition.

@@ -100,7 +100,8 @@ Book::iterator latestButFor(Book::iterator waited, Book& book, const Fits& fits)
     return other == book.end() && waited != book.end() && fits(*waited) ? waited : other;
 }
 
-bool isHad(int item) { return Goods::isSoldOnce(item) && Goods::isBought(item); }
+/// By an order, that is: what a code or gems have brought is no payment's.
+bool isHad(int item) { return Goods::isSoldOnce(item) && hasCome(item); }
 
 Book::iterator meant(Book& book, OrderReport by, int item, int underWay) {
     const auto asked = waited(book, underWay);
@@ -167,7 +168,7 @@ std::optional<OrderBook::Due> OrderBook::enter(OrderReport by, int item, int und
     Book book = read();
     const auto order = meant(book, by, item, underWay);
     if (order == book.end()) {
-        if (by == OrderReport::late || hasCome(item) || Goods::isBought(item)) return {};
+        if (by == OrderReport::late || hasCome(item)) return {};
         setCome(item);
         return Due{.item = item, .by = by == OrderReport::owned ? OrderReport::restored : by};
     }

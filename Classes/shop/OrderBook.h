@@ -11,7 +11,8 @@
 //                       well. Of an item that never came, also one that was refused.
 //
 // Goods that came by the last two wait for their purchase in the book: it brings nothing more. What is sold once leaves
-// no other order of it behind. A report that fits no order counts once for each item: the player has a new phone.
+// no other order of it behind. A report that fits no order counts once for each item: the player has a new phone. What
+// a redeem code or gems have brought is no order: it settles none, and stands in no one's way.
 #include <optional>
 
 enum class OrderReport;

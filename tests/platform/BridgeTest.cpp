@@ -158,7 +158,7 @@ TEST_F(BridgeTest, ALateOrderIsDeliveredOnce) {
     EXPECT_EQ(everyStart("1005"), 2200);
     EXPECT_EQ(everyStart("1001"), 2200 + 60) << "bought on another phone";
     Store::setBool(DataSave_SD2021NewDressHaveBuy, true);
-    EXPECT_EQ(everyStart("1040"), 2260) << "the player has it";
+    EXPECT_EQ(everyStart("1040"), 2260 + 550 + 50) << "a code brought the same pack here";
 }
 
 TEST_F(BridgeTest, WhatIsOwnedIsNewsOfTheLatestOrderOnly) {

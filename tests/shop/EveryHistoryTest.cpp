@@ -19,8 +19,9 @@ using namespace eng;
 
 namespace {
 
-enum Step { order, refused, silence, killed, nextDay, purchase_, late, owned, steps };
-constexpr const char* names[] = {"order", "refused", "silence", "killed", "next day", "purchase", "late", "owned"};
+enum Step { order, refused, silence, killed, nextDay, purchase_, late, owned, code, steps };
+constexpr const char* names[] = {"order",    "refused", "silence", "killed", "next day",
+                                 "purchase", "late",    "owned",   "code"};
 
 /// Orders are bits.
 struct Truth {
@@ -37,6 +38,7 @@ struct World {
     std::set<Truth> truths{{}};
     bool news = false;  ///< an order was made since goods came last
     int trusted = 0;    ///< goods that came for a payment which a refusal has disproved since
+    int codes = 0;      ///< redeemed; each brings goods, and changes nothing for any order
 
     std::pair<int, int> paid() const {  ///< at least, and at most
         const auto count = [](const Truth& t) { return std::popcount(t.paid); };
@@ -55,7 +57,7 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<std
   protected:
     EveryHistoryTest() {
         Edition::versionType = edition;
-        host->answer("purchaseItem", "never");
+        for (const char* method : {"purchaseItem", "exchange"}) host->answer(method, "never");
         for (const char* method : {"canShowRemoveAd", "shouldShowAdTip"}) host->answer(method, "true");
         host->answer("getPayAmount", "6");  // any first purchase brings a suit
         HostCalls::use(host);
@@ -100,6 +102,7 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<std
             case purchase_: pays(~0u, true); break;
             case late: pays(~w.refused, false); break;
             case owned: pays(~0u, false); break;
+            case code: ++w.codes; return true;
             case steps: break;
         }
         w.truths = after;
@@ -125,6 +128,10 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<std
             case purchase_: Orders::NotifyBuyItemResult(true, sold.item); break;
             case late: Orders::onPruchseLouDanCall(); break;
             case owned: Orders::onCheckPayCompleteCall(sold.item); break;
+            case code:
+                Orders::exchange("SPRING");
+                Orders::onExchangeSucCall(sold.item);
+                break;
             case steps: break;
         }
     }
@@ -188,7 +195,7 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<std
             history.push_back(step);
             const bool unclear = step != owned || world.news;  // what came is owned, too
             play(step);
-            const int all = goods + came();
+            const int all = goods + came() - (step == code);
             const auto [least, most] = world.paid();
             if (step == refused) world.trusted = std::max(world.trusted, all - most);
             const int right = unclear ? most : least;
@@ -212,7 +219,8 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<std
         }
         const auto ofToday = std::ranges::count(world.ordered, world.day);
         if (sold.once || (sold.daily && ofToday == std::ssize(world.ordered))) {
-            EXPECT_EQ(Goods::isBought(sold.item), goods > 0) << "it is sold once: " << text;
+            EXPECT_EQ(Goods::isBought(sold.item), goods > 0 || (sold.once && world.codes > 0))
+                << "it is sold once: " << text;
         }
         if (sold.daily && ofToday == 0) {
             EXPECT_FALSE(Goods::isBought(sold.item)) << "today's is for sale: " << text;

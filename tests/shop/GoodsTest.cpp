@@ -37,17 +37,18 @@ class GoodsTest : public GameTest {
     }
 };
 
-TEST_F(GoodsTest, EverythingSoldGivesSomething) {
+TEST_F(GoodsTest, EverythingSoldGivesSomethingEvenAfterACodeForIt) {
     const Player& player = Player::get();
     for (int edition = 1; edition <= 6; ++edition) {
         Edition::versionType = edition;
         for (const auto& [id, item] : player.getPurchaseItemDataList().rows()) {
             if (item.getPurchaseItemIdStr(edition) == "null" || id == 1013 || id == 1014)
                 continue;  // no window sells these
-            const Wealth before = wealth();
-            Goods::deliver(id, OrderReport::late);
-            EXPECT_FALSE(wealth() == before) << id << " in edition " << edition;
-            if (id == 1015) EntityMgr::get().getPlayer()->setFlowPass_21_3ZhengGetState(0);
+            for (const OrderReport by : {OrderReport::code, OrderReport::late}) {
+                const Wealth before = wealth();
+                Goods::deliver(id, by);
+                EXPECT_FALSE(wealth() == before) << id << " in edition " << edition;
+            }
         }
     }
 }

@@ -27,7 +27,7 @@
 
 using namespace eng;
 
-static constexpr int kPassGems = 550, kVideoExp = 2000;
+static constexpr int kVideoExp = 2000;
 static constexpr float kColumn = 120;
 
 // --- a level ---
@@ -226,7 +226,7 @@ void SeasonPassForm::refreshData() {
 }
 
 void SeasonPassForm::buyForGems() {
-    const bool paid = Spend::quietly(REWARD_GEMS, kPassGems, [this] { pass_.buy(); });
+    const bool paid = Spend::quietly(REWARD_GEMS, Player::gemsForPass, [this] { pass_.buy(); });
     if (!paid) {
         UIFactory::open(pass_.gemsShort);
         return;
