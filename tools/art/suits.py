@@ -33,14 +33,14 @@ TABLE = """
 24  fffdf6 78b682 f2f6e4 brown    5a8a58 rose    wavy     wreath   gentle tiers   heels     handbag hoop   rings   pearls bloom=ffffff hem=d8ecd0
 25  e2f4ee 74bf8a ffffff silver   5aa88a bell    bob      bow      bright coat    snowboots bear    ribbon studs   pendant bloom=ffffff
 26  78a4da e0566a ffffff honey    5a88c8 daisy   braids   wreath   bright flared  sneakers  satchel ribbon studs   garland bloom=ffffff
-27* 6069b8 9aa6ee f2eeff night    7a80e0 moon    straight tiara    starry cloak   heels     pouch   wand   flowers pearls bloom=ffe9a0
-28* 8493f4 ffd95e fffbe6 sky      6a78e0 star    tails    bow      starry tutu    ballet    heart   wand   flowers pendant bloom=ffe47a
-29* f9c4da 9fd4f8 ffffff pink     6ab0e0 rose    wavy     tiara    gentle gown    heels     heart   wand   drops   pearls
-30* ffd464 d99430 fff8dc blonde   c08a30 lily    straight tiara    starry gown    heels     heart   wand   rings   pearls bloom=fff2b8
-31* f25f34 ffc440 ffe8c8 red      d0702c lotus   pony     hairpins starry mermaid heels     heart   fan    tassels pendant bloom=ffd36a hem=c8304a
-32* a9def8 6c9ee4 ffffff silver   5a9ae0 snow    straight tiara    starry mermaid heels     heart   wand   drops   pearls
-33* ff9d8c 74c4f0 fff3ae ginger   5ab0a0 tulip   pony     bow      bright flared  buckles   heart   hoop   rings   choker hem=ffd27a
-34* d6eaff f5b4d0 ffffff sky      7aa0e0 cloud   wavy     wreath   gentle tiers   heels     heart   fan    flowers pearls flower=rose
+27* 6069b8 9aa6ee f2eeff night 7a80e0 moon moonflower moonflower starry moonflower heels pouch moonstaff flowers pearls bloom=ffe9a0
+28* 8493f4 ffd95e fffbe6 sky 6a78e0 star starflower starflower starry starflower ballet heart wand flowers pendant bloom=ffe47a
+29* f9c4da 9fd4f8 ffffff pink 6ab0e0 cutrose crystal crystal gentle crystal heels heart wand drops pearls
+30* ffd464 e59c30 fff8dc blonde c08a30 lily goldlily goldlily starry goldlily heels heart wand rings pearls bloom=fff2b8
+31* f25f34 ffc440 ffe8c8 red      d0702c lotus   firelotus firelotus starry firelotus heels     heart   fan    tassels  pendant bloom=ffd36a hem=c8304a
+32* a9def8 6c9ee4 ffffff silver   5a9ae0 snow    iceorchid iceorchid starry iceorchid heels     heart   wand   drops    pearls bloom=c79af0
+33* ff9d8c 74c4f0 fff3ae ginger   5ab0a0 tulip   rainbow  rainbow  bright rainbow buckles   heart   hoop   rings    choker hem=ffd27a
+34* d6eaff f5b4d0 ffffff sky      7aa0e0 ruffle  cloudpeony cloudpeony gentle cloudpeony heels     heart   fan    flowers  pearls
 35* ffb68c a284e4 fff2e2 plum     a070c0 lily    bob      tiara    starry mermaid heels     heart   fan    tassels pendant hem=c89af0
 36* b58eea f589b4 fff4ff pink     a060c8 poppy   wavy     tiara    starry cloak   heels     heart   wand   flowers pendant
 37  b8e2fa ffd87a ffffff mint     5ab0c8 bell    tails    wreath   bright petals  ballet    basket  wand   flowers pendant bloom=ffe9a0

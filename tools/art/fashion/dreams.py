@@ -1,8 +1,653 @@
 """What the rarest flowers call: moonlight, crystal, fire and dreams."""
-from body import bow
+from body import bow, shades
 from clothes import *
-from extras import GOLD, GOLD_LIGHT, GOLD_LINE, bloom, leaf
+from extras import CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, NECK, bloom, defs, leaf, shoe, stocking
+from hair import LIGHT, SHADE, back, braid, cap, fringe_airy, fringe_parted, fringe_soft, fringe_straight, fringe_swept, lock, pair, side_locks
+from hair import LINE as HAIR_LINE
+from motifs import EDGE, PETAL, star
+from motifs import LIGHT as LIGHT_PETAL
 from pen import *
 
-MOTIFS = {}
-CUTS = {}
+# ---------------------------------------------------------------- shapes of dreams
+
+
+def crescent(x, y, r, turn, inner=0.8, off=0.42):
+    """The outline of a moon that opens towards turn (degrees, 0 to the right, 90 down)."""
+    far, small = r * off, r * inner
+    a = math.acos((r * r + far * far - small * small) / (2 * r * far))
+    b = math.acos((r * r - far * far - small * small) / (2 * far * small))
+    t = math.radians(turn)
+    cx, cy = x + far * math.cos(t), y + far * math.sin(t)
+    out = [t + a + (2 * math.pi - 2 * a) * i / 12 for i in range(13)]
+    back_ = [t - b - (2 * math.pi - 2 * b) * i / 10 for i in range(11)]
+    line = [(x + r * math.cos(v), y + r * math.sin(v)) for v in out] + [(cx + small * math.cos(v), cy + small * math.sin(v)) for v in back_[1:-1]]
+    line[0], line[12] = line[0] + ("c",), line[12] + ("c",)
+    return line
+
+
+def glint(x, y, r, fill="ffffff", **more):
+    """A sparkle with four rays."""
+    k = r * 0.17
+    return shape([(x, y - r, "c"), (x + k, y - k), (x + r, y, "c"), (x + k, y + k), (x, y + r, "c"), (x - k, y + k), (x - r, y, "c"), (x - k, y - k)], fill, **more)
+
+
+def flat(points, fill, line=None, width=1.4, **more):
+    """Straight edges, as crystals have them."""
+    return raw("M" + "L".join(xy(p) for p in points) + "z", fill, line, width, **more)
+
+
+def starry(x, y, r, fill, line=None, width=1.6, turn=0, inner=0.45, **more):
+    return at(x, y, shape(star(r, r * inner), fill, line, width, **more), turn)
+
+
+def tongue(spine, fill, line, gleam=None, width=1.8):
+    """A flame, a feather, a ribbon: it ends in a point; radii along its middle line."""
+    left, right = sides(spine)
+    out = shape([left[0] + ("c",)] + left[1:-1] + [spine[-1][:2] + ("c",)] + right[-2:0:-1] + [right[0] + ("c",)], fill, line, width)
+    return out + (sliver([lerp(a, b, 0.34) for a, b in zip(left, right)], gleam, spine[len(spine) // 2][2] * 0.3, opacity=0.7) if gleam else "")
+
+
+def puffs(balls, fill, line, width=2):
+    """A cloud of balls (x, y, r) with one outline around all."""
+    return "".join(circle(x, y, r + width / 2, line) for x, y, r in balls) + "".join(circle(x, y, r - width / 2, fill) for x, y, r in balls)
+
+
+def bank(valleys, low, fill, line, swell=0.36):
+    """Clouds that pile up: their edge swells between the valleys, which run from left to right; below they rest on low."""
+    edge = []
+    for (x, y), (v, w) in zip(valleys, valleys[1:] + valleys[-1:]):
+        edge.append((x, y, "c"))
+        if (x, y) != (v, w):
+            edge += [(x + (v - x) * t + (w - y) * swell * h, y + (w - y) * t - (v - x) * swell * h) for t, h in ((0.1, 0.62), (0.5, 1.0), (0.9, 0.62))]
+    return shape(edge + [p + ("c",) for p in low], fill, line, 2.1)
+
+
+# ---------------------------------------------------------------- moonflower
+
+
+def moonbloom(x, y, r, turn=0):
+    """A white trumpet seen from the front: a round face with a star folded into it."""
+    edge = []
+    for i in range(10):
+        a = math.pi * i / 5
+        edge.append((math.sin(a) * r * (1 if i % 2 == 0 else 0.93), -math.cos(a) * r * (1 if i % 2 == 0 else 0.93)))
+    out = shape(edge, "fffef6", "a9a6cf", 1.6) + shape(star(r * 0.86, r * 0.2), "e3ecc4", opacity=0.9)
+    return at(x, y, out + circle(0, 0, r * 0.2, "ffe9a0", "c9a95a", 1) + sliver([(-r * 0.74, -r * 0.1), (-r * 0.6, -r * 0.55), (-r * 0.2, -r * 0.78)], "ffffff", r * 0.12), turn)
+
+
+def moonflower():
+    """The moon itself stands behind her; her gown is the night under it."""
+    moon = "<defs>" + fade("q30", "fffbe0", "ffeaa6", "f7cf7a") + glow("q30g", 0, 262, 138, (0, "fff3c0", 0.5), (0.7, "fff3c0", 0.22), (1, "fff3c0", 0)) + "</defs>"
+    moon += circle(0, 262, 138, "url(#q30g)") + shape(crescent(0, 262, 134, -28, 0.83, 0.36), "url(#q30)", "c79a4e", 2.2)
+    moon += sliver([(-60, 150), (-112, 196), (-126, 258), (-112, 316)], "ffffff", 8, opacity=0.7)
+    for x, y, r in ((-104, 236, 9), (-92, 300, 12), (-112, 274, 5), (-56, 352, 8)):
+        moon += circle(x, y, r, "f3cd7c", opacity=0.45)
+    for x, y, r in ((98, 150, 9), (122, 200, 6), (84, 186, 5)):
+        moon += glint(x, y, r, "fff6cc", line="c79a4e", width=1)
+    cloth = Cloth([(262, 24.5), (284, 31), (312, 38.5), (360, 40), (430, 45), (500, 60), (560, 86), (606, 122)], 9)
+    skirt = skirt_defs(fade("q24v", (0, "{accent}", 0), (0.3, "{accent}", 0.55), (1, "{accent+50}", 0.9)))
+    skirt += shape(cloth.outline(6, 4), "url(#q24)", LINE, 2) + cloth.folds((-0.75, -0.3, 0.2, 0.7), width=6)
+    veil = [(-36, 300, "c"), (-6, 352), (26, 420), (44, 500), (56, 600, "c"), (20, 612), (-30, 613), (-80, 608), (-121, 600, "c"), (-88, 560), (-60, 500), (-45, 430), (-40, 360)]
+    skirt += shape(veil, "url(#q24v)", ACCENT_LINE, 1.5) + sliver([(-30, 330), (-14, 420), (-24, 596)], "{accent+60}", 6, opacity=0.6) + sliver([(-36, 350), (-38, 450), (-70, 590)], "{accent+60}", 6, opacity=0.6)
+    vine = [(108, 598), (74, 566), (66, 520), (42, 490), (44, 440), (24, 410), (22, 372), (6, 350)]
+    skirt += stroke(vine, "5f7f74", 2.4)
+    for t, turn in ((0.12, 60), (0.26, -60), (0.4, 70), (0.54, -40), (0.68, 60), (0.82, -50), (0.95, 20)):
+        (x, y), _ = along(vine, t)
+        skirt += at(x, y, shape([(0, 0, "c"), (7, -5), (5, -12), (0, -16, "c"), (-5, -12), (-7, -5)], "8fb89a", "4f7466", 1.3), turn, 0.8)
+    skirt += moonbloom(90, 584, 17, 10) + moonbloom(62, 536, 13, -12) + moonbloom(46, 462, 10.5, 20) + moonbloom(24, 392, 8.5)
+    skirt += "".join(glint(x, y, r, "fff6cc") for x, y, r in ((-14, 330, 4), (10, 300, 3), (-26, 400, 4), (2, 450, 5), (-44, 520, 5), (12, 540, 4), (-84, 588, 5), (-4, 590, 5)))
+    neck = [(0, 226), (10, 214), (20, 207), (33, 211), (38.5, 216, "c")]
+    top = top_defs() + bodice(neck) + darts() + shape(both([(0, 226), (10, 214), (20, 207), (33, 211), (38.5, 216, "c"), (36, 222, "c"), (22, 216), (11, 222), (0, 234)]), "ffe9a0", "b98e46", 1.4)
+    top += sash(high=7, y=264) + shape(crescent(0, 248, 10, -90, 0.84, 0.4), "ffe9a0", "b98e46", 1.3) + glint(0, 244, 4)
+    sleeves = along_arm(0, 7, 1.6, "{accent}", ACCENT_LINE, tone="accent").replace('fill="#{accent}"', 'fill="#{accent}" fill-opacity="0.55"', 1)
+    fall = [(33, 196, "c"), (46, 192), (58, 204), (62, 222, "c"), (50, 226), (38, 216)]
+    sleeves += shape(fall, "url(#q26)", LINE, 1.8) + shape(crescent(49, 208, 9, -50, 0.84, 0.4), "ffe9a0", "b98e46", 1.2) + "".join(glint(x, y, 3.4, "fff6cc") for x, y in ((53, 244), (60, 272), (67, 300)))
+    return skirt, top, sleeve_defs() + both_sides(sleeves), moon
+
+
+def moon_hair():
+    """Gathered at the nape so that the moon is seen; one long wave over her shoulder."""
+    half = [(0, 40), (40, 48), (62, 84), (63, 120), (54, 152), (38, 168), (0, 170)]
+    coil = shape([(-30, 150), (-50, 140), (-74, 146), (-82, 166), (-72, 186), (-50, 190), (-32, 178)], "url(#lock)", HAIR_LINE, 2)
+    coil += sliver([(-40, 178), (-62, 180), (-72, 164), (-60, 152), (-46, 158), (-52, 168)], SHADE, 3) + sliver([(-72, 156), (-60, 146), (-46, 147)], LIGHT, 4, opacity=0.6)
+    wave = lock([(54, 86, 5), (60, 116, 10), (58, 146, 11), (48, 178, 11), (54, 208, 10), (46, 236, 8), (52, 258, 5), (46, 276, 0.5)])
+    front = lock([(-54, 86, 4), (-59, 112, 7), (-58, 140, 6), (-62, 170, 0.5)]) + wave + fringe_swept()
+    return front + at(53, 182, circle(0, 0, 3, "fffef6", "a9a6cf", 1)) + circle(51, 214, 2.4, "fffef6", "a9a6cf", 1), coil + back(half, [[(56, 120), (52, 148), (34, 164)]])
+
+
+def moon_crown():
+    out = "<defs>" + fade("toushi", "fffbe0", "ffe490", "f2bd5c") + "</defs>"
+    out += shape(crescent(0, 16, 40, -90, 0.86, 0.34), "url(#toushi)", "b98e46", 1.9) + sliver([(-35, 14), (-30, 34), (-14, 49)], "ffffff", 4, opacity=0.8)
+    for x, y, r in ((0, -4, 9), (-13, 8, 4), (13, 8, 4)):
+        out += glint(x, y, r, "fffbe0", line="b98e46", width=1)
+    return out + leaf(-12, 54, -70, 0.9) + leaf(12, 54, 70, 0.9) + moonbloom(0, 48, 15) + moonbloom(-21, 52, 8.5, 20) + moonbloom(21, 52, 8.5, -20)
+
+
+def moon_staff():
+    staff = [(84, 412), (80, 352), (75, 284)]
+    out = stroke(staff, GOLD_LINE, 5) + stroke(staff, GOLD, 2.8) + shape(crescent(73, 262, 21, -40, 0.82, 0.4), "ffe9a0", "b98e46", 1.7)
+    out += glint(80, 254, 8, "fffbe0", line="b98e46", width=1)
+    return out + stroke([(90, 276), (91, 296)], GOLD_LINE, 1) + circle(91, 299, 3, ACCENT, ACCENT_LINE, 1)
+
+
+# ---------------------------------------------------------------- starflower
+
+
+def starflower():
+    """She is the upper ray of a great star; a comet's tail follows her."""
+    tail = "<defs>" + fade("q30", (0, "{accent}", 0.95), (0.5, "{main+20}", 0.85), (1, "{main+70}", 0.55)) + "</defs>"
+    for x, low, wide, bend in ((96, 560, 18, 30), (62, 604, 18, 12), (30, 590, 16, 4)):
+        tail += both_sides(shape([(6, 262, "c"), (x * 0.5, 340), (x - bend * 0.2 - wide * 0.4, 450), (x - wide * 0.6, low - 24), (x, low, "c"), (x + wide * 0.6, low - 40), (x + wide * 0.5, 450), (x * 0.7 + 12, 340), (22, 262, "c")],
+                                 "url(#q30)", LINE, 1.7) + sliver([(18, 290), (x * 0.72, 400), (x, low - 30)], "ffffff", 4, opacity=0.6))
+    for x, y, r in ((96, 562, 13), (62, 598, 14), (30, 588, 11)):
+        tail += both_sides(starry(x, y, r, "{bloom}", "{bloom-52}", 1.5, x / 6))
+    skirt = skirt_defs(fade("q24n", (0, "{bloom+20}"), (1, "{bloom}")))
+    under = [(25, 262, "c"), (96, 318), (122, 372, "c"), (62, 380), (30, 398), (0, 458, "c")]
+    skirt += shape(both([(0, 262)] + under), "url(#q24n)", "{bloom-52}", 1.8) + both_sides(sliver([(30, 290), (80, 330), (114, 368)], "{bloom-25}", 4, opacity=0.7)) + sliver([(0, 400), (1, 424), (0, 450)], "{bloom-25}", 4, opacity=0.7)
+    ray = [(0, 262), (25, 262, "c"), (76, 272), (127, 276, "c"), (98, 304), (62, 344, "c"), (78, 396), (88, 440, "c"), (42, 416), (0, 386, "c")]
+    skirt += shape(both(ray), "url(#q24)", LINE, 2)
+    for points in ([(24, 264), (127, 276), (62, 344)], [(8, 276), (88, 440), (0, 386)]):
+        skirt += both_sides(flat(points, "{main-26}", opacity=0.45))
+    skirt += both_sides(stroke([(16, 268), (130, 277)], LINE, 1, opacity=0.5) + stroke([(10, 274), (86, 436)], LINE, 1.1, opacity=0.5)) + sliver([(-30, 268), (-70, 277), (-112, 281)], GLEAM, 5, opacity=0.7)
+    hem = [(127, 276, "c"), (98, 304), (62, 344, "c"), (78, 396), (88, 440, "c"), (42, 416), (0, 386, "c")]
+    skirt += stroke(hem + mirror(hem)[1:], "{bloom-52}", 6) + stroke(hem + mirror(hem)[1:], "{bloom}", 3.4)
+    skirt += both_sides(starry(127, 276, 8, "{bloom}", "{bloom-52}", 1.4, 10) + starry(88, 440, 8, "{bloom}", "{bloom-52}", 1.4, -12)) + starry(0, 386, 8, "{bloom}", "{bloom-52}", 1.4, 36)
+    skirt += both_sides(glint(40, 300, 5) + glint(78, 300, 4) + glint(50, 376, 5) + glint(22, 352, 4))
+    top = top_defs() + bodice([(0, 214, "c"), (16, 204, "c"), (20, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]) + darts() + starry(0, 232, 15, "{bloom}", "{bloom-52}", 1.7) + starry(0, 232, 6, "fffbe8")
+    top += shape(both([(0, 260), (25.6, 257.5, "c"), (26.3, 267, "c"), (0, 271)]), "{bloom}", "{bloom-52}", 1.6)
+    collar = [(12, 183, "c"), (8, 194), (0, 212, "c"), (18, 206), (34, 222, "c"), (36, 204), (30, 190, "c")]
+    top += both_sides(shape(collar, TRIM, TRIM_LINE, 1.7))
+    cap_ = [(31, 193, "c"), (46, 190), (70, 182, "c"), (62, 204), (72, 226, "c"), (54, 222), (42, 234, "c"), (36, 214)]
+    sleeves = shape(cap_, "url(#q26)", LINE, 1.9) + flat([(38, 202), (70, 182), (60, 204)], GLEAM, opacity=0.4) + flat([(40, 206), (72, 226), (54, 221)], FOLD, opacity=0.45)
+    sleeves += along_arm(4, 7, 1.4, "url(#q26t)", TRIM_LINE, shoulder=False, tone="trim") + starry(59, 270, 7, "{bloom}", "{bloom-52}", 1.3)
+    return skirt, top, sleeve_defs() + both_sides(sleeves), tail
+
+
+def comet_hair():
+    """Two comets: tails that fly up and out."""
+    comet = (lock([(54, 66, 8), (82, 62, 15), (106, 82, 18), (112, 116, 17), (104, 150, 14), (112, 178, 9), (130, 192, 0.5)]) +
+             lock([(56, 70, 6), (80, 78, 10), (92, 106, 11), (90, 140, 9), (98, 164, 6), (112, 172, 0.5)]) + lock([(60, 58, 5), (92, 46, 8), (120, 66, 8), (127, 100, 6), (129, 126, 0.5)]))
+    half = [(0, 40), (40, 48), (61, 84), (62, 120), (52, 146), (36, 158), (0, 160)]
+    knot = pair(at(62, 66, shape(star(12, 5.4), "{tie}", "{tie-55}", 1.7), 14))
+    return side_locks(164, 7, 4) + fringe_airy() + knot, back(half) + pair(comet)
+
+
+def star_crown():
+    band = [(-57, 80), (-48, 57), (-28, 43.5), (0, 39), (28, 43.5), (48, 57), (57, 80)]
+    out = "<defs>" + fade("toushi", "fffbe0", "{bloom}", "{bloom-20}") + "</defs>" + stroke(band, "{bloom-52}", 4.6) + stroke(band, "{bloom}", 2.6)
+    trail = [(6, 22, "c"), (40, 8), (74, 20), (92, 48, "c"), (66, 32), (40, 28), (12, 38, "c")]
+    out += shape(trail, "{main+50}", LINE, 1.6, opacity=0.9) + sliver([(18, 26), (50, 18), (80, 34)], "ffffff", 3.4, opacity=0.8)
+    out += starry(0, 16, 34, "url(#toushi)", "{bloom-52}", 2, -10, 0.5)
+    for i in range(5):
+        out += at(0, 16, flat([(0, 0), (0, -33), (10, -13.6)], "{bloom-26}", opacity=0.45), -10 + 72 * i)
+    out += glint(-9, 4, 6)
+    return out + "".join(starry(x, y, r, "{bloom}", "{bloom-52}", 1.4, turn) for x, y, r, turn in ((-40, 48, 9, -20), (42, 50, 9, 16), (-56, 68, 6.5, 10), (57, 70, 6.5, 0)))
+
+
+# ---------------------------------------------------------------- crystal rose
+
+
+def facets(rows):
+    """A skin of triangles between rows of points, each as bright as it faces the light."""
+    out, edges = "", ""
+    tones = ("{main+78}", "{main+52}", "{main+30}", "{main+8}", "{main-8}", "{main-22}", "{main-36}")
+    for k, (upper, lower) in enumerate(zip(rows, rows[1:])):
+        i = j = 0
+        while i < len(upper) - 1 or j < len(lower) - 1:
+            down = j == len(lower) - 1 or (i < len(upper) - 1 and i / (len(upper) - 1) < j / (len(lower) - 1))
+            three = (upper[i], upper[i + 1], lower[j]) if down else (upper[i], lower[j], lower[j + 1])
+            i, j = i + down, j + (not down)
+            across = sum(p[0] for p in three) / 3 / lower[-1][0]
+            shade = abs(across + 0.42) * 3.6 + (1.3 if down else 0) + (i * 5 + j * 3 + k) % 3 * 0.5
+            out += flat(three, "{accent+%d}" % (64 - 34 * (across > 0)) if (i * 2 + j * 3 + k) % 6 == 0 else tones[min(6, int(shade))])
+            edges += "M" + xy(three[0]) + "L" + xy(three[2]) + "L" + xy(three[1])
+    return out + raw(edges, None, "ffffff", 1.1, opacity=0.7)
+
+
+def crystal_rose(x, y, r, turn=0):
+    """Petals of cut glass, wound into each other."""
+    tones = ("{main-16}", "{main+30}", "{main-34}", "{main+62}", "{main}")
+    out = ""
+    for ring, (size, spin) in enumerate(((1, 0), (0.78, 30), (0.57, 56), (0.37, 84), (0.19, 108))):
+        corners = [(math.sin(math.radians(spin + 60 * i)) * r * size, -math.cos(math.radians(spin + 60 * i)) * r * size) for i in range(6)]
+        out += flat(corners, tones[ring], LINE, 1.7 if ring == 0 else 1.1)
+        for i in ((4, 5), (5, 0)):
+            out += flat([corners[i[0]], corners[i[1]], (0, 0)], "ffffff", opacity=0.35)
+        out += flat([corners[2], corners[3], (0, 0)], "{main-50}", opacity=0.28)
+    return at(x, y, out + glint(-r * 0.45, -r * 0.45, r * 0.34), turn)
+
+
+def crystal():
+    """A bell of cut glass."""
+    def row(y, wide, count, sag=6):
+        return [(wide * (2 * i / count - 1), y + sag * (1 - (2 * i / count - 1) ** 2)) for i in range(count + 1)]
+    rows = [row(262, 24.5, 2, 3), row(304, 76, 4), row(384, 112, 5, 8), row(486, 127, 6, 10), row(584, 118, 7, 12)]
+    outline = [(-24.5, 262), (24.5, 262), (76, 304), (112, 384), (127, 486), (118, 584)]
+    points = rows[-1][::-1]
+    for a, b in zip(points, points[1:]):  # the hem's shards
+        outline += [((a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + 16), b]
+    outline += [(-127, 486), (-112, 384), (-76, 304)]
+    skirt = skirt_defs() + flat(outline, "{main-10}", LINE, 2.2)
+    for a, b in zip(points, points[1:]):
+        skirt += flat([a, ((a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + 15), b], "{accent+20}")
+    skirt += facets(rows)
+    skirt += flat(outline, "none", LINE, 2.2) + "".join(glint(x, y, r) for x, y, r in ((-76, 304, 8), (-52, 392, 7), (42, 494, 8), (112, 384, 6), (-86, 494, 9), (84, 592, 7), (-16, 594, 6)))
+    top = top_defs() + flat([(0, 226), (20, 208), (39, 213), (31, 243), (25.5, 270), (-25.5, 270), (-31, 243), (-39, 213), (-20, 208)], "url(#q19)", LINE, 2)
+    top += flat([(-39, 213), (-20, 208), (-24, 244)], "ffffff", opacity=0.6) + flat([(20, 208), (39, 213), (16, 246)], "{accent+40}", opacity=0.8) + flat([(0, 226), (16, 246), (0, 270)], "{main-22}", opacity=0.6)
+    top += flat([(0, 226), (-20, 208), (-24, 244)], "{accent+60}", opacity=0.7) + flat([(39, 213), (16, 246), (25.5, 270)], "{main-26}", opacity=0.55) + flat([(-24, 244), (0, 226), (0, 270)], "{main+50}", opacity=0.7)
+    top += crystal_rose(0, 276, 27)
+    shards = "".join(flat(points, tone, LINE, 1.6) for points, tone in (([(36, 212), (74, 186), (56, 216)], "{accent+35}"), ([(36, 206), (58, 178), (54, 208)], "{main+40}"), ([(38, 216), (76, 214), (50, 232)], "{main+5}"), ([(33, 198), (50, 190), (56, 212), (44, 226), (35, 214)], "url(#q26)")))
+    shards += flat([(33, 198), (50, 190), (45, 208)], "ffffff", opacity=0.6)
+    glove = along_arm(3, 7, 1.3, "url(#q26t)", TRIM_LINE, shoulder=False, tone="trim")
+    return skirt, top, sleeve_defs() + both_sides(glove + flat([(50, 240), (68, 236), (61, 262)], "{accent+30}", ACCENT_LINE, 1.4) + shards)
+
+
+def drill(x, y, low, wide, turns=6, lean=0.0):
+    """A ringlet, wound like a drill."""
+    out, high = "", (low - y) / turns
+    for i in range(turns, -1, -1):
+        r = wide * (0.82 + 0.18 * math.sin(math.pi * min(1, i / 3))) * (1 - (i / turns) ** 1.7 * 0.86)
+        rise, thick = r * 0.5, high * 0.62 * (1 - 0.35 * i / turns)
+        coil = shape([(-r, rise), (-r * 0.55, rise * 0.3 - thick), (r * 0.3, -rise * 0.5 - thick * 1.1), (r, -rise), (r * 0.62, -rise * 0.1 + thick), (-r * 0.3, rise * 0.8 + thick)], "url(#lock)", HAIR_LINE, 1.8)
+        coil += sliver([(-r * 0.78, rise * 0.7 + thick * 0.1), (-r * 0.1, rise * 0.25 + thick * 0.35), (r * 0.72, -rise * 0.5)], LIGHT, thick * 0.5, opacity=0.6)
+        out += at(x + lean * i, y + high * i, coil)
+    return out
+
+
+def crystal_hair():
+    half = [(0, 40), (40, 48), (62, 84), (64, 120), (56, 150), (40, 164), (0, 166)]
+    return pair(lock([(54, 84, 4), (58, 108, 6), (56, 136, 5), (58, 166, 0.5)])) + fringe_parted() + pair(crystal_rose(66, 82, 10, 15)), back(half) + pair(drill(60, 160, 270, 13, 5) + drill(76, 94, 322, 23, 7, 2.4))
+
+
+def crystal_crown():
+    out = ""
+    for x, y, high, wide, lean, tone in ((-42, 58, 34, 9, -16, "{accent+30}"), (42, 58, 34, 9, 16, "{accent+30}"), (-26, 50, 50, 10, -9, "{main+35}"), (26, 50, 50, 10, 9, "{main+35}"), (-9, 46, 62, 10, -3, "{accent+50}"), (10, 46, 58, 10, 4, "{main+15}")):
+        shard = flat([(-wide, 0), (-wide * 0.9, -high * 0.66), (0, -high), (wide * 0.9, -high * 0.66), (wide, 0)], tone, LINE, 1.7)
+        shard += flat([(-wide, 0), (-wide * 0.9, -high * 0.66), (0, -high), (-wide * 0.2, -high * 0.6), (-wide * 0.2, 0)], "ffffff", opacity=0.55)
+        out += at(x, y, shard, lean)
+    return out + crystal_rose(0, 48, 20, 8) + crystal_rose(-30, 55, 11) + crystal_rose(30, 55, 11, 20) + glint(-10, -8, 7)
+
+
+# ---------------------------------------------------------------- golden lily
+
+
+def golden_lily():
+    """The gown is a lily that hangs from her waist, its tips rolled up."""
+    skirt = skirt_defs(fade("q24d", (0, "{accent+10}"), (1, "{main-10}")))
+    behind = [(0, 262, "c"), (20, 262, "c"), (50, 400), (84, 520), (66, 600, "c"), (36, 570), (14, 480)]
+    skirt += both_sides(shape(behind, "url(#q24d)", "{accent-50}", 2) + sliver([(30, 400), (52, 500), (64, 588)], "{accent-45}", 4, opacity=0.6))
+    for x, low in ((-40, 594), (-14, 608), (14, 608), (40, 594)):
+        skirt += stroke([(x * 0.4, 500), (x * 0.8, 560), (x, low)], "4f7f3e", 3.2) + stroke([(x * 0.4, 500), (x * 0.8, 560), (x, low)], "cfe08a", 1.6)
+        skirt += at(x, low, ellipse(0, 0, 7, 3.4, "e07a34", "96481c", 1.4), x / 2)
+    side = [(4, 262, "c"), (24.5, 262, "c"), (44, 312), (62, 390), (80, 462), (104, 516), (135, 528, "c"), (126, 556), (102, 576), (72, 570), (48, 530), (26, 440), (10, 340)]
+    rolled = [(72, 430), (84, 470), (104, 516), (135, 528, "c"), (112, 536), (90, 520), (76, 480)]
+    petal = shape(side, "url(#q24)", LINE, 2) + shape(rolled, "{accent+14}", LINE, 1.5) + sliver([(22, 280), (52, 430), (112, 552)], "{main-38}", 5, opacity=0.75)
+    petal += "".join(ellipse(x, y, 1.8, 2.6, "{accent-24}", opacity=0.75) for x, y in ((54, 470), (64, 500), (72, 484), (80, 530), (62, 524), (92, 544), (46, 440), (78, 552)))
+    skirt += petal + flipped(petal) + sliver([(-30, 300), (-48, 390), (-62, 448)], "fffbe0", 6, opacity=0.7)
+    front = [(0, 262), (14, 262, "c"), (34, 350), (46, 450), (36, 540), (0, 598, "c")]
+    skirt += shape(both(front), "url(#q24)", LINE, 2) + sliver([(0, 280), (1, 440), (0, 586)], "{main-38}", 6, opacity=0.75) + sliver([(-18, 320), (-34, 440), (-24, 530)], "fffbe0", 7, opacity=0.7)
+    skirt += "".join(ellipse(x, y, 1.9, 2.8, "{accent-24}", opacity=0.75) for x, y in ((14, 450), (-12, 464), (22, 480), (10, 496), (-20, 496), (16, 524), (-10, 528), (28, 448), (-8, 556)))
+    neck = [(0, 220), (10, 210), (18, 199), (23, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
+    top = top_defs() + bodice(neck) + darts()
+    blade = [(0, 0, "c"), (8, 12), (7, 28), (0, 42, "c"), (-7, 28), (-8, 12)]
+    for turn in (-58, 58, -30, 30, 0):
+        top += at(turn * 0.26, 262, shape(blade, "url(#q19b)", ACCENT_LINE, 1.6) + sliver([(0, 6), (0, 34)], "{accent+60}", 2.4), -turn * 0.9)
+    top += shape(both([(0, 259), (25.6, 256.5, "c"), (26.3, 266, "c"), (0, 270)]), "fff3c4", GOLD_LINE, 1.6) + stroke([(23, 190), (17, 200), (9, 211), (0, 221), (-9, 211), (-17, 200), (-23, 190)], GOLD_LINE, 4.6) + stroke([(23, 190), (17, 200), (9, 211), (0, 221), (-9, 211), (-17, 200), (-23, 190)], "fff3c4", 2.6)
+    petal = [(32, 194, "c"), (52, 184), (76, 192), (96, 214, "c"), (76, 214), (60, 222), (42, 222)]
+    low = [(36, 202, "c"), (52, 212), (64, 236), (66, 262, "c"), (50, 250), (40, 228)]
+    sleeves = along_arm(3, 7, 1.4, "url(#q26t)", GOLD_LINE, shoulder=False, tone="trim")
+    sleeves += shape(low, "url(#q26b)", ACCENT_LINE, 1.8) + shape(petal, "url(#q26)", LINE, 1.9) + sliver([(40, 202), (64, 202), (88, 212)], "{main-38}", 3.4, opacity=0.7) + sliver([(48, 192), (66, 191), (80, 200)], "fffbe0", 4, opacity=0.7)
+    return skirt, top, sleeve_defs() + both_sides(sleeves)
+
+
+def golden_hair():
+    """Waves to her knees."""
+    half = [(0, 40), (40, 48), (64, 84), (72, 122), (72, 158), (84, 192), (98, 224), (94, 256), (108, 288), (122, 318), (112, 344), (122, 368, "c"), (104, 364), (92, 380, "c"), (76, 362), (60, 378, "c"), (42, 360), (20, 376, "c"), (0, 360)]
+    strands = [[(66, 160), (78, 210), (80, 260), (100, 310), (104, 360)], [(54, 180), (62, 240), (72, 300), (72, 356)], [(36, 190), (42, 250), (48, 310), (42, 356)], [(16, 200), (18, 270), (22, 330), (18, 364)]]
+    light = pair(sliver([(74, 172), (88, 216), (86, 254), (104, 300)], LIGHT, 7, opacity=0.55))
+    front = side_locks(190, 8) + pair(lock([(56, 100, 2), (62, 128, 8), (64, 160, 10), (58, 192, 9), (66, 224, 8), (60, 254, 6), (66, 282, 0.5)])) + fringe_parted()
+    return front, back(half, strands) + light
+
+
+def golden_crown():
+    """A lily in full bloom on her head."""
+    out = "<defs>" + fade("toushi", "fffbe0", GOLD, "f0a93c") + "</defs>"
+    blade = [(0, 0, "c"), (10, -14), (11, -32), (0, -54, "c"), (-11, -32), (-10, -14)]
+    for turn, size in ((-84, 0.98), (84, 0.98), (-52, 1), (52, 1), (-20, 1.06), (20, 1.06)):
+        out += at(0, 48, shape(blade, "url(#toushi)", GOLD_LINE, 1.9) + sliver([(0, -6), (0, -48)], "d9902c", 3.4, opacity=0.8) + sliver([(-5, -16), (-6, -32), (-2, -44)], "ffffff", 3, opacity=0.8), turn, size)
+    for x, y in ((-26, 16), (-9, 4), (9, 4), (26, 16)):
+        out += stroke([(0, 46), (x * 0.7, (y + 46) / 2 - 4), (x, y)], "7a9a4a", 2) + at(x, y, ellipse(0, 0, 5, 2.4, "e07a34", "96481c", 1.1), x)
+    return out + circle(0, 47, 6, "d6e88a", "7a9a4a", 1.4)
+
+
+# ---------------------------------------------------------------- fire lotus
+
+FLAME, FLAME_LINE = ("e9502e", "ff9038", "ffcf4c"), ("a82f2a", "cf5a22", "d98a24")
+
+
+def flames(spines, name):
+    """Tongues of fire, each with a lighter one inside; (spine, 0 red, 1 orange, 2 yellow)."""
+    return "".join(tongue(spine, "url(#%s%d)" % (name, tone), FLAME_LINE[tone], "fff0b0" if tone else "ff9a5c") for spine, tone in spines)
+
+
+def flame_defs(name):
+    return fade(name + "0", FLAME[0], "f5762f", "ffb03c") + fade(name + "1", FLAME[1], "ffb844", "ffe27a") + fade(name + "2", FLAME[2], "ffe884", "fff6c4")
+
+
+def fire_petal(length, wide, fill, line=FLAME_LINE[0]):
+    """Stands on (0, 0)."""
+    half = [(0, 0, "c"), (wide * 0.7, -length * 0.18), (wide, -length * 0.48), (wide * 0.6, -length * 0.8), (0, -length, "c")]
+    return (shape(both(half), fill, line, 1.9) + sliver([(0, -length * 0.1), (0, -length * 0.5), (0, -length * 0.9)], "fff0b0", wide * 0.16, opacity=0.8) +
+            both_sides(sliver([(wide * 0.3, -length * 0.12), (wide * 0.52, -length * 0.46), (wide * 0.26, -length * 0.8)], "d9502c", 2.2, opacity=0.55)) +
+            sliver([(-wide * 0.62, -length * 0.26), (-wide * 0.78, -length * 0.5), (-wide * 0.44, -length * 0.78)], "fff6d4", wide * 0.16, opacity=0.7))
+
+
+def fire_lotus():
+    """She stands in a lotus, and the lotus burns."""
+    fire = "<defs>" + flame_defs("q30") + "</defs>"
+    side = [([(66, 600, 30), (104, 540, 25), (112, 470, 18), (96, 410, 12), (118, 350, 0.5)], 0), ([(50, 600, 34), (84, 500, 30), (92, 400, 20), (70, 320, 14), (92, 246, 8), (84, 196, 0.5)], 0),
+            ([(30, 600, 30), (58, 480, 30), (66, 370, 20), (50, 290, 10), (62, 228, 0.5)], 1), ([(78, 596, 20), (96, 540, 17), (96, 490, 10), (106, 446, 0.5)], 1), ([(40, 600, 24), (62, 500, 20), (66, 430, 12), (76, 376, 0.5)], 2)]
+    fire += both_sides(flames(side, "q30"))
+    for x, y, r in ((104, 300, 5), (124, 420, 4), (72, 170, 4), (112, 226, 3.4)):
+        fire += both_sides(tongue([(x, y + r * 2, r), (x + 1, y, r * 0.9), (x - 1, y - r * 2.4, 0.4)], "ffcf4c", FLAME_LINE[2], width=1.2))
+    skirt = skirt_defs(fade("q24p", (0, "f2492f"), (0.45, "ff8f3c"), (1, "ffdc70")) + fade("q24o", (0, "d8383c"), (0.5, "f2653a"), (1, "ffb850")) + flame_defs("q24f"))
+    for turn, size in ((-74, 0.96), (74, 0.96), (-50, 1.08), (50, 1.08), (-22, 1.16), (22, 1.16)):
+        skirt += at(turn * 0.1, 596, fire_petal(126, 30, "url(#q24o)"), turn, size)
+    cloth = Cloth([(262, 24.5), (284, 31), (312, 38.5), (360, 38), (430, 37), (500, 44), (590, 62)], 8)
+    skirt += shape(cloth.outline(4, 3), "url(#q24)", LINE, 2) + cloth.folds((-0.7, -0.2, 0.3, 0.75), width=5)
+    licks = [([(-30, 590, 14), (-34, 500, 12), (-22, 430, 8), (-30, 370, 0.5)], 0), ([(30, 590, 14), (34, 510, 12), (20, 440, 8), (30, 384, 0.5)], 0), ([(0, 590, 16), (-4, 500, 14), (8, 420, 9), (-2, 340, 0.5)], 1),
+             ([(-18, 590, 10), (-18, 530, 9), (-12, 490, 5), (-18, 452, 0.5)], 2), ([(18, 590, 10), (18, 536, 9), (12, 498, 5), (18, 466, 0.5)], 2)]
+    skirt += flames(licks, "q24f")
+    for turn, size in ((-66, 0.88), (66, 0.88), (-36, 0.88), (36, 0.88), (0, 0.86)):
+        skirt += at(turn * 0.3, 613 - abs(turn) * 0.22, fire_petal(116, 30, "url(#q24p)"), turn, size)
+    neck = [(0, 232), (7, 218), (18, 208), (33, 211), (38.5, 216, "c")]
+    top = top_defs() + bodice(neck) + darts()
+    edge = [(38, 214), (33, 210), (18, 207), (7, 217), (0, 231), (-7, 217), (-18, 207), (-33, 210), (-38, 214)]
+    top += stroke(edge, GOLD_LINE, 5) + stroke(edge, GOLD, 3) + both_sides(stroke([(30, 210), (25, 196), (15, 184)], GOLD_LINE, 3.6) + stroke([(30, 210), (25, 196), (15, 184)], GOLD, 2))
+    for turn in (-56, 56, -28, 28, 0):
+        top += at(turn * 0.4, 274 - abs(turn) * 0.06, fire_petal(28, 8.5, "ff9a3c"), turn * 0.75)
+    top += shape(both([(0, 266), (25.4, 263, "c"), (26.6, 272, "c"), (0, 277)]), GOLD, GOLD_LINE, 1.6)
+    sleeves = at(34, 212, fire_petal(46, 13, "{main+10}"), 76) + at(34, 210, fire_petal(38, 12, "ff9a3c"), 46)
+    sleeves += along_arm(3, 7, 1.5, "url(#q26)", LINE, shoulder=False) + flames([([(50, 258, 5), (47, 240, 5), (52, 222, 0.5)], 1), ([(58, 258, 5), (62, 238, 5), (57, 216, 0.5)], 0), ([(54, 260, 4), (54, 246, 4), (55, 234, 0.5)], 2)], "q26f")
+    band = [(46.6, 260), (55, 264), (64.5, 257)]
+    sleeves += stroke(band, GOLD_LINE, 5.4) + stroke(band, GOLD, 3.2)
+    return skirt, top, sleeve_defs() + "<defs>" + flame_defs("q26f") + "</defs>" + both_sides(sleeves), fire
+
+
+def fire_hair():
+    """It burns upwards and away."""
+    burn = "<defs>" + fade("toufafire", (0, "ffd76a"), (0.3, "ff9a48"), (0.7, "{hair}"), (1, "{hair-14}")) + "</defs>"
+    tongues = ([(40, 120, 20), (84, 104, 24), (108, 62, 16), (96, 30, 8), (112, 8, 0.5)], [(44, 130, 18), (94, 132, 20), (119, 100, 11), (114, 76, 6), (127, 52, 0.5)], [(20, 90, 20), (54, 50, 22), (70, 28, 12), (62, 18, 5), (72, 8, 0.5)],
+               [(44, 140, 16), (86, 164, 19), (114, 154, 12), (116, 134, 6), (126, 118, 0.5)], [(40, 150, 16), (74, 190, 16), (104, 196, 10), (112, 184, 5), (126, 176, 0.5)])
+    out = "".join(tongue(t, "url(#toufafire)", HAIR_LINE, "ffe9a0", 2) for t in tongues)
+    half = [(0, 40), (40, 48), (62, 84), (64, 120), (56, 152), (40, 170), (0, 172)]
+    locks = pair(lock([(54, 84, 4), (59, 110, 8), (56, 138, 7), (64, 166, 5), (56, 186, 0.5)]))
+    return locks + fringe_airy(), burn + pair(out) + back(half)
+
+
+def fire_crown():
+    out = "<defs>" + fade("toushi", "fff0b0", GOLD, "f2903a") + flame_defs("toushif") + "</defs>"
+    out += flames([([(0, 40, 12), (-3, 16, 12), (5, -6, 6), (-1, -28, 0.5)], 0), ([(0, 40, 8), (-1, 22, 8), (3, 6, 4), (0, -10, 0.5)], 2)], "toushif")
+    for turn, size in ((-76, 0.9), (76, 0.9), (-44, 1), (44, 1), (-16, 0.86), (16, 0.86)):
+        out += at(turn * 0.1, 50, fire_petal(38, 10.5, "url(#toushi)", GOLD_LINE), turn, size)
+    drop = [(0, 52, "c"), (5, 60), (0, 66), (-5, 60)]
+    return out + both_sides(stroke([(10, 48), (34, 52), (54, 74)], GOLD_LINE, 3.4) + stroke([(10, 48), (34, 52), (54, 74)], GOLD, 1.8)) + shape(drop, "f2492f", FLAME_LINE[0], 1.4) + circle(-1.4, 59, 1.4, "ffffff")
+
+
+# ---------------------------------------------------------------- ice orchid
+
+
+def orchid(x, y, r, turn=0, petal="{trim}", line=ACCENT_LINE, lip="{bloom|{accent}}"):
+    """A moth orchid: three narrow leaves behind, two wide ones before them, a small lip."""
+    narrow = [(0, 0, "c"), (r * 0.3, -r * 0.4), (r * 0.28, -r * 0.8), (0, -r, "c"), (-r * 0.28, -r * 0.8), (-r * 0.3, -r * 0.4)]
+    wide = [(0, 0, "c"), (r * 0.3, -r * 0.52), (r * 0.78, -r * 0.62), (r * 1.04, -r * 0.2), (r * 0.82, r * 0.24), (r * 0.36, r * 0.24)]
+    out = "".join(at(0, 0, shape(narrow, petal, line, 1.6), t) for t in (0, 132, -132))
+    out += both_sides(shape(wide, petal, line, 1.6) + sliver([(r * 0.16, -r * 0.08), (r * 0.5, -r * 0.24), (r * 0.9, -r * 0.26)], "{accent+30}", r * 0.09, opacity=0.8) + sliver([(r * 0.14, 0), (r * 0.46, r * 0.04), (r * 0.78, 0)], "{accent+30}", r * 0.08, opacity=0.8))
+    tongue_ = [(0, -r * 0.12, "c"), (r * 0.2, r * 0.08), (r * 0.26, r * 0.3, "c"), (r * 0.08, r * 0.3), (0, r * 0.52, "c"), (-r * 0.08, r * 0.3), (-r * 0.26, r * 0.3, "c"), (-r * 0.2, r * 0.08)]
+    return at(x, y, out + shape(tongue_, lip, line, 1.3) + circle(0, -r * 0.06, r * 0.1, "fff0a8", "c9a55a", 0.9), turn)
+
+
+def icicles(line, sizes, fill="url(#q24i)", edge=ACCENT_LINE):
+    """They hang along a line which runs from right to left."""
+    out = ""
+    for i, size in enumerate(sizes):
+        (a, _), (b, _) = along(line, i / len(sizes)), along(line, (i + 1) / len(sizes))
+        low = ((a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + size)
+        out += shape([(a[0], a[1] - 3, "c"), lerp(a, low, 0.5)[:1] + (lerp(a, low, 0.5)[1] + size * 0.04,), low + ("c",), lerp(b, low, 0.5), (b[0], b[1] - 3, "c")], fill, edge, 1.5)
+        out += sliver([(b[0] + 2, b[1]), lerp(b, low, 0.5), (low[0], low[1] - 4)], "ffffff", 2.4, opacity=0.9)
+    return out
+
+
+def ice_orchid():
+    """A frozen moth orchid unfolds behind her; its dew has turned to icicles."""
+    ice = "<defs>" + fade("q30", (0, "{trim}"), (0.5, "{main+35}"), (1, "{accent+10}")) + "</defs>"
+    long_ = [(8, 250, "c"), (44, 330), (70, 440), (74, 540), (52, 612, "c"), (26, 540), (10, 440), (0, 340)]
+    ice += both_sides(shape(long_, "url(#q30)", ACCENT_LINE, 2, opacity=0.95) + sliver([(14, 290), (38, 430), (52, 596)], ACCENT, 4, opacity=0.6))
+    wide = [(8, 238, "c"), (36, 172), (84, 142), (124, 162), (137, 214), (126, 276), (92, 318), (50, 314), (20, 282)]
+    wing = shape(wide, "url(#q30)", ACCENT_LINE, 2.1)
+    for points in ([(24, 236), (70, 190), (112, 172)], [(26, 244), (80, 222), (130, 214)], [(28, 254), (80, 260), (122, 264)], [(28, 264), (64, 288), (92, 306)]):
+        wing += sliver(points, "{bloom|{accent}}", 3.6, opacity=0.6)
+    ice += both_sides(wing + glint(104, 186, 8) + glint(116, 248, 6)) + sliver([(-60, 158), (-96, 152), (-124, 184)], "ffffff", 7, opacity=0.85)
+    ice += both_sides(icicles([(126, 276), (112, 300), (92, 317), (66, 317)], (44, 62, 40, 54), "url(#q30)"))
+    skirt = skirt_defs(fade("q24i", (0, "{main+40}"), (0.5, "{main+70}"), (1, "ffffff")))
+    cloth = Cloth([(262, 24.5), (284, 36), (312, 48), (350, 58), (388, 64)], 8)
+    hem = cloth.hem(0, 0, 0.98)
+    skirt += icicles(hem, (40, 66, 48, 84, 56, 96, 54, 78, 46, 62, 36))
+    skirt += shape(cloth.outline(), "url(#q24)", LINE, 2) + cloth.folds((-0.7, -0.25, 0.3, 0.75), width=5)
+    frost = cloth.hem(0, 0, 0.86)
+    skirt += icicles(frost, (14, 24, 16, 28, 18, 30, 16, 24, 12), "{trim}", TRIM_LINE) + cloth.band(0.84, 0.9, "{trim}", None) + "".join(glint(x, y, r) for x, y, r in ((-26, 306, 5), (24, 326, 4), (4, 296, 3.4), (-40, 340, 4)))
+    over = [(0, 262), (24, 262, "c"), (46, 290), (54, 326, "c"), (30, 322), (12, 304), (0, 286, "c")]
+    skirt += both_sides(shape(over[1:], "{trim}", ACCENT_LINE, 1.8, opacity=0.92) + sliver([(14, 272), (32, 296), (50, 320)], ACCENT, 3, opacity=0.6))
+    neck = [(0, 222), (6, 210), (12, 196), (11, 182, "c"), (17.5, 184, "c"), (28, 200), (34, 210), (38.5, 216, "c")]
+    top = top_defs() + bodice(neck) + darts() + stroke([(-12, 181), (0, 186), (12, 181)], ACCENT_LINE, 6) + stroke([(-12, 181), (0, 186), (12, 181)], "{trim}", 3.8)
+    top += sash(high=8, y=262) + orchid(0, 262, 22)
+    sleeves = along_arm(2, 7, 1.3, "url(#q26t)", ACCENT_LINE, shoulder=False, tone="accent") + icicles([(60, 240), (50, 244), (39, 240)], (14, 20, 13), "{trim}") + stroke([(60, 239), (50, 243), (39, 239)], ACCENT_LINE, 4.6) + stroke([(60, 239), (50, 243), (39, 239)], ACCENT, 2.6)
+    return skirt, top, sleeve_defs() + both_sides(sleeves), ice
+
+
+def ice_hair():
+    """Cut like icicles, long and sharp."""
+    half = [(0, 40), (40, 48), (63, 84), (68, 130), (72, 190), (76, 250), (86, 326, "c"), (66, 280), (62, 372, "c"), (46, 300), (34, 350, "c"), (22, 296), (10, 380, "c"), (0, 310)]
+    strands = [[(58, 160), (62, 230), (64, 330)], [(40, 170), (42, 240), (38, 320)], [(20, 180), (18, 250), (12, 340)]]
+    sides_ = pair(shape([(49, 86), (62, 92), (66, 130), (66, 168), (60, 210, "c"), (56, 174), (50, 188, "c"), (48, 140)], "url(#lock)", HAIR_LINE, 1.9) + sliver([(57, 100), (59, 130), (60, 186)], LIGHT, 4, opacity=0.6))
+    edge = [(58, 112, "c"), (52, 88, "c"), (42, 102, "c"), (36, 84, "c"), (26, 99, "c"), (19, 82, "c"), (8, 101, "c"), (0, 82, "c"), (-10, 100, "c"), (-19, 82, "c"), (-28, 99, "c"), (-36, 84, "c"), (-43, 102, "c"), (-52, 88, "c"), (-58, 112, "c")]
+    strands_ = [[(x, 86), (x * 0.85, 64), (x * 0.3, 42)] for x in (-52, -36, -19, 0, 19, 36, 52)]
+    return sides_ + cap(edge, strands_), back(half, strands) + pair(sliver([(64, 180), (68, 230), (72, 290)], LIGHT, 5, opacity=0.6))
+
+
+def ice_crown():
+    band = [(-50, 64), (-30, 48), (0, 42), (30, 48), (50, 64)]
+    out = "<defs>" + fade("toushi", "ffffff", "{main+50}", "{accent+25}") + "</defs>"
+    for x, y, high, lean in ((-46, 62, 30, -24), (46, 62, 30, 24), (-33, 52, 44, -15), (33, 52, 44, 15), (-18, 47, 60, -7), (18, 47, 60, 7), (0, 46, 72, 0)):
+        spike = shape([(-6.5, 0, "c"), (-4, -high * 0.5), (0, -high, "c"), (4, -high * 0.5), (6.5, 0, "c")], "url(#toushi)", ACCENT_LINE, 1.7) + sliver([(-3, -2), (-2, -high * 0.5), (0, -high * 0.9)], "ffffff", 2.6)
+        out += at(x, y, spike, lean)
+    out += stroke(band, ACCENT_LINE, 6) + stroke(band, "{trim}", 3.8)
+    return out + orchid(0, 46, 19) + orchid(-34, 54, 12, -18) + orchid(34, 54, 12, 18) + glint(-1, -22, 6)
+
+
+# ---------------------------------------------------------------- rainbow tulip
+
+RAINBOW = ("ff8f93", "ffb677", "ffe07a", "a6dc8e", "8fc9f3", "b8a3ec")
+RAINBOW_LINE = ("b5505e", "b8703c", "b8923c", "5c9450", "4a82b4", "7258ac")
+
+
+def arch(x, y, r, wide, start=180, end=360):
+    """The six bands of a rainbow, and one line around them."""
+    def bow_(size):
+        return [(x + size * math.cos(math.radians(start + (end - start) * i / 12)), y + size * math.sin(math.radians(start + (end - start) * i / 12))) for i in range(13)]
+    out = stroke(bow_(r - wide * 2.5), "a8809a", wide * 6 + 3.6, stroke_linecap="butt").replace(' stroke-linecap="round"', "", 1)
+    return out + "".join(stroke(bow_(r - wide * i), tone, wide + 0.6).replace(' stroke-linecap="round"', "") for i, tone in enumerate(RAINBOW))
+
+
+def tulip_petal(length, wide, tone, belly=0.55):
+    """Hangs from (0, 0), round above, its tip turned out a little."""
+    dark, light = RAINBOW_LINE[tone], "ffffff"
+    half = [(0, 0), (wide * 0.62, length * 0.08), (wide, length * belly * 0.8), (wide * 0.94, length * 0.74), (wide * 0.5, length * 0.92), (0, length, "c")]
+    return (shape(both(half), "url(#q24r%d)" % tone, dark, 2) + sliver([(0, length * 0.3), (0, length * 0.66), (0, length * 0.95)], dark, 3, opacity=0.45) + both_sides(sliver([(wide * 0.4, length * 0.3), (wide * 0.56, length * 0.6), (wide * 0.34, length * 0.88)], dark, 2.4, opacity=0.35)) +
+            sliver([(-wide * 0.62, length * 0.2), (-wide * 0.8, length * 0.5), (-wide * 0.66, length * 0.76)], light, 6, opacity=0.6))
+
+
+def rainbow_tulip():
+    """A closed tulip of six colors, and the rainbow that it drank."""
+    sky = arch(0, 302, 134, 9)
+    for side in (1, -1):
+        sky += puffs([(side * 80, 312, 12), (side * 93, 304, 15), (side * 110, 302, 16), (side * 124, 312, 12), (side * 110, 316, 11), (side * 95, 317, 10)], "ffffff", "b9a9c4")
+    skirt = skirt_defs("".join(fade("q24r%d" % i, (0, shades(tone)[1]), (0.5, tone), (1, tone)) for i, tone in enumerate(RAINBOW)))
+    skirt += at(-52, 282, tulip_petal(186, 33, 0), 3) + at(52, 282, tulip_petal(186, 33, 5), -3) + at(-18, 290, tulip_petal(194, 30, 4), 2) + at(18, 290, tulip_petal(194, 30, 4), -2)
+    skirt += at(-34, 272, tulip_petal(202, 38, 1), 3) + at(34, 272, tulip_petal(202, 38, 3), -3) + at(0, 266, tulip_petal(196, 36, 2))
+    blade = [(0, 0, "c"), (7, 10), (8, 24), (0, 40, "c"), (-8, 24), (-7, 10)]
+    for x, turn in ((-24, 30), (24, -30), (-12, 14), (12, -14), (0, 0)):
+        skirt += at(x * 0.9, 262, shape(blade, "9bd06a", "4f7f3e", 1.6) + sliver([(0, 6), (0, 34)], "5f9a48", 2.2), turn, 0.95)
+    top = top_defs() + bodice([(0, 206), (12, 202), (19, 194), (21, 188, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], "{trim}", "c9a08a")
+    side = [(38.5, 213), (35.4, 225), (33.2, 235), (30.8, 245), (27.4, 255), (25.6, 264), (25.6, 272)]
+    for i, tone in enumerate(RAINBOW):
+        (a, y), (b, z) = side[i], side[i + 1]
+        top += shape([(-a + 1, y, "c"), (0, y + 7), (a - 1, y, "c"), (b - 1, z + 0.6, "c"), (0, z + 7.6), (-b + 1, z + 0.6, "c")], tone)
+    top += shape(both([(0, 260), (25.8, 257.5, "c"), (26.3, 267, "c"), (0, 271)]), "8cc45e", "4f7f3e", 1.6)
+    collar = [(11, 183, "c"), (6, 194), (0, 204, "c"), (12, 214), (26, 210), (34, 200, "c"), (30, 191, "c"), (21, 187)]
+    top += both_sides(shape(collar, "9bd06a", "4f7f3e", 1.7) + sliver([(12, 196), (18, 204), (26, 202)], "d2ecab", 3))
+    bell = "<defs>" + "".join(fade("q26r%d" % i, (0, shades(RAINBOW[i])[1]), (0.6, RAINBOW[i])) for i in (0, 1, 2)) + "</defs>"
+    sleeve = shape([(35, 198), (56, 196), (70, 212), (70, 232), (62, 248, "c"), (56, 234), (50, 248, "c"), (40, 232), (34, 214)], "url(#q26r1)", RAINBOW_LINE[1], 1.9)
+    sleeve += shape([(33, 194), (45, 190), (58, 200), (62, 220), (54, 244, "c"), (42, 234), (36, 214)], "url(#q26r0)", RAINBOW_LINE[0], 1.9) + sliver([(44, 196), (54, 206), (57, 222)], "ffffff", 4, opacity=0.6) + sliver([(42, 204), (50, 220), (53, 238)], RAINBOW_LINE[0], 2.6, opacity=0.5)
+    return skirt, top, sleeve_defs() + bell + both_sides(sleeve), sky
+
+
+def rainbow_hair():
+    """Turned out at the ends like a tulip's rim, a color in each strand."""
+    def strand(spine, tone):
+        return lock(spine, RAINBOW[tone], RAINBOW_LINE[tone], False) + sliver([(x - r * 0.3, y) for x, y, r in spine[:-1]], "ffffff", 2.6, opacity=0.6)
+    half = [(0, 40), (42, 48), (66, 84), (70, 116), (66, 142), (70, 160), (86, 172, "c"), (66, 182), (44, 180), (0, 176)]
+    locks = ""
+    for side, tones in ((1, (5, 4, 3)), (-1, (0, 1, 2))):
+        one = strand([(58, 74, 5), (67, 104, 9), (66, 134, 10), (74, 158, 8), (92, 168, 0.5)], tones[0]) + strand([(56, 80, 4), (61, 108, 7), (60, 138, 8), (66, 164, 7), (84, 180, 0.5)], tones[1])
+        one += strand([(53, 86, 3), (55, 110, 5), (53, 138, 6), (55, 164, 6), (70, 184, 0.5)], tones[2])
+        locks += one if side == 1 else flipped(one)
+    return locks + fringe_soft(), back(half)
+
+
+def tulip_crown():
+    out = stroke(CROWN, "4f7f3e", 4.4) + stroke(CROWN, "8cc45e", 2.4)
+    for x, y, turn, size, tone in ((-50, 60, -46, 0.9, 0), (50, 60, 46, 0.9, 5), (-30, 47, -26, 1.1, 1), (30, 47, 26, 1.1, 4), (-10, 41, -8, 1.3, 2), (12, 41, 9, 1.25, 3)):
+        cup = shape([(-7, -22), (0, -30, "c"), (7, -22), (6, -8), (0, -4), (-6, -8)], shades(RAINBOW[tone])[1], RAINBOW_LINE[tone], 1.4)
+        cup += both_sides(shape([(0, -4), (-9, -8), (-11, -19), (-8, -28, "c"), (-2, -20), (1, -10)], RAINBOW[tone], RAINBOW_LINE[tone], 1.5)) + sliver([(-8, -12), (-8.6, -18), (-7, -24)], "ffffff", 2, opacity=0.8)
+        out += at(x, y, stroke([(0, 0), (0, -5)], "4f7f3e", 3) + cup, turn, size)
+    for x, y, turn in ((-42, 54, -70), (-22, 44, -60), (2, 41, 20), (24, 45, 66), (42, 54, 80)):
+        out += leaf(x, y + 2, turn, 0.95)
+    return out
+
+
+# ---------------------------------------------------------------- cloud peony
+
+
+def ruffle(r, count, turn, fill, line, width=1.6, heart=0.2):
+    """A ring of petals with notched edges, as one shape with lines between them."""
+    edge, seams = [], ""
+    for i in range(count):
+        for t, far, corner in ((0, 0.76, 1), (0.2, 0.97, 0), (0.42, 1, 0), (0.5, 0.93, 1), (0.58, 1, 0), (0.8, 0.97, 0)):
+            a = math.radians(turn + 360 * (i + t) / count)
+            edge.append((math.sin(a) * r * far, -math.cos(a) * r * far) + (("c",) if corner else ()))
+        seams += "M" + xy(edge[-6]) + "L" + xy((edge[-6][0] * heart, edge[-6][1] * heart))
+    return shape(edge, fill, line, width) + raw(seams, None, line, width * 0.7, opacity=0.7)
+
+
+def peony(x, y, r, turn=0, word="accent"):
+    """Ruffled leaves, ring in ring, around gold."""
+    line = "{%s-58}" % word
+    out = ruffle(r, 7, 0, "{%s}" % word, line) + ruffle(r * 0.74, 6, 20, "{%s+24}" % word, line, 1.4)
+    if r > 16:
+        out += sliver([(-r * 0.84, -r * 0.1), (-r * 0.66, -r * 0.56), (-r * 0.2, -r * 0.84)], "ffffff", r * 0.09, opacity=0.6)
+    return at(x, y, out + ruffle(r * 0.46, 5, 50, "{%s+48}" % word, line, 1.2) + circle(0, 0, r * 0.15, "ffe07a", "c9963c", 1), turn)
+
+
+def cloud_peony():
+    """Pink leaves over a bank of clouds; they follow her like a train."""
+    mist = "<defs>" + fade("q30", (0, "{accent+72}"), (0.5, "{main+40}"), (1, "{main}")) + "</defs>"
+    mist += both_sides(bank([(20, 470), (34, 440), (62, 424), (92, 438), (104, 470), (117, 510), (119, 556)], [(20, 560)], "url(#q30)", "{main-40}"))
+    skirt = skirt_defs(fade("q24w", (0, "ffffff"), (0.5, "ffffff"), (1, "{main}")) + fade("q24x", (0, "ffffff"), (1, "{main+10}")) + fade("q24y", (0, "{accent+65}"), (1, "{accent+8}")) + fade("q24z", "{accent+20}", "{accent}") +
+                       fade("q24s", (0, "{main-24}"), (0.6, "{main+10}"), (1, "ffffff")))
+    cloth = Cloth([(262, 24.5), (300, 46), (400, 76), (500, 96), (596, 112)], 8)
+    skirt += shape(cloth.outline(), "url(#q24s)", LINE, 2) + cloth.folds((-0.7, -0.25, 0.3, 0.75), width=6)
+    skirt += bank([(-98, 524), (-90, 486), (-62, 468), (-34, 474), (-4, 452), (34, 458), (56, 476), (88, 484), (98, 526)], [(90, 560), (-90, 560)], "url(#q24x)", "{main-40}")
+    skirt += bank([(-116, 566), (-108, 534), (-78, 520), (-50, 524), (-26, 506), (8, 518), (36, 508), (70, 514), (102, 530), (116, 566)], [(108, 590), (-108, 590)], "url(#q24x)", "{main-40}")
+    skirt += bank([(-124, 604), (-122, 570), (-92, 556), (-62, 562), (-38, 546), (-4, 562), (26, 550), (58, 562), (88, 554), (120, 572), (124, 604), (92, 608), (58, 604), (20, 609), (-18, 605), (-56, 609), (-90, 605), (-124, 604)], [], "url(#q24w)", "{main-40}")
+    for x, y, r in ((-88, 578, 13), (-28, 572, 13), (40, 574, 14), (98, 580, 11), (-70, 534, 9), (10, 530, 10), (78, 530, 9), (-44, 484, 9), (20, 472, 10)):
+        skirt += stroke([(x - r, y + r * 0.5), (x - r * 0.6, y - r * 0.4), (x + r * 0.2, y - r * 0.6), (x + r * 0.8, y)], "{main-16}", 2.2, opacity=0.8)
+    petal = [(0, 0, "c"), (14, 18), (30, 62), (34, 104), (22, 120, "c"), (12, 128), (2, 118, "c"), (-8, 128), (-20, 120, "c"), (-34, 104), (-30, 62), (-14, 18)]
+    for turns, fill, size in (((-30, 30, -10, 10), "url(#q24z)", 1.06), ((-40, 40, -20, 20, 0), "url(#q24y)", 0.88)):
+        for turn in turns:
+            skirt += at(turn * 0.4, 262, shape(petal, fill, ACCENT_LINE, 1.9) + sliver([(0, 14), (1, 62), (0, 110)], "{accent-30}", 3, opacity=0.6) + sliver([(-10, 26), (-23, 64), (-25, 100)], "ffffff", 5, opacity=0.6), -turn, size)
+    neck = [(0, 220), (9, 213), (22, 209.5), (33, 213), (38.5, 217, "c")]
+    top = top_defs() + bodice(neck) + darts() + puffs([(x, 213 + (4 if x == 0 else 0), 7.5) for x in (-34, -23, -12, 0, 12, 23, 34)], "ffffff", LINE, 1.8)
+    top += sash(high=8, y=261) + peony(0, 268, 17)
+    balls = [(44, 206, 14), (58, 212, 13), (60, 228, 11), (46, 228, 12)]
+    sleeves = puffs(balls, "url(#q26w)", LINE, 2) + stroke([(36, 206), (40, 197), (48, 197)], "{main-16}", 1.8, opacity=0.7) + stroke([(50, 222), (55, 215), (63, 218)], "{main-16}", 1.8, opacity=0.7)
+    sleeves += puffs([(68, 316, 8), (78, 310, 8), (76, 320, 7)], "ffffff", LINE, 1.8)
+    return skirt, top, sleeve_defs() + "<defs>" + fade("q26w", (0, "ffffff"), (1, "{main+20}"), box=(0, 190, 0, 242)) + "</defs>" + both_sides(sleeves), mist
+
+
+def cloud_hair():
+    """Combed into clouds."""
+    puff = [(66, 92, 20), (84, 76, 19), (104, 92, 20), (108, 116, 19), (92, 134, 20), (72, 122, 19), (88, 104, 24)]
+    tail = [(94, 160, 14), (106, 172, 12), (98, 186, 12), (108, 200, 8)]
+    half = [(0, 40), (40, 48), (62, 84), (63, 120), (54, 148), (36, 160), (0, 162)]
+    out = puffs(tail, "url(#lock)", HAIR_LINE, 2.2) + puffs(puff, "{hair}", HAIR_LINE, 2.2)
+    for x, y, r in ((80, 86, 12), (102, 96, 12), (88, 122, 13), (100, 174, 8)):
+        out += stroke([(x - r, y + 3), (x - r * 0.5, y - r * 0.7), (x + r * 0.4, y - r * 0.8), (x + r, y)], SHADE, 2.2, opacity=0.8) + sliver([(x - r * 0.7, y - r * 0.8), (x, y - r * 1.3), (x + r * 0.6, y - r * 1.1)], LIGHT, 3.4, opacity=0.7)
+    curl = [(-46, 88, 13), (-30, 80, 13), (-12, 78, 13), (6, 77, 13), (24, 79, 13), (40, 84, 13), (52, 96, 11), (-55, 99, 10)]
+    edge = [(60, 112), (0, 74), (-60, 112)]
+    front = cap(curls_edge(curl), shine=True)
+    return pair(lock([(54, 88, 4), (58, 112, 6), (56, 136, 5), (60, 160, 0.5)])) + front, back(half) + pair(out)
+
+
+def curls_edge(balls):
+    """A fringe whose edge is a row of soft curls, from her left to her right."""
+    line = []
+    for x, y, r in sorted(balls, reverse=True):
+        line += [(x + r * 0.66, y + r * 0.2, "c"), (x + r * 0.3, y + r * 0.92), (x - r * 0.34, y + r * 0.9)]
+    return line + [(-60, 104, "c")]
+
+
+def cloud_crown():
+    out = "<defs>" + fade("toushi", (0, "ffffff"), (1, "{main+20}"), box=(0, 20, 0, 70)) + "</defs>"
+    balls = [(-46, 58, 12), (-32, 48, 13), (-14, 42, 13), (4, 40, 13), (22, 44, 13), (38, 52, 13), (50, 62, 10)]
+    return out + puffs(balls, "url(#toushi)", LINE, 2) + leaf(-40, 50, -60, 1.3) + leaf(4, 40, 60, 1.3) + peony(-20, 34, 27, 10) + peony(14, 46, 13) + peony(-48, 58, 11, 30)
+
+
+def cut_rose():
+    out = ""
+    for size, spin, tone in ((7.6, 0, "{accent}"), (5.7, 30, "{accent+45}"), (3.9, 56, "{accent-20}"), (2, 84, "{accent+60}")):
+        out += flat([(math.sin(math.radians(spin + 60 * i)) * size, -math.cos(math.radians(spin + 60 * i)) * size) for i in range(6)], tone, ACCENT_LINE, 0.9)
+    return out
+
+
+MOTIFS = {"cutrose": cut_rose(), "ruffle": ruffle(7.6, 6, 0, PETAL, EDGE, 1) + ruffle(4.8, 5, 24, LIGHT_PETAL, EDGE, 0.8) + circle(0, 0, 1.5, "ffe07a", "c9963c", 0.7)}
+CUTS = {
+    "wig": {
+        "moonflower": (moon_hair, "低盘长卷 / Moonlit Updo"),
+        "starflower": (comet_hair, "彗星双马尾 / Comet Tails"),
+        "crystal": (crystal_hair, "螺旋卷发 / Ringlets"),
+        "goldlily": (golden_hair, "及膝长波浪 / Flowing Waves"),
+        "firelotus": (fire_hair, "火焰发 / Blazing Hair"),
+        "iceorchid": (ice_hair, "冰棱长发 / Icicle Hair"),
+        "rainbow": (rainbow_hair, "七彩外翘短发 / Bob"),
+        "cloudpeony": (cloud_hair, "云团双髻 / Cloud Puffs")},
+    "head": {
+        "moonflower": (moon_crown, "弯月冠 / Crescent"),
+        "starflower": (star_crown, "流星头饰 / Shooting Star"),
+        "crystal": (crystal_crown, "晶簇冠 / Crown"),
+        "goldlily": (golden_crown, "盛放之冠 / Crown"),
+        "firelotus": (fire_crown, "莲焰冠 / Crown"),
+        "iceorchid": (ice_crown, "冰棱冠 / Crown"),
+        "rainbow": (tulip_crown, "花环 / Crown"),
+        "cloudpeony": (cloud_crown, "云上花冠 / Headdress")},
+    "dress": {
+        "moonflower": (moonflower, "揽月长裙 / Moon Gown", "slim"),
+        "starflower": (starflower, "星芒裙 / Star Dress", "short"),
+        "crystal": (crystal, "切面礼裙 / Glass Gown", "long"),
+        "goldlily": (golden_lily, "垂瓣礼裙 / Petal Gown", "long"),
+        "firelotus": (fire_lotus, "踏焰长裙 / Flame Gown", "slim"),
+        "iceorchid": (ice_orchid, "冰翼裙 / Winged Dress", "short"),
+        "rainbow": (rainbow_tulip, "花苞裙 / Cup Dress", "short"),
+        "cloudpeony": (cloud_peony, "云海长裙 / Gown", "long")},
+    "ring": {
+        "moonstaff": (moon_staff, "弯月手杖 / Moon Staff")}}
