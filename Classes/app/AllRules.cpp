@@ -80,7 +80,7 @@ constexpr Row kRows[] = {
     {W::GanEn2021PassInfoForm,
      {.layout = "huodong/ganen2021/ganen2021passinfo.csb",
       .go = [] { UIFactory::open(W::FlowPass_21_3Form); },
-      .runs = [] { return Player::getTongXingLastTime() >= 0; }}},
+      .runs = [] { return Player::get().isPassOpen(); }}},
     {W::GanEn2021EventStopInfoForm,
      {"huodong/ganen2021/ganen2021eventstopinfo.csb", 0, [] { UIFactory::open(W::EventCenterForm, {2}); }}},
     // Christmas

@@ -50,7 +50,7 @@ bool BtnNode_CBNode::init() {
 }
 
 void BtnNode_CBNode::refreshTongXingBtnShow() {
-    const bool shown = inDressRoom() && Player::get().getTongXingLastTime() >= 0;
+    const bool shown = inDressRoom() && Player::get().isPassOpen();
     setShown("Btn_tongxing", shown);
     if (!inDressRoom()) return;
     const float first = hud_->node("Btn_clothShop")->x(), last = hud_->node("Btn_tongxing")->x();

@@ -33,6 +33,13 @@ void FlowPass::setExp(int exp) {
     progress.exp.set(step.exp);
 }
 
+bool FlowPass::owesPrize() const {
+    return progress.bought == 1 && std::ranges::any_of(table_.rows(), [this](const auto& row) {
+               const PassLevelData& level = row.second;
+               return level.tongXingRewardDataList && level.level <= progress.level && paid.states[level.level] == 0;
+           });
+}
+
 PlayerPasses::PlayerPasses(const GameTables& tables)
     : tables_(tables),
       pass2_(tables.flowPass_21_2s, DataSave_FlowPass_21_2Data, DataSave_FP_21_2NorRewardGetGetState,

@@ -18,6 +18,8 @@ class FlowPass {
   public:
     FlowPass(const PassDataList& table, const char* key, const char* freeKey, const char* paidKey);
     void setExp(int exp);
+    /// She has bought the pass, and a prize of that track waits on a level that she reached.
+    bool owesPrize() const;
 
     struct Progress : SavedRecord {
         explicit Progress(const char* key) : SavedRecord(key, ':') {}
@@ -41,7 +43,9 @@ class PlayerPasses {
     int getTongXingExp() const { return tongXingExp_; }
     void setTongXingExp(int exp);  ///< present exp plus the gain, as for all of them
     int getTongXingLvCount() const;
-    static int getTongXingLastTime();  ///< days left, or -1
+    static int getTongXingLastTime();  ///< days left of this season, or -1
+    /// Somebody may want to look into this season's pass: while it runs, and as long after it as it owes her a prize.
+    bool isPassOpen() const { return getTongXingLastTime() >= 0 || pass3_.owesPrize(); }
 
     FlowPass& getFlowPass_21_2() { return pass2_; }
     int getFlowPass_21_2Lv() const { return pass2_.progress.level; }

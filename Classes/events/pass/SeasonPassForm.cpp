@@ -17,6 +17,7 @@
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
 #include "store/Store.h"
+#include "ui/Hud.h"
 #include "ui/Layout.h"
 #include "ui/Rewards.h"
 #include "ui/ScrollView.h"
@@ -141,10 +142,13 @@ void PassLevel::refreshItemShow() {
 
 void PassLevel::take(SeasonPass::Track track) {
     if (pass_->taken(track, row_->level)) return;
-    const Store::Together paidOnce;
-    pass_->take(track, row_->level);
-    Rewards::show(*rewards(track));
+    {
+        const Store::Together paidOnce;
+        pass_->take(track, row_->level);
+        Rewards::show(*rewards(track));
+    }
     refreshItemShow();
+    if (Hud* hud = Hud::current()) hud->refreshData();  // after the season the last prize takes the button with it
     if (pass_->reported) report(track == SeasonPass::free ? moment::passFreeTaken : moment::passPaidTaken);
 }
 
@@ -158,11 +162,8 @@ bool SeasonPassForm::init() {
     auto* buy = node<Button>("Btn_buy");
     PriceButton::show(buy, purchase::seasonPass);
     onClick("Btn_buy", [this] {
-        const auto paid = [this] {
-            paidLate_ = isOver(pass_);
-            refreshUIShow();
-        };
-        Purchase::buy(purchase::seasonPass, this, paid, [this] { refreshData(); });
+        Purchase::buy(
+            purchase::seasonPass, this, [this] { refreshUIShow(); }, [this] { refreshData(); });
     });
     onClick("Btn_diamod", [this] { buyForGems(); });
     onClick("Btn_video", [this] { watchForExp(); });
@@ -206,6 +207,7 @@ void SeasonPassForm::refreshUIShow() {
 
     node("Btn_buy")->setVisible(!pass_.bought() && Purchase::possible());
     node("Btn_diamod")->setVisible(!pass_.bought() && !Purchase::possible());
+    node("Btn_video")->setVisible(!isOver(pass_));
 }
 
 /// The strip brings the border of what is reached into the middle.
@@ -221,7 +223,7 @@ void SeasonPassForm::showLevel(float seconds) {
 
 /// Whoever pays for it over the last midnight still finds here what she pays for.
 void SeasonPassForm::refreshData() {
-    if (isOver(pass_) && !paidLate_ && !Orders::purchaseRunning()) return dismiss();
+    if (pass_.current && !Player::get().isPassOpen() && !Orders::purchaseRunning()) return dismiss();
     refreshUIShow();
 }
 
@@ -239,7 +241,8 @@ void SeasonPassForm::watchForExp() {
     if (pass_.level() >= topLevel()) return Tell::toast(msg::passAtTop);
     report(moment::passExpVideo);
     const auto pay = [&pass = pass_, top = topLevel()] {
-        if (pass.level() >= top || isOver(pass)) return Video::payGems();  // it was climbed meanwhile, or has ended
+        // It was climbed meanwhile, or has ended without her.
+        if (pass.level() >= top || (isOver(pass) && !pass.bought())) return Video::payGems();
         pass.setExp(pass.exp() + kVideoExp);
         Tell::toast(Tell::message(msg::passExp) + "+" + std::to_string(kVideoExp));
         report(moment::passExpWatched);

@@ -16,7 +16,7 @@ struct SeasonPass {
     const char *layout, *levelLayout;
     const PassDataList& (*table)();
     WINDOW_ID gemsShort = WINDOW_ID::ZshBuZuVideoForm;  ///< opens when there are too few gems for it
-    bool current = false;  ///< of this season: the strip follows the level, and the window closes when the season ends
+    bool current = false;  ///< of this season: the strip follows the level, and the window goes with it (`isPassOpen`)
     bool reported = true;  ///< to Umeng and Firebase, what is taken and watched
 
     // --- what the player has of it ---
@@ -66,5 +66,4 @@ class SeasonPassForm : public PopupForm {
     const SeasonPass& pass_;
     eng::ScrollView* view_ = nullptr;
     std::vector<PassLevel*> levels_;
-    bool paidLate_ = false;  // after the last midnight
 };
