@@ -67,13 +67,13 @@ TABLE = """
 58* db2c40 ffe6cc fff2e4 black    983a3a blossom buns     hairpins starry qipao   slippers  pouch   fan    tassels lock
 59* f26540 ffcf5c fff2d4 cocoa    c0602c lantern buns     hairpins gentle hanfu   slippers  pouch   fan    tassels lock bloom=ffd35e flower=lantern
 60* fdf0f2 c9345a ffffff black    98405a blossom braids   hairpins gentle qipao   slippers  pouch   fan    tassels lock
-61* c9e9fd 7dabf2 ffffff silver   5aa0e8 snow    straight tiara    starry cloak   heels     heart   wand   drops   pearls
-62* ab7450 da4450 fffaf2 brown    8a5a3c snow    bob      ears     bright coat    snowboots bear    ribbon studs   pendant
-63* da3e4c 3f5ca4 fff8ec honey    4a6ab8 star    bob      tiara    bright riding  boots     satchel wand   drops   pearls bloom=ffd874
+61* c9e9fd 7dabf2 ffffff silver   5aa0e8 snow    icicles  icecrown gentle icegown heels     heart   froststaff drops pearls
+62* ab7450 da4450 fffaf2 brown    8a5a3c snow    flicks   antlers  bright reindeer hooves   bear    ribbon studs   pendant
+63* da3e4c 3f5ca4 fff8ec honey    4a6ab8 star    rolls    shako    bright nutcracker guardboots walnut sabre rings choker bloom=ffd874
 64* 92b06e c9a06c fffae6 chestnut 6a8a4a leaf    braids   sunhat   bright riding  boots     satchel ribbon studs   garland flower=daisy
 65* ba8df2 ff9f54 fff2ff lilac    a060e0 candy   tails    witch    starry tutu    ballet    bear    wand   flowers pendant flower=candy
-66* ffffff ffe49a fffcf0 blonde   6aa8e0 feather wavy     tiara    starry cloak   ballet    heart   wand   flowers pearls bloom=fff0c0 hem=fff0cc
-67* f9dde6 b93c5e ffffff wine     a0486a rose    wavy     bow      gentle gown    snowboots heart   hoop   flowers pearls
+66* ffffff ffe49a fffcf0 blonde   6aa8e0 feather ringlets halo     gentle angel   sandals   starlamp harp  drops   pendant bloom=fff0c0 hem=f2f3ff
+67* f9dde6 b93c5e ffffff wine     a0486a rose    loops    furhat   gentle rosegown snowboots muff   hoop   flowers pearls
 68* f8b450 c96e3e fff4dc ginger   b0702c star    pony     ears     bright sailor  sneakers  bear    ribbon studs   pendant bloom=ffe08a
 69* 93d3a4 ff8f90 fffdf0 honey    5a9a68 cherry  braids   sunhat   bright flared  buckles   basket  hoop   drops   garland flower=cherry
 70* bba86c 718f4e fff6de brown    6a8a48 leaf    bob      sunhat   bright riding  boots     satchel ribbon studs   garland flower=lily
@@ -83,13 +83,13 @@ TABLE = """
 74* ffd2de a6e6d6 fffbe4 mint     5ab8a8 cherry  tails    bow      bright tutu    ballet    heart   ribbon flowers pendant flower=cherry
 75* ff9150 ffd8a4 fff6e8 red      d8703c wave    tails    wreath   starry petals  ballet    basket  hoop   flowers pendant flower=lotus
 76* 41706e e6ee7e faffd8 mint     5ab088 spark   straight wreath   starry cloak   heels     basket  wand   flowers pendant bloom=f2f6a0 flower=star
-77* 5ed2c2 a97cf2 f2fffc sky      5ac8c0 spark   straight tiara    starry mermaid heels     heart   wand   drops   pearls hem=a98cf4 flower=star
-78* fdd6e0 e9a3b8 fffafc brown    b06a80 heart   buns     tiara    gentle tutu    ballet    heart   wand   flowers pearls
+77* 5ed2c2 a97cf2 f2fffc sky      5ac8c0 spark   skystrands rays   starry aurora heels     heart   wand   studs   choker  hem=a98cf4 flower=star
+78* fdd6e0 e9a3b8 fffafc brown    b06a80 heart   highbun  rosetiara gentle pancake pointe   pointes ribbon flowers choker flower=rose bloom=f9b4c8
 79* 805040 ead2a2 fffaec cocoa    8a5a3c note    straight sunhat   bright riding  sneakers  satchel wand   studs   choker flower=rose
 80* baeeda ffa9ca fffdf2 pink     5ab8a0 candy   tails    bow      bright flared  buckles   heart   ribbon flowers pendant flower=candy
 81* 4d9e6e ffd678 f8fff0 honey    4a9a58 clover  pony     tiara    bright riding  boots     satchel wand   rings   lock bloom=ffe08a
 82* 5f4fa0 f6a48c ffeee2 plum     a070d0 moon    wavy     tiara    starry gown    heels     heart   wand   drops   pearls bloom=ffe0a0 hem=f09a98
-83* 8d2f5f ffd35c ffeef4 wine     a04a80 gem     pony     tiara    starry gown    heels     heart   fan    tassels pendant
+83* 8d2f5f ffd35c ffeef4 wine     a04a80 gem     shoulder tricorn  starry harlequin heels   heart   mask   drops pendant
 84* f6de62 7badea fffdf0 ginger   5a90d0 poppy   braids   sunhat   gentle riding  snowboots satchel hoop   rings   choker bloom=fff2ae
 85* da3842 43a264 fffaf4 honey    4a9a5a snow    braids   santa    bright coat    snowboots bear    ribbon studs   pendant flower=candy
 """
