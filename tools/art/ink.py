@@ -27,6 +27,31 @@ def num(v):
     return ("%.2f" % v).rstrip("0").rstrip(".") if isinstance(v, float) else str(v)
 
 
+def ended(d):
+    """Closed outlines that end where they began stop a hair before: nanosvg cuts a closing line of no length into a thousand
+    pieces, which costs more than all the rest."""
+    def stop(match):
+        start, inside = match[1], match[2]
+        if not re.search(rf"[A-Z][^A-Za-z]*(?<=[A-Z ]){re.escape(start)}$", inside):
+            return match[0]
+        x, y = start.split()
+        return f"M{start}{inside[:-len(y)]}{num(float(y) - 0.06)}Z"
+    return re.sub(r"M(-?[\d.]+ -?[\d.]+)([^MZ]*)Z", stop, d)
+
+
+def rounded(x, y, width, height, rx, ry):
+    """A box with round corners, or without sides a circle, as a path: nanosvg's own ones close with a line of no length."""
+    right, low, kx, ky = x + width, y + height, rx * 0.4477, ry * 0.4477
+    corners = ((right, low - ry), (right, low - ky, right - kx, low, right - rx, low), (x + rx, low), (x + kx, low, x, low - ky, x, low - ry),
+               (x, y + ry), (x, y + ky, x + kx, y, x + rx, y), (right - rx, y), (right - kx, y, right, y + ky, right, y + ry))
+    d, last = "", corners[-1][-2:]
+    for corner in (last, *corners):
+        if not d or math.dist(corner[-2:], last) > 0.05:
+            d += ("M" if not d else "L" if len(corner) == 2 else "C") + " ".join(num(float(v)) for v in corner)
+        last = corner[-2:]
+    return ended(d + "Z")
+
+
 class Shape:
     """One drawn thing; `fill` and `line` are colours as above, `w` the line's width."""
 
@@ -34,13 +59,20 @@ class Shape:
         self.tag, self.geometry, self.fill, self.line, self.w = tag, geometry, fill, line, w
 
     def write(self, sheet):
-        words = [f'{k}="{num(v)}"' for k, v in self.geometry.items()]
+        tag, geometry = self.tag, self.geometry
+        if tag in ("circle", "ellipse"):
+            rx, ry = (geometry["r"],) * 2 if tag == "circle" else (geometry["rx"], geometry["ry"])
+            tag, geometry = "path", {"d": rounded(geometry["cx"] - rx, geometry["cy"] - ry, 2 * rx, 2 * ry, rx, ry)}
+        elif tag == "rect" and min(geometry["rx"], geometry["ry"]) > 0:
+            geometry = dict(geometry, rx=min(geometry["rx"], geometry["width"] / 2), ry=min(geometry["ry"], geometry["height"] / 2))
+            tag, geometry = "path", {"d": rounded(**geometry)}
+        words = [f'{k}="{num(v)}"' for k, v in geometry.items()]
         words.append(sheet.paint("fill", self.fill))
         if self.line:
             words.append(sheet.paint("stroke", self.line) + f' stroke-width="{num(self.w)}"')
             if self.tag != "path":
                 words.append('stroke-linejoin="miter"')  # round joins on a curve cost nanosvg half its time
-        return f"<{self.tag} {' '.join(words)}/>"
+        return f"<{tag} {' '.join(words)}/>"
 
     def silhouette(self, colour, grow):
         """This shape in one colour, `grow` larger on every side."""
@@ -86,7 +118,7 @@ def flat(items):
 
 
 def path(d, fill=None, line=None, w=3):
-    return Shape("path", {"d": d}, fill, line, w)
+    return Shape("path", {"d": ended(d)}, fill, line, w)
 
 
 def circle(x, y, r, fill=None, line=None, w=3):
@@ -144,7 +176,10 @@ def poly(points, soft=0, fill=None, line=None, w=3):
             part = min(soft / far, 0.5)
             cut.append((x + (px - x) * part, y + (py - y) * part))
         (ax, ay), (bx, by) = cut
-        d.append(f"{'L' if d else 'M'}{ax:.1f} {ay:.1f}Q{x:.1f} {y:.1f} {bx:.1f} {by:.1f}")
+        begins = f"{'L' if d else 'M'}{ax:.1f} {ay:.1f}"
+        if d and d[-1].endswith(begins.replace("L", " ")):
+            begins = ""  # where two corners touch there is no line between them: it would cost as much as the whole
+        d.append(f"{begins}Q{x:.1f} {y:.1f} {bx:.1f} {by:.1f}")
     return path("".join(d) + "Z", fill, line, w)
 
 

@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Draws the gardens, rooms and loading pictures: 720 wide and at least 1400 high, centred on the screen.
+"""Draws the gardens (rooms.py the dressing rooms): 720 wide and at least 1400 high, centred on the screen.
 
 A screen of 640 x 960 shows the middle, so whatever matters lies between 220 and 1180. On a wide screen the picture goes on
 with mirrored copies of itself, so that what reaches its sides must do so at a right angle. Large areas are painted once: every
@@ -153,47 +153,24 @@ def boards(y, h, first):
     return d
 
 
-def room(wall=("fff0f2", "fbd7de"), stripe="ffffff.4", floor=("f3cfa0", "dca671"), trim=ROSE, h=H, night=False, furniture=True):
-    """A dress room: the girl stands before the middle of the wall. Without furniture it is what a wide screen shows beside."""
-    y = 900
-    stripes = "".join(f"M{x} 0L{x} {y}" for x in range(30, 720, 60))
-    view = [box(-92, -120, 184, 240, 60, "3f4c86>8d7fc0" if night else "a9def7>eaf8e0"), [circle(34, -58, 22, "fff3b8"), [circle(x, yy, 2.5, "ffffff") for x, yy in ((-50, -70), (-20, -40), (-62, -10), (60, 0), (10, -90))]] if night else put(cloud(), -16, -50, 0.5),
-            path("M-92 66C-50 30 0 44 30 56C60 40 80 44 92 54L92 60C92 93 65 120 32 120L-32 120C-65 120 -92 93 -92 60Z", "5b6f9a" if night else LEAF[1]), box(-92, -120, 184, 240, 60, None, trim[3], 16), box(-92, -120, 184, 240, 60, None, "fffdf6", 10), path("M0 -120L0 120M-92 0L92 0", None, "fffdf6", 8)]
-    curtain = path("M-128 -150L-60 -150C-66 -60 -92 20 -112 150L-140 150C-132 60 -128 -40 -128 -150Z", f"{trim[0]}>{trim[1]}", trim[3], 3)
-    window = [view, curtain, put(curtain, flip=True), box(-150, -166, 300, 18, 9, f"{HONEY[1]}>{HONEY[2]}", HONEY[3], 3), circle(-152, -157, 12, HONEY[1], HONEY[3]), circle(152, -157, 12, HONEY[1], HONEY[3])]
-    planks = boards(y, h, 34)
-    mirror = [oval(0, -120, 62, 100, "e6f6fd>bfe3f5", HONEY[3], 14), oval(0, -120, 62, 100, None, HONEY[1], 8), path("M-30 -170C-36 -140 -34 -110 -26 -90M-14 -186L-18 -172", None, "ffffff", 8), path("M-50 0L-26 -34M50 0L26 -34", None, HONEY[3], 12), path("M-50 0L-26 -34M50 0L26 -34", None, HONEY[1], 6), put(t.blossom(16, trim), 0, -224)]
-    rail = [path("M-96 0L-96 -210L96 -210L96 0", None, WOOD[3], 13), path("M-96 0L-96 -210L96 -210L96 0", None, WOOD[0], 7), [put([t.hanger(), put(t.dress(tone), 0, 66, 1.35)], x, -176, 0.72) for x, tone in ((-56, SKY), (-2, ROSE), (54, HONEY))], box(-110, -6, 28, 12, 6, WOOD[1], WOOD[3]), box(82, -6, 28, 12, 6, WOOD[1], WOOD[3])]
-    return [box(0, 0, W, y, 0, f"{wall[0]}>{wall[1]}"), path(stripes, None, stripe, 26), put(window, 360, 450), box(0, y - 110, W, 110, 0, "fffaf2>fdeedd"), path("".join(f"M{x} {y - 96}L{x} {y - 18}" for x in range(0, 730, 40)), None, "ecd3b5", 3), box(-4, y - 122, 728, 14, 4, trim[0], trim[3] + ".6", 3), garland(trim),
-            box(0, y, W, h - y, 0, f"{floor[0]}>{floor[1]}"), path(planks, None, "a8703f.35", 4), box(-4, y - 12, 728, 16, 4, "fffaf2", "d9b48a", 3), [put(mirror, 92, y + 36), put(rail, 606, y + 34)] if furniture else None]
-
-
-def carpet(tone, other):
-    return [oval(260, 92, 252, 82, f"{tone[2]}", tone[3], 4), oval(260, 88, 236, 72, f"{tone[0]}>{tone[1]}", "ffffff.8", 5), oval(260, 88, 176, 50, None, "ffffff.8", 4), [put(t.blossom(15, other), 260 + x * 1.0, 88 + y * 0.31) for x, y in around(10, 206)]]
+def icon(items, top):
+    """A scene as a framed picture, from `top` downwards."""
+    frame = path("M0 0L640 0L640 640L0 640ZM60 30C40 30 30 40 30 60L30 580C30 600 40 610 60 610L580 610C600 610 610 600 610 580L610 60C610 40 600 30 580 30Z", "fffaf0")
+    return [put(items, -40, -top), frame, box(30, 30, 580, 580, 36, None, "c9966b", 9), box(5, 5, 630, 630, 12, None, "e2b988", 9)]
 
 
 def main():
-    """Gardens and rooms carry the numbers of their scenes. The HUD stands in a garden's lower corners."""
-    land = {"1001": field(corners=False), "1002": field(corners=False, sky="b9d6f0>eef7fd", grass="f6fbff>c6dcef", line="a3c3dd", hills=("dcebf7", "edf6fc"), snow=True), "1003": greenhouse(corners=False), "1004": shore(corners=False)}
-    looks = {"1005": {}, "1006": dict(wall=("fdf6dc", "f7e3b0"), floor=("e9c79a", "c99766"), trim=HONEY), "1007": dict(wall=("eaf6fd", "c9e6f7"), floor=("f0dcc4", "d8b48e"), trim=SKY), "1008": dict(wall=("efe6fb", "cdb8ec"), floor=("cfa987", "a87c5c"), trim=LILAC, night=True)}
-    rooms = {name: room(**look) for name, look in looks.items()}
-    rug = put(carpet(("fff3f2", "ffe2e4", "f9bcc6", "d98a9b"), HONEY), 60, 897, 1.06)  # the other rooms' lie in pictures of their own
-    for name, look in looks.items():
-        save(f"pic/dress/scene_{name}_beside.png", W, H, room(**look, furniture=False))
-    for folder, scenes in (("land", land), ("dress", rooms)):
-        for name, items in scenes.items():
-            save(f"pic/{folder}/scene_{name}.png", W, H, [items, rug if name == "1005" else None])
-            behind = [lake(), isles()] if name == "1004" else []
-            top = 150 if folder == "land" else 230
-            frame = [path("M0 0L640 0L640 640L0 640ZM60 30C40 30 30 40 30 60L30 580C30 600 40 610 60 610L580 610C600 610 610 600 610 580L610 60C610 40 600 30 580 30Z", "fffaf0")]
-            save(f"pic/{folder}/scene_{name}_icon.png", 200, 200, [put([behind, items], -40, -top), frame, box(30, 30, 580, 580, 36, None, "c9966b", 9), box(5, 5, 630, 630, 12, None, "e2b988", 9)], (0, 0, 640, 640))
+    """Gardens carry the numbers of their scenes. The HUD stands in their lower corners."""
+    gardens = {"1001": field(corners=False), "1002": field(corners=False, sky="b9d6f0>eef7fd", grass="f6fbff>c6dcef", line="a3c3dd", hills=("dcebf7", "edf6fc"), snow=True), "1003": greenhouse(corners=False), "1004": shore(corners=False)}
+    for name, items in gardens.items():
+        save(f"pic/land/scene_{name}.png", W, H, items)
+        behind = [lake(), isles()] if name == "1004" else []
+        save(f"pic/land/scene_{name}_icon.png", 200, 200, icon([behind, items], 150), (0, 0, 640, 640))
     save("pic/land/scene_1001_front.png", W, 250, village(330), (0, 130, W, 250))
     save("pic/land/bg_1.png", W, H, lake())
     save("pic/land/bg_2.png", W, H, isles())
     save("pic/land/chuan.png", 110, 100, put(boat(), 55, 68))
     save("pic/land/yunduo.png", 180, 90, put(cloud(), 90, 50))
-    for i, (tone, other) in enumerate(((HONEY, ROSE), (SKY, ("ffffff", "fffdf6", "e3eef5", SKY[3])), (LILAC, HONEY)), 2):
-        save(f"pic/dress/dressBg_ditan_{i}.png", 520, 180, carpet(tone, other))
     bed = lambda soil, edge: [path("M40 20L180 20C200 20 214 40 216 62C218 88 204 104 182 104L38 104C16 104 2 88 4 62C6 40 20 20 40 20Z", "5d372b.2"), path("M42 8L178 8C198 8 210 28 212 52C214 78 202 94 180 94L40 94C18 94 6 78 8 52C10 28 22 8 42 8Z", edge[1], edge[3], 3.5), path("M46 16L174 16C190 16 201 32 203 52C204 72 196 82 178 82L42 82C24 82 16 72 17 52C19 32 30 16 46 16Z", soil, "8a5636", 2.5)]
     rows = [path(f"M{36 - i * 4} {32 + i * 17}Q110 {26 + i * 17} {184 + i * 4} {32 + i * 17}", None, "7a4b3a.45", 6) for i in range(3)] + [path(f"M{40 - i * 4} {28 + i * 17}Q110 {22 + i * 17} {180 + i * 4} {28 + i * 17}", None, "d9a47a.6", 3) for i in range(3)]
     save("pic/land/landItemBg_2.png", 220, 110, [bed("b87d55>96603f", LEAF), rows])
