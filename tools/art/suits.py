@@ -7,32 +7,32 @@ TONES = {"brown": "8a5a48", "chestnut": "b5694a", "honey": "e6b45e", "blonde": "
 
 # no main   accent trim   hair     eyes   motif   hair     headdress eyes  clothes shoes     bag     ring   earrings necklace
 TABLE = """
-01  f89cb2 d8506e fff4ee brown    7aa05a rose    wavy     wreath   bright flared  buckles   basket  hoop   flowers pendant
-02  fffaf0 f7b93e fff0b8 honey    6a9a50 daisy   braids   wreath   sleepy petals  buckles   basket  hoop   rings   choker bloom=ffffff core=f7a93e hem=ffe79a
-03  fb8f8a ffcf62 fff6e4 chestnut a06a3a tulip   pony     bow      cat tiers   heels     handbag hoop   drops   pearls
-04  ffcb42 a06a38 fff4d0 ginger   7aa05a daisy   braids   sunhat   proud flared  sneakers  basket  ribbon studs   lock bloom=ffb52e core=7a4a24
-05  f25c46 5a3c48 ffe6d4 black    b0503c poppy   bob      hairpins dreamy mermaid heels     heart   fan    tassels pendant bloom=ffd0b0 core=4a3440
-06  9068c8 ffd25a fff6e0 honey    7a58b0 pansy   bob      bow      sunny sailor  sneakers  pouch   hoop   rings   pearls bloom=ffd25a
-07  86a4f2 c4a8f4 ffffff sky      5a7ad0 bell    tails    tiara    starry gown    heels     heart   wand   flowers pearls
-08  8fd070 ffd873 fffbe8 brown    5a9a48 clover  braids   bow      gentle sailor  buckles   satchel ribbon studs   garland bloom=fff3c0
-09  b99deb 84a262 fff6ff lilac    7a5cb8 sprig   straight wreath   bright tiers   heels     basket  hoop   drops   garland bloom=8e68d0
-10  fffbf4 a9d890 f6f2dc blonde   6aa070 lily    straight tiara    starry cloak   heels     heart   wand   drops   pearls bloom=ffe08a hem=e2f0cc
-11  5f76dc ffd25a f4f0ff plum     5a6ad0 lily    pony     tiara    starry mermaid heels     heart   wand   rings   pearls bloom=ffe48a
-12  f58db2 c63f62 fff0f2 black    b04a68 rose    buns     hairpins gentle hanfu   slippers  pouch   fan    tassels lock
-13  93aef4 f5a6d4 fff4fc pink     7a8ae0 cluster tails    bow      bright tutu    ballet    heart   hoop   flowers pendant
-14  fffdf2 7cba70 f4f4dc black    5a8a58 blossom straight hairpins starry qipao   slippers  pouch   fan    tassels lock bloom=ffffff hem=dcefc8
-15  ff9cab d8445c fff6f0 chestnut a0584a rose    wavy     bow      bright coat    snowboots bear    hoop   rings   pearls
-16  da3b52 ffd26a fff0dc black    8a4a3a rose    buns     hairpins gentle qipao   slippers  pouch   fan    tassels lock
-17  fff0a4 f7a044 fffdf0 honey    5a9a80 daisy   braids   wreath   gentle gown    heels     basket  hoop   drops   pearls bloom=fffbe8 core=f79a30
-18  ffc2d6 e8779c fff6fa pink     c0608a blossom tails    wreath   starry petals  ballet    basket  hoop   rings   choker
-19  c87adc f6c8f2 fff2ff plum     9a50b0 lily    pony     tiara    starry mermaid heels     heart   wand   drops   pearls bloom=ffe0ff
-20  faa9c4 6fbb9c fff6f4 black    5a9a80 lotus   buns     hairpins gentle hanfu   slippers  pouch   fan    tassels lock bloom=ff8fb4
-21  9ec3f6 c9a6f2 ffffff blonde   5a8ad0 cluster tails    bow      bright flared  buckles   handbag ribbon flowers pendant
-22  a98de2 e2c6ff fbf4ff lilac    8a68c8 sprig   straight wreath   starry hanfu   slippers  pouch   fan    tassels lock bloom=f4dcff
-23  fbe4ee c8648e fffafc wine     a0587a lotus   buns     hairpins starry qipao   slippers  pouch   fan    tassels lock bloom=f4a6c6
-24  fffdf6 78b682 f2f6e4 brown    5a8a58 rose    wavy     wreath   gentle tiers   heels     handbag hoop   rings   pearls bloom=ffffff hem=d8ecd0
-25  e2f4ee 74bf8a ffffff silver   5aa88a bell    bob      bow      bright coat    snowboots bear    ribbon studs   pendant bloom=ffffff
-26  78a4da e0566a ffffff honey    5a88c8 daisy   braids   wreath   bright flared  sneakers  satchel ribbon studs   garland bloom=ffffff
+01  f48aa2 c9405f fff4ee brown 7aa05a rose corkscrews hairflower gentle rosebud petalshoes flowerbag stem drops pendant great=rose
+02  ffffff ffc845 fff6d0 honey 6a9a50 daisy coronet flowerhat bright daisy buckles ladybird hoop rings ribbontie bloom=ffffff core=f7a93e great=daisy
+03  fb8078 ffb85c fff6e4 chestnut a06a3a tulip plait flowerhat bright tulip clogs handbag bouquet petals pearls great=tulip bloom=fb7068
+04  6fa552 ffcb42 fff8e2 ginger 7aa05a daisy ringbraids bonnet sunny dungarees rainboots bee can studs locket bloom=ffb52e core=7a4a24 great=sunflower
+05  f25c46 5a3c48 ffe6d4 black b0503c poppy bunhigh floppy starry poppy heels heart parasol drops choker bloom=f25c46 core=4a3440
+06  8a62c6 ffd25a fff6e0 honey 7a58b0 pansy puffs beret sunny pansy sneakers flowerbag hoop rings pearls bloom=ffd25a
+07  86a4f2 c4a8f4 ffffff sky 5a7ad0 bell flip bellhat dreamy bluebell petalshoes pouch nodding flowers pendant great=bell bloom=86a4f2
+08  7cc25e ffd873 fffbe8 brown 5a9a48 clover tufts beret cat clover buckles satchel ribbon leaves garland bloom=8fd070
+09  b99deb 84a262 fff6ff lilac 7a5cb8 sprig straight sprigs sleepy lavender leafsandals basket bouquet petals ribbontie bloom=8e68d0 hem=c9dca0 great=lavender
+10  fffbf4 a9d890 f6f2dc blonde   6aa070 lily    straight tiara    starry cloak   heels     heart   wand   drops   pearls bloom=ffe08a hem=e2f0cc great=lily
+11  5f76dc ffd25a f4f0ff plum     5a6ad0 lily    pony     tiara    starry mermaid heels     heart   wand   rings   pearls bloom=ffe48a great=iris
+12  f58db2 c63f62 fff0f2 black    b04a68 rose    buns     hairpins gentle hanfu   slippers  pouch   fan    tassels lock great=peony
+13  93aef4 f5a6d4 fff4fc pink     7a8ae0 cluster tails    bow      bright tutu    ballet    heart   hoop   flowers pendant great=hyacinth
+14  fffdf2 7cba70 f4f4dc black    5a8a58 blossom straight hairpins starry qipao   slippers  pouch   fan    tassels lock bloom=ffffff hem=dcefc8 great=jasmine
+15  ff9cab d8445c fff6f0 chestnut a0584a rose    wavy     bow      bright coat    snowboots bear    hoop   rings   pearls great=carnation
+16  da3b52 ffd26a fff0dc black    8a4a3a rose    buns     hairpins gentle qipao   slippers  pouch   fan    tassels lock great=camellia
+17  fff0a4 f7a044 fffdf0 honey    5a9a80 daisy   braids   wreath   gentle gown    heels     basket  hoop   drops   pearls bloom=fffbe8 core=f79a30 great=narcissus
+18  ffc2d6 e8779c fff6fa pink     c0608a blossom tails    wreath   starry petals  ballet    basket  hoop   rings   choker great=cherry
+19  c87adc f6c8f2 fff2ff plum     9a50b0 lily    pony     tiara    starry mermaid heels     heart   wand   drops   pearls bloom=ffe0ff great=orchid
+20  faa9c4 6fbb9c fff6f4 black    5a9a80 lotus   buns     hairpins gentle hanfu   slippers  pouch   fan    tassels lock bloom=ff8fb4 great=lotus
+21  9ec3f6 c9a6f2 ffffff blonde   5a8ad0 cluster tails    bow      bright flared  buckles   handbag ribbon flowers pendant great=hydrangea
+22  a98de2 e2c6ff fbf4ff lilac    8a68c8 sprig   straight wreath   starry hanfu   slippers  pouch   fan    tassels lock bloom=f4dcff great=wisteria
+23  fbe4ee c8648e fffafc wine     a0587a lotus   buns     hairpins starry qipao   slippers  pouch   fan    tassels lock bloom=f4a6c6 great=magnolia
+24  fffdf6 78b682 f2f6e4 brown    5a8a58 rose    wavy     wreath   gentle tiers   heels     handbag hoop   rings   pearls bloom=ffffff hem=d8ecd0 great=gardenia
+25  e2f4ee 74bf8a ffffff silver   5aa88a bell    bob      bow      bright coat    snowboots bear    ribbon studs   pendant bloom=ffffff great=snowdrop
+26  78a4da e0566a ffffff honey    5a88c8 daisy   braids   wreath   bright flared  sneakers  satchel ribbon studs   garland bloom=ffffff great=edelweiss
 27* 6069b8 9aa6ee f2eeff night 7a80e0 moon moonflower moonflower starry moonflower heels pouch moonstaff flowers pearls bloom=ffe9a0
 28* 8493f4 ffd95e fffbe6 sky 6a78e0 star starflower starflower starry starflower ballet heart wand flowers pendant bloom=ffe47a
 29* f9c4da 9fd4f8 ffffff pink 6ab0e0 cutrose crystal crystal gentle crystal heels heart wand drops pearls
@@ -48,7 +48,7 @@ TABLE = """
 39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    bob      hairpins starry qipao   slippers  pouch   fan    tassels lock flower=leaf
 40  c98a55 e5535f fffaf4 brown    9a643c heart   braids   bow      bright coat    snowboots bear    ribbon studs   pendant
 41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    wavy     bow      gentle tiers   heels     heart   wand   rings   choker hem=e0e9bc
-42  aee494 ff9cb6 fffdf2 chestnut 5a9a58 blossom braids   wreath   bright flared  buckles   basket  hoop   drops   garland
+42  aee494 ff9cb6 fffdf2 chestnut 5a9a58 blossom braids   wreath   bright flared  buckles   basket  hoop   drops   garland great=bud
 43  3fa062 e5444f fff2b4 brown    4a9a5a star    tails    wreath   bright petals  snowboots basket  ribbon studs   pendant bloom=ffdf6a leaf=6fc47a
 44* ffdc64 f0626a fffdf0 honey    d08a3a star    tails    bow      starry sailor  sneakers  heart   wand   flowers pendant bloom=ff8a7a
 45  ff8fa0 86cc70 fff6e6 pink     c85a70 berry   tails    bow      bright tutu    ballet    heart   ribbon flowers pendant flower=berry

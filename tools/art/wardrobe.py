@@ -132,6 +132,8 @@ def rules():
         out.append({"match": "res/pic/dress/icon/dressType_%s.png" % name, "use": ["suit/show"], "svg": "%sicon_%s_%s.svg" % (GARMENT, word, cut)})
     sets = dict({"base": plain, "show": show}, **suits())
     for words in sets.values():
+        great = "great_" + words.get("great", words["flower"])
+        words["great"] = great if great in cuts.MOTIFS else words["flower"]
         words["back"] = words["dress"] if "dress" in words and cuts.has_back(words["dress"]) else "none"
     lines = ",\n".join('      %s: %s' % (json.dumps(k), json.dumps(v)) for k, v in sets.items())
     text = '{\n  "sets": {\n    "suit": {\n' + lines + '\n    }\n  },\n  "rules": [\n' + ",\n".join("    " + json.dumps(r) for r in out) + "\n  ]\n}\n"

@@ -1,0 +1,225 @@
+"""What the garden's suits wear on the head, carry and put on their feet. "great" is the suit's own flower, large."""
+from body import bow
+from clothes import *
+from extras import CHAIN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, bloom, defs, shoe, stocking
+from fashion.blooms import LEAF, LEAF_EDGE, LEAF_LIGHT, great, green, leaf_of, stalk
+from pen import *
+
+# ---------------------------------------------------------------- on her head
+
+
+def hair_flower():
+    """One large flower above her ear."""
+    return green(36, -100, -52, 52) + green(34, 14, -36, 40) + green(30, 96, -20, 44, 0.32) + great(-38, 50, 30, -14)
+
+
+def flower_hat():
+    """The whole flower, standing in a ring of leaves."""
+    out = green(46, -72, -10, 46, 0.26) + green(46, 72, 10, 46, 0.26) + great(0, 14, 44)
+    return out + green(34, -84, -6, 50) + green(34, 84, 6, 50) + green(24, -58, -18, 52, 0.36) + green(24, 58, 18, 52, 0.36) + green(20, -18, -6, 54, 0.4) + green(20, 18, 6, 54, 0.4)
+
+
+def flower_beret():
+    """The flower lies flat on her hair, like a cap."""
+    return green(30, -96, -50, 44) + great(-16, 32, 46, -14)
+
+
+def petal_bonnet():
+    """Petals all around her face."""
+    rim = [(-63, 122), (-63, 92), (-53, 62), (-31, 43), (0, 36), (31, 43), (53, 62), (63, 92), (63, 122)]
+    out = defs("toushi")
+    for size, count, fill, part in ((29, 14, "url(#toushib)", 0.5), (27, 15, "{accent+12}", 0)):
+        for i in range(count):
+            (x, y), turn = along(rim, (i + part) / (count - 1 + 2 * part) if part else i / (count - 1))
+            out += at(x, y, shape(leaf_of(-size, 9.4, "point"), fill, ACCENT_LINE, 1.7) + sliver([(0, -5), (0.4, -size * 0.5), (0, -size * 0.8)], "{accent-28}", 1.8, opacity=0.6), turn)
+    band = [(x * 0.985, y + 3) for x, y in rim]
+    return out + stroke(band, "{core-40|5a3a24}", 11) + stroke(band, "{core|7a4a24}", 7.6) + "".join(circle(*along(band, (i + 0.5) / 15)[0], 1.5, "{core+50|c09a6a}") for i in range(15))
+
+
+def floppy_hat():
+    """A poppy to wear: its thin edge in waves, its capsule on top."""
+    edge = [(90, 60), (93, 70), (85, 76), (82, 90), (68, 80), (58, 88), (46, 74), (34, 77), (20, 65), (0, 67)]
+    brim = both([(0, 30), (34, 32), (66, 44)] + edge)
+    out = defs("toushi") + shape(brim, "url(#toushi)", LINE, 2) + both_sides(sliver([(36, 46), (60, 58), (74, 76)], FOLD, 4, opacity=0.6) + sliver([(46, 42), (72, 54), (88, 66)], FOLD, 3, opacity=0.5))
+    dome = [(0, -12), (26, -7), (44, 12), (51, 40), (50, 54, "c"), (26, 48), (0, 46)]
+    out += shape(both(dome), "url(#toushi)", LINE, 2) + sliver([(-36, 34), (-30, 10), (-10, -4)], GLEAM, 6, opacity=0.6) + sliver([(0, 2), (3, 20), (2, 40)], FOLD, 3.6, opacity=0.6) + sliver([(22, 4), (32, 20), (34, 42)], FOLD, 3.6, opacity=0.6)
+    band = [(51, 40, "c"), (26, 34), (0, 32), (-26, 34), (-51, 40, "c"), (-50.5, 54, "c"), (-26, 48), (0, 46), (26, 48), (50.5, 54, "c")]
+    out += shape(band, "url(#toushib)", ACCENT_LINE, 1.8) + shape([(-13, -12, "c"), (-9, -22), (-12, -27, "c"), (0, -30), (12, -27, "c"), (9, -22), (13, -12, "c"), (0, -7)], "b9d08a", "5f7a44", 1.8)
+    return out + "".join(stroke([(0, -26), (x, -23)], "5f7a44", 1.3) for x in (-8, 8)) + great(30, 42, 17, 10)
+
+
+def bell_hat():
+    """A bell with its stalk, upside down as it grows."""
+    half = [(0, -10), (17, -7), (34, 6), (46, 28), (56, 50), (72, 62), (92, 58, "c"), (86, 74), (70, 80), (56, 70, "c"), (46, 80), (34, 70), (26, 60, "c"), (15, 66), (0, 59, "c")]
+    out = defs("toushi") + stalk([(0, -8), (-1, -20), (10, -27), (24, -22)], 4) + shape(both(half), "url(#toushi)", LINE, 2)
+    out += both_sides(sliver([(10, 0), (22, 26), (26, 56)], FOLD, 4.4, opacity=0.6) + sliver([(26, 8), (42, 36), (56, 66)], FOLD, 4.4, opacity=0.5) + sliver([(62, 60), (76, 71), (89, 62)], GLEAM, 3.4, opacity=0.8))
+    out += sliver([(-16, 4), (-34, 26), (-40, 50)], GLEAM, 7, opacity=0.65)
+    return out + "".join(at(0, -9, shape(leaf_of(20, 7, "point"), LEAF, LEAF_EDGE, 1.6), turn) for turn in (-64, 64, -24, 24))
+
+
+def sprig_crown():
+    """Flowers on their stalks, as feathers on a cap."""
+    out = "".join(great(x, y, size, turn) for x, y, size, turn in ((-56, 32, 22, -46), (56, 32, 22, 46), (-33, 12, 27, -25), (33, 12, 27, 25), (0, 5, 31, 0)))
+    band = [(-60, 84), (-50, 60), (-29, 45.5), (0, 40.5), (29, 45.5), (50, 60), (60, 84)]
+    return out + stroke(band, ACCENT_LINE, 10) + stroke(band, ACCENT, 7) + stroke([(x, y - 1.6) for x, y in band], "{accent+45}", 1.6) + at(0, 43, bow(0, 0, 1.1, MAIN))
+
+
+# ---------------------------------------------------------------- in her left hand
+
+
+def long_stem():
+    """One flower on its stalk."""
+    way = [(70, 418), (78, 352), (90, 296), (94, 280)]
+    return stalk(way, 3) + green(40, 64, 82, 330, 0.26) + green(30, -52, 74, 386, 0.3) + great(98, 262, 25, 13)
+
+
+def bouquet():
+    """Three of them, wrapped in paper."""
+    out = green(34, -36, 74, 292) + green(34, 46, 98, 292) + great(70, 278, 17, -22) + great(110, 280, 17, 24) + great(90, 264, 20, 0)
+    paper = [(58, 288, "c"), (74, 297), (90, 292), (106, 299), (122, 290, "c"), (104, 326), (90, 356), (98, 384, "c"), (82, 380), (68, 386, "c"), (79, 356), (72, 326)]
+    out += defs("huan") + shape(paper, "url(#huant)", TRIM_LINE, 1.9) + sliver([(70, 302), (80, 326), (85, 350)], "{trim-20}", 4) + sliver([(106, 304), (98, 326), (90, 348)], "{trim-20}", 4)
+    return out + at(86, 354, bow(0, 0, 0.95, ACCENT))
+
+
+def watering_can():
+    """For those who water before they play."""
+    can = [(72, 374, "c"), (104, 374, "c"), (109, 412, "c"), (88, 416), (67, 412, "c")]
+    spout = [(104, 400, "c"), (116, 386), (121, 364, "c"), (126, 366, "c"), (122, 390), (108, 410, "c")]
+    out = defs("huan") + stroke([(74, 376), (76, 352), (92, 346), (102, 376)], ACCENT_LINE, 6) + stroke([(74, 376), (76, 352), (92, 346), (102, 376)], ACCENT, 3.4)
+    out += shape(spout, "url(#huanb)", ACCENT_LINE, 1.8) + shape([(114, 362, "c"), (131, 366, "c"), (130, 359, "c"), (117, 355, "c")], "url(#huanb)", ACCENT_LINE, 1.7)
+    out += shape(can, "url(#huanb)", ACCENT_LINE, 2) + sliver([(76, 380), (74, 394), (73, 406)], "{accent+60}", 4) + ellipse(88, 374, 16, 4, "{accent-30}", ACCENT_LINE, 1.6)
+    return out + great(89, 395, 11)
+
+
+def parasol():
+    """A canopy of petals."""
+    out = defs("huan") + stroke([(90, 252), (80, 352), (76, 398)], GOLD_LINE, 5) + stroke([(90, 252), (80, 352), (76, 398)], GOLD, 2.6) + stroke([(76, 396), (75, 408), (84, 410), (86, 402)], GOLD_LINE, 4)
+    canopy = [(90, 247, "c"), (110, 250), (128, 268), (134, 292, "c"), (123, 286), (112, 292, "c"), (101, 285), (90, 291, "c"), (79, 285), (68, 292, "c"), (57, 286), (46, 292, "c"), (52, 268), (70, 250)]
+    out += shape(canopy, "url(#huan)", LINE, 2)
+    for x in (112, 68):
+        out += stroke([(90, 248), ((90 + x) / 2 + (x - 90) * 0.3, 266), (x, 291)], LINE, 1.4, opacity=0.8)
+    out += stroke([(90, 248), (90, 290)], LINE, 1.4, opacity=0.8) + sliver([(78, 256), (62, 268), (55, 282)], GLEAM, 5, opacity=0.6)
+    return out + stroke([(90, 247), (90.5, 240)], GOLD_LINE, 4) + great(90, 268, 12)
+
+
+def bell_branch():
+    """An arching stalk from which the flowers nod."""
+    way = [(74, 414), (77, 352), (72, 300), (83, 258), (106, 248), (122, 262)]
+    return stalk(way, 2.6) + green(40, -24, 76, 340, 0.22) + great(120, 277, 13, -8) + great(102, 267, 13, 0) + great(86, 284, 12, 8)
+
+
+# ---------------------------------------------------------------- bags
+
+
+def flower_bag():
+    """A bag in the shape of the flower."""
+    strap = [(-104, 396), (-98, 356), (-82, 341), (-66, 356), (-60, 396)]
+    return stroke(strap, ACCENT_LINE, 5) + stroke(strap, ACCENT, 2.8) + great(-82, 404, 32) + at(-82, 372, bow(0, 0, 0.62, ACCENT))
+
+
+def ladybird():
+    """A beetle that brings luck."""
+    strap = [(-100, 388), (-97, 354), (-82, 341), (-67, 354), (-64, 388)]
+    out = stroke(strap, "4a3a44", 4.4) + ellipse(-82, 383, 14, 9, "5a4852", "3a2c36", 1.8) + "".join(stroke([(-82 + x, 377), (-82 + 1.7 * x, 368)], "3a2c36", 1.7) + circle(-82 + 1.8 * x, 367, 2.4, "5a4852", "3a2c36", 1) for x in (-5, 5))
+    out += ellipse(-82, 406, 28, 23, "ee5a4c", "9c3030", 2) + stroke([(-82, 384), (-82, 428)], "9c3030", 1.8)
+    out += "".join(circle(x, y, r, "4a3a44") for x, y, r in ((-95, 398, 4.4), (-69, 398, 4.4), (-98, 412, 3.6), (-66, 412, 3.6), (-88, 418, 3.2), (-76, 418, 3.2)))
+    return out + "".join(circle(x, 381, 2, "ffffff") for x in (-87, -77)) + sliver([(-104, 402), (-99, 391), (-89, 386)], "ffc4b4", 4, opacity=0.85)
+
+
+def bee():
+    """Striped and busy."""
+    strap = [(-102, 396), (-98, 354), (-82, 341), (-66, 354), (-62, 396)]
+    out = stroke(strap, "8a5a2c", 4.4) + stroke(strap, GOLD, 2.2) + "".join(at(-82 + x, 388, shape(leaf_of(-24, 11, "round"), "f4fbff", "9fb8c8", 1.7), turn) for x, turn in ((-6, -42), (6, 42)))
+    out += ellipse(-82, 406, 29, 20, "ffcf4a", "8a5a2c", 2)
+    for x, y in ((-88, 20), (-74, 19), (-62, 13)):
+        out += sliver([(x, 406 - y), (x + 3, 406), (x, 406 + y)], "6a4630", 7)
+    out += circle(-101, 402, 2.6, "5a3a2c") + circle(-101.8, 401, 0.9, "ffffff") + stroke([(-103, 410), (-99, 412), (-96, 409)], "8a5a2c", 1.5) + stroke([(-99, 390), (-106, 380)], "8a5a2c", 1.7)
+    return out + circle(-106, 379, 2.3, "8a5a2c") + sliver([(-104, 396), (-96, 389), (-84, 388)], "fff2b0", 3.6)
+
+
+# ---------------------------------------------------------------- shoes
+
+
+def petal_shoe():
+    """Petals around her ankle."""
+    out = shoe() + shape([(9.6, 590, "c"), (18.4, 589, "c"), (19.6, 599), (14.6, 605.5), (9.4, 600)], "ffe3d4", LINE, 1.4)
+    out += "".join(at(x, 574, shape(leaf_of(16, 4.6, "point"), ACCENT if i % 2 else MAIN, ACCENT_LINE if i % 2 else LINE, 1.4), turn) for i, (x, turn) in enumerate(((8.6, 24), (17, -24), (10.4, 8), (15.4, -8))))
+    return out + stroke([(7.4, 573), (12.6, 575.5), (18, 572.5)], LEAF_EDGE, 4.4) + stroke([(7.4, 573), (12.6, 575.5), (18, 572.5)], LEAF, 2.4)
+
+
+def rain_boot():
+    """Rubber boots for wet meadows."""
+    leg = [(3.4, 512, "c"), (26.4, 510, "c"), (24, 540), (21.4, 572), (22, 596, "c"), (8, 598, "c"), (7, 572), (5, 540)]
+    out = shape([(p[0] + (p[0] - 14.6) * 0.12, p[1] + 0.4) for p in SOLE], "url(#shoe)", LINE, 1.8) + shape(leg, "url(#shoe)", LINE, 1.8) + shape([(8.4, 586, "c"), (21, 584, "c"), (21.6, 602), (8.4, 603)], MAIN)
+    out += sliver([(8.6, 522), (9.4, 550), (10.6, 580)], GLEAM, 4, opacity=0.75) + sliver([(21, 520), (19, 560), (18.6, 596)], FOLD, 4, opacity=0.55)
+    return out + shape([(2.6, 508, "c"), (15, 511), (27.2, 506, "c"), (26.8, 517, "c"), (15, 521.5), (3, 518, "c")], "url(#shoeb)", ACCENT_LINE, 1.7) + stroke([(7.6, 613), (14.6, 617), (22.6, 614)], ACCENT, 2.8)
+
+
+def clog():
+    """Carved from willow, with a turned-up tip."""
+    out = stocking(540) + stroke([(7, 552), (14, 554), (21, 552)], MAIN, 2.4)
+    carved = [(6, 592, "c"), (14, 595), (22.4, 591, "c"), (25.6, 602), (24.4, 612), (15, 617), (5.4, 613), (3.6, 602)]
+    return out + shape(carved, "f3c888", "9a6a3c", 1.9) + sliver([(6.6, 604), (7.4, 611), (13, 614)], "fff0cc", 2.6) + stroke([(6, 593), (14, 596.5), (22.4, 592)], "9a6a3c", 1.3) + bloom(14.8, 606, 0.6)
+
+
+def sandal():
+    """Leaves on thin straps."""
+    out = shape(SOLE, "ffe3d4", ACCENT_LINE, 1.5) + stroke([(7.4, 611), (14.6, 616.6), (22.6, 612)], ACCENT, 2.6)
+    for a, b, c in (((7.6, 604), (14, 600), (21.8, 602)), ((7.4, 586), (13, 588.5), (19.6, 585)), ((7, 572), (12.6, 574.5), (18.4, 571))):
+        out += stroke([a, b, c], ACCENT_LINE, 3.8) + stroke([a, b, c], ACCENT, 2.2)
+    return out + stroke([(13, 574), (13.4, 588), (14, 601)], ACCENT_LINE, 1.8) + bloom(14.2, 601, 0.6)
+
+
+# ---------------------------------------------------------------- jewels
+
+
+def ear_leaves():
+    x, y = EAR
+    return HOOK + at(x, y + 2, shape(leaf_of(19, 5.4, "point"), LEAF, LEAF_EDGE, 1.3) + stroke([(0, 3), (0, 14)], LEAF_EDGE, 0.9) + sliver([(-2, 5), (-2.6, 9), (-1, 14)], LEAF_LIGHT, 1.4), 6)
+
+
+def ear_petals():
+    x, y = EAR
+    out = HOOK + "".join(at(x, y + 3, shape(leaf_of(15, 4, "drop"), fill, line, 1.2), turn) for turn, fill, line in ((30, ACCENT, ACCENT_LINE), (-30, ACCENT, ACCENT_LINE), (0, MAIN, LINE)))
+    return out + circle(x, y + 4, 2.2, GOLD, GOLD_LINE, 0.9)
+
+
+def ribbon_tie():
+    band = [(-11, 177), (0, 182), (11, 177)]
+    return stroke(band, ACCENT_LINE, 5.4) + stroke(band, ACCENT, 3.2) + at(0, 184, bow(0, 0, 0.78, ACCENT))
+
+
+def locket():
+    return CHAIN + circle(0, 211, 7.4, GOLD, GOLD_LINE, 1.5) + great(0, 211, 5.4)
+
+
+CUTS = {
+    "head": {
+        "hairflower": (hair_flower, "头花 / Hair Flower"),
+        "flowerhat": (flower_hat, "花朵帽 / Flower Hat"),
+        "beret": (flower_beret, "贝雷帽 / Beret"),
+        "bonnet": (petal_bonnet, "花瓣帽 / Petal Bonnet"),
+        "floppy": (floppy_hat, "宽檐帽 / Floppy Hat"),
+        "bellhat": (bell_hat, "铃铛帽 / Bell Hat"),
+        "sprigs": (sprig_crown, "花穗发箍 / Headband")},
+    "ring": {
+        "stem": (long_stem, "长枝花 / Stem"),
+        "bouquet": (bouquet, "花束 / Bouquet"),
+        "can": (watering_can, "洒水壶 / Watering Can"),
+        "parasol": (parasol, "阳伞 / Parasol"),
+        "nodding": (bell_branch, "花枝 / Branch")},
+    "bag": {
+        "flowerbag": (flower_bag, "花朵包 / Flower Bag"),
+        "ladybird": (ladybird, "瓢虫包 / {} Ladybird Bag"),
+        "bee": (bee, "蜜蜂包 / {} Bee Bag")},
+    "shoe": {
+        "petalshoes": (petal_shoe, "花瓣鞋 / Petal Shoes"),
+        "rainboots": (rain_boot, "雨靴 / Rain Boots"),
+        "clogs": (clog, "木鞋 / Clogs"),
+        "leafsandals": (sandal, "凉鞋 / Sandals")},
+    "ear": {
+        "leaves": (ear_leaves, "叶子耳坠 / Leaf Earrings"),
+        "petals": (ear_petals, "花瓣耳坠 / Petal Earrings")},
+    "neck": {
+        "ribbontie": (ribbon_tie, "丝带领结 / Ribbon Tie"),
+        "locket": (locket, "相片吊坠 / Locket")}}
