@@ -41,10 +41,10 @@ TABLE = """
 32* a9def8 6c9ee4 ffffff silver   5a9ae0 snow    iceorchid iceorchid starry iceorchid heels     heart   wand   drops    pearls bloom=c79af0
 33* ff9d8c 74c4f0 fff3ae ginger   5ab0a0 tulip   rainbow  rainbow  bright rainbow buckles   heart   hoop   rings    choker hem=ffd27a
 34* d6eaff f5b4d0 ffffff sky      7aa0e0 ruffle  cloudpeony cloudpeony gentle cloudpeony heels     heart   fan    flowers  pearls
-35* ffb68c a284e4 fff2e2 plum     a070c0 lily    bob      tiara    starry mermaid heels     heart   fan    tassels pendant hem=c89af0
-36* b58eea f589b4 fff4ff pink     a060c8 poppy   wavy     tiara    starry cloak   heels     heart   wand   flowers pendant
-37  b8e2fa ffd87a ffffff mint     5ab0c8 bell    tails    wreath   bright petals  ballet    basket  wand   flowers pendant bloom=ffe9a0
-38* 45528e dcd6ff f4f0ff black    7a80d0 lily    straight tiara    starry gown    heels     heart   wand   drops   pearls bloom=ffffff
+35* ffb68c a284e4 fff2e2 plum     a070c0 iris    dawniris dawniris starry dawniris heels     heart   fan    tassels  pendant hem=c89af0
+36* b58eea f589b4 fff4ff pink     a060c8 softpoppy dreampoppy dreampoppy dreamy dreampoppy heels     pillow  wand   flowers  pendant
+37  b8e2fa ffd87a ffffff mint     5ab0c8 bell    fairybell fairybell bright fairybell ballet    basket  wand   flowers  pendant bloom=ffe9a0
+38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen starry nightqueen heels     heart   wand   drops    pearls bloom=ffffff
 39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    bob      hairpins starry qipao   slippers  pouch   fan    tassels lock flower=leaf
 40  c98a55 e5535f fffaf4 brown    9a643c heart   braids   bow      bright coat    snowboots bear    ribbon studs   pendant
 41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    wavy     bow      gentle tiers   heels     heart   wand   rings   choker hem=e0e9bc

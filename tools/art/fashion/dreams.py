@@ -2,7 +2,7 @@
 from body import bow, shades
 from clothes import *
 from extras import CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, NECK, bloom, defs, leaf, shoe, stocking
-from hair import LIGHT, SHADE, back, braid, cap, fringe_airy, fringe_parted, fringe_soft, fringe_straight, fringe_swept, lock, pair, side_locks
+from hair import HAIR, LIGHT, SHADE, back, braid, cap, fringe_airy, fringe_parted, fringe_soft, fringe_straight, fringe_swept, lock, pair, side_locks
 from hair import LINE as HAIR_LINE
 from motifs import EDGE, PETAL, star
 from motifs import LIGHT as LIGHT_PETAL
@@ -613,6 +613,289 @@ def cloud_crown():
     return out + puffs(balls, "url(#toushi)", LINE, 2) + leaf(-40, 50, -60, 1.3) + leaf(4, 40, 60, 1.3) + peony(-20, 34, 27, 10) + peony(14, 46, 13) + peony(-48, 58, 11, 30)
 
 
+# ---------------------------------------------------------------- dawn iris
+
+
+def iris(x, y, r, turn=0, word="accent"):
+    """Three leaves stand, three fall, each with a golden beard."""
+    line, light = "{%s-58}" % word, "{%s+48}" % word
+    stand = [(0, 0, "c"), (-r * 0.34, -r * 0.3), (-r * 0.4, -r * 0.72), (-r * 0.14, -r, "c"), (0, -r * 0.92), (r * 0.14, -r, "c"), (r * 0.4, -r * 0.72), (r * 0.34, -r * 0.3)]
+    fall = [(0, 0, "c"), (r * 0.26, r * 0.14), (r * 0.42, r * 0.52), (r * 0.3, r * 0.86), (r * 0.1, r * 0.82, "c"), (0, r * 0.94), (-r * 0.1, r * 0.82, "c"), (-r * 0.3, r * 0.86), (-r * 0.42, r * 0.52), (-r * 0.26, r * 0.14)]
+    out = "".join(at(0, 0, shape(stand, light, line, 1.5), t, size) for t, size in ((-46, 0.86), (46, 0.86), (0, 1)))
+    for t, size in ((66, 0.9), (-66, 0.9), (0, 1)):
+        out += at(0, 0, shape(fall, "{%s}" % word, line, 1.5) + sliver([(0, r * 0.02), (0, r * 0.3), (0, r * 0.6)], "ffd65c", r * 0.17), t, size)
+    return at(x, y, out, turn)
+
+
+def dawn_iris():
+    """The sun comes up over her hem; an iris stands around her, its leaves falling from her waist."""
+    stand = [(10, 262, "c"), (40, 214), (62, 162), (84, 128), (104, 138), (118, 128), (134, 154), (128, 200), (110, 240), (70, 268)]
+    tall = "<defs>" + fade("q30", "{accent+62}", "{accent+30}", ACCENT) + "</defs>"
+    tall += both_sides(shape(stand, "url(#q30)", ACCENT_LINE, 2.1) + sliver([(30, 250), (74, 196), (106, 146)], "{accent-20}", 4, opacity=0.6) + sliver([(40, 256), (94, 216), (124, 166)], "{accent-20}", 3, opacity=0.5) + sliver([(52, 204), (70, 162), (88, 138)], "ffffff", 5, opacity=0.7))
+    cloth = Cloth([(262, 24.5), (286, 42), (330, 58), (420, 78), (520, 96), (606, 112)], 9)
+    skirt = skirt_defs(fade("q24k", (0, "{accent}"), (0.3, "{accent+30}"), (0.58, "ffb3a0"), (0.8, "ffd08a"), (1, "fff0b4")) + fade("q24u", "fffbe0", "ffdc6a", "ffb84e") + fade("q24p", "{accent+40}", ACCENT, "{accent-18}") +
+                        glow("q24g", 0, 606, 210, (0, "fff6c4", 0.95), (0.5, "ffe9a0", 0.6), (1, "ffe9a0", 0)))
+    skirt += shape(cloth.outline(6, 3.5), "url(#q24k)", ACCENT_LINE, 2)
+    for a in (-64, -45, -27, -9, 9, 27, 45, 64):  # rays, each a wedge that ends inside the skirt
+        t, u, far = math.radians(a - 5), math.radians(a + 5), min(232, 96 / max(0.1, math.sin(math.radians(abs(a) + 5))))
+        skirt += flat([(math.sin(t) * 58, 600 - math.cos(t) * 58), (math.sin(t) * far, 600 - math.cos(t) * far), (math.sin(u) * far, 600 - math.cos(u) * far), (math.sin(u) * 58, 600 - math.cos(u) * 58)], "url(#q24g)")
+    sun = [(52 * math.cos(math.radians(180 + 15 * i)), 604 + 52 * math.sin(math.radians(180 + 15 * i))) for i in range(13)]
+    skirt += shape([sun[0] + ("c",)] + sun[1:-1] + [sun[-1] + ("c",), (26, 613), (0, 610), (-26, 613)], "url(#q24u)", "c9803c", 2) + sliver([(-40, 590), (-28, 566), (-6, 558)], "ffffff", 5, opacity=0.85)
+    for side, x, y in ((1, 62, 556), (-1, 70, 540), (1, 88, 584), (-1, 84, 580)):
+        skirt += sliver([(side * (x - 24), y), (side * x, y - 5), (side * (x + 22), y)], "ffffff", 7, opacity=0.75)
+    fall = [(2, 262, "c"), (24.5, 262, "c"), (62, 274), (100, 316), (122, 372), (116, 412), (100, 408, "c"), (96, 436), (76, 440), (68, 426, "c"), (54, 430), (44, 396), (34, 330)]
+    petal = shape(fall, "url(#q24p)", ACCENT_LINE, 2) + sliver([(18, 270), (54, 310), (78, 380)], "ffd65c", 13) + sliver([(20, 272), (54, 314), (74, 366)], "fff3b0", 4)
+    for line in ([(36, 276), (84, 320), (108, 394)], [(26, 286), (50, 344), (60, 416)], [(30, 278), (74, 336), (92, 424)]):
+        petal += sliver(line, "{accent-34}", 2.8, opacity=0.6)
+    skirt += petal + flipped(petal) + sliver([(-50, 276), (-88, 312), (-108, 360)], "ffffff", 5, opacity=0.65)
+    neck = [(0, 228), (8, 214), (18, 204), (24, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
+    top = top_defs() + bodice(neck, "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}") + stroke([(24, 190), (18, 205), (8, 215), (0, 229), (-8, 215), (-18, 205), (-24, 190)], "c9803c", 5) + stroke([(24, 190), (18, 205), (8, 215), (0, 229), (-8, 215), (-18, 205), (-24, 190)], "ffdc7a", 3)
+    top += shape(both([(0, 260), (25.6, 257.5, "c"), (26.3, 267, "c"), (0, 271)]), "ffdc7a", "c9803c", 1.6) + iris(0, 264, 20)
+    drop = [(32, 194, "c"), (48, 190), (64, 200), (76, 222), (78, 248), (68, 254, "c"), (62, 264), (52, 254), (48, 258, "c"), (40, 236), (34, 214)]
+    sleeves = along_arm(4, 7, 1.4, "url(#q26t)", TRIM_LINE, shoulder=False, tone="trim")
+    sleeves += shape(drop, "url(#q26b)", ACCENT_LINE, 1.9) + sliver([(40, 198), (54, 218), (60, 246)], "ffd65c", 5.5) + sliver([(50, 196), (66, 212), (72, 238)], "{accent+55}", 3.4, opacity=0.7)
+    return skirt, top, sleeve_defs() + both_sides(sleeves), tall
+
+
+def dawn_hair():
+    """Night at the crown, morning at the ends; swept over one shoulder."""
+    dawn = "<defs>" + fade("toufadawn", (0, "{hair}"), (0.35, "b06ca4"), (0.7, "f59a94"), (1, "ffcf8c")) + "</defs>"
+    half = [(0, 40), (40, 48), (62, 84), (65, 120), (60, 150), (44, 170), (0, 172)]
+    wave = [(58, 128, 3), (60, 152, 13), (56, 186, 17), (66, 224, 17), (58, 258, 12), (70, 284, 0.5)]
+    front = dawn + tongue([(60, 110, 3), (70, 136, 9), (73, 168, 11), (80, 200, 9), (74, 232, 5), (86, 252, 0.5)], "url(#toufadawn)", "{hair-50}", "ffffff", 2) + tongue(wave, "url(#toufadawn)", "{hair-50}", "ffffff", 2)
+    front += tongue([(54, 132, 2), (48, 160, 8), (42, 194, 9), (46, 224, 6), (40, 246, 0.5)], "url(#toufadawn)", "{hair-50}", "ffffff", 1.8)
+    front += lock([(-54, 84, 4), (-59, 110, 7), (-57, 138, 6), (-61, 168, 0.5)]) + lock([(54, 84, 5), (60, 108, 9), (58, 134, 8), (56, 158, 0.5)])
+    return front + fringe_swept() + iris(56, 156, 13, -10), back(half, [[(56, 120), (52, 150), (36, 166)]])
+
+
+def dawn_crown():
+    """The sun half risen."""
+    out = "<defs>" + fade("toushi", "fffbe0", "ffd862", "f7a84a") + "</defs>"
+    for i, a in enumerate(range(-78, 79, 13)):
+        long_ = i % 2 == 0
+        ray = [(-5 if long_ else -3.4, -26, "c"), (0, -60 if long_ else -46, "c"), (5 if long_ else 3.4, -26, "c")]
+        out += at(0, 52, shape(ray, "url(#toushi)", "b9742c", 1.6), a)
+    disc = [(32 * math.cos(math.radians(180 + 15 * i)), 52 + 32 * math.sin(math.radians(180 + 15 * i))) for i in range(13)]
+    out += shape([disc[0] + ("c",)] + disc[1:-1] + [disc[-1] + ("c",), (0, 47)], "url(#toushi)", "b9742c", 1.9) + sliver([(-24, 44), (-16, 30), (-2, 25)], "ffffff", 4, opacity=0.85)
+    return out + iris(-36, 54, 14, -24) + iris(36, 54, 14, 24) + iris(0, 46, 18)
+
+
+# ---------------------------------------------------------------- dream poppy
+
+
+def swirl(x, y, r, turns, start, way=1, inner=0.14):
+    """A line that winds itself up towards (x, y)."""
+    steps = int(turns * 10)
+    return [(x + math.cos(math.radians(start + way * 36 * i)) * r * (1 - (1 - inner) * i / steps), y + math.sin(math.radians(start + way * 36 * i)) * r * (1 - (1 - inner) * i / steps)) for i in range(steps + 1)]
+
+
+def poppy_bloom(x, y, r, turn=0, word="main"):
+    """Four crumpled leaves, dark at their heart."""
+    line = "{%s-58}" % word
+    petal = [(0, 0, "c"), (r * 0.56, -r * 0.36), (r * 0.68, -r * 0.78), (r * 0.4, -r * 0.98), (r * 0.2, -r * 0.9, "c"), (0, -r * 1.02), (-r * 0.24, -r * 0.92, "c"), (-r * 0.44, -r), (-r * 0.68, -r * 0.78), (-r * 0.56, -r * 0.36)]
+    out = ""
+    for t, tone in ((90, "{%s-10}"), (-90, "{%s-10}"), (0, "{%s+16}"), (180, "{%s+16}")):
+        out += at(0, 0, shape(petal, tone % word, line, 1.6) + sliver([(-r * 0.2, -r * 0.3), (-r * 0.3, -r * 0.6), (-r * 0.24, -r * 0.88)], "{%s+55}" % word, r * 0.09, opacity=0.8), t)
+    out += circle(0, 0, r * 0.36, "5c4478", opacity=0.55) + circle(0, 0, r * 0.17, "cfe0a0", "6f8a56", 1.2)
+    for i in range(10 if r > 10 else 0):
+        a = math.pi * i / 5
+        out += circle(math.sin(a) * r * 0.3, math.cos(a) * r * 0.3, r * 0.045 + 0.4, "ffe9a0")
+    return at(x, y, out, turn)
+
+
+def dream_poppy():
+    """A poppy turned over, and the dreams that rise from it."""
+    dream = "<defs>" + fade("q30", "{accent+66}", "{main+60}", "{main+76}") + "</defs>"
+    for line, wide in (([(20, 430), (46, 400), (86, 372)] + swirl(98, 326, 34, 1.5, 62, -1), 11), ([(70, 590), (84, 552), (76, 516)] + swirl(100, 482, 28, 1.4, 160, 1), 10)):
+        dream += both_sides(stroke(line, "{main+4}", wide + 3) + stroke(line, "url(#q30)", wide) + stroke([(x - 1, y - 2) for x, y in line], "ffffff", 2, opacity=0.7))
+    dream += bank([(-118, 600), (-116, 578), (-88, 564), (-56, 572), (-28, 558), (4, 570), (34, 558), (62, 570), (92, 564), (117, 582), (118, 600), (84, 604), (44, 601), (4, 605), (-38, 601), (-80, 604), (-118, 600)], [], "url(#q30)", "{main+4}")
+    for x, y, r in ((104, 250, 8), (128, 408, 7), (58, 440, 6), (126, 530, 6), (72, 224, 5)):
+        dream += both_sides(glint(x, y, r, "fff3b8", line="b98e56", width=0.9))
+    skirt = skirt_defs(fade("q24p", (0, "6d4f92"), (0.22, "{main-14}"), (0.55, MAIN), (1, "{main+36}")) + fade("q24o", (0, "6d4f92"), (0.3, "{accent-12}"), (1, "{accent+24}")))
+    back_ = [(0, 262), (24, 262, "c"), (72, 300), (104, 360), (112, 410), (94, 424, "c"), (76, 440), (54, 430, "c"), (34, 450), (14, 438, "c"), (0, 448)]
+    skirt += shape(both(back_), "url(#q24o)", ACCENT_LINE, 2)
+    side = [(4, 262, "c"), (24.5, 262, "c"), (76, 284), (112, 332), (120, 382), (106, 392, "c"), (100, 410), (80, 406, "c"), (62, 418), (46, 404, "c"), (30, 410), (20, 350)]
+    petal = shape(side, "url(#q24p)", LINE, 2)
+    for line in ([(20, 268), (70, 310), (106, 384)], [(16, 270), (50, 330), (70, 404)], [(22, 266), (84, 300), (112, 354)], [(12, 274), (32, 340), (40, 398)]):
+        petal += sliver(line, FOLD, 3.4, opacity=0.6)
+    skirt += petal + flipped(petal) + sliver([(-44, 276), (-84, 304), (-104, 346)], "ffffff", 6, opacity=0.6)
+    front = [(0, 262), (20, 262, "c"), (46, 320), (54, 380), (42, 412), (26, 406, "c"), (12, 424), (0, 412, "c")]
+    skirt += shape(both(front), "url(#q24p)", LINE, 2) + "".join(sliver(l, FOLD, 3.4, opacity=0.6) for l in ([(-8, 272), (-26, 340), (-32, 402)], [(0, 274), (2, 340), (-2, 404)], [(8, 272), (28, 336), (36, 396)])) + sliver([(-14, 290), (-36, 340), (-42, 384)], "ffffff", 6, opacity=0.6)
+    for i in range(13):
+        a = math.radians(-66 + 11 * i)
+        x, y = math.sin(a) * (44 + i % 2 * 8), 262 + math.cos(a) * (34 + i % 2 * 10)
+        skirt += stroke([(math.sin(a) * 14, 264), (x, y)], "5c4478", 1.2) + circle(x, y, 2.6, "ffe48a", "9a7040", 0.9)
+    neck = [(0, 216), (12, 212), (22, 204), (25, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
+    top = top_defs() + bodice(neck, "{trim}", LINE) + both_sides(sliver([(31, 222), (27, 242), (22, 258)], "{main+30}", 6) + sliver([(12, 226), (13, 244), (10, 260)], "{main+50}", 4)) + lace([(24, 192), (20, 204), (10, 212), (0, 215), (-10, 212), (-20, 204), (-24, 192)], 6, holes=False)
+    top += shape(both([(0, 258), (25.8, 255.5, "c"), (26.6, 267, "c"), (0, 271)]), "cfe0a0", "6f8a56", 1.7) + "".join(stroke([(x, 259), (x * 1.03, 269)], "6f8a56", 1.2) for x in (-20, -12, -4, 4, 12, 20)) + bow(0, 216, 0.8, ACCENT)
+    wide = [(31, 193), (42, 190.5), (55, 201), (64, 228), (74, 262), (84, 292, "c"), (72, 304), (58, 302), (44, 290, "c"), (44, 256), (38, 222)]
+    sleeves = lace([(84, 292), (72, 303), (58, 301), (44, 290)], 6.5, holes=False) + shape(wide, "{trim}", LINE, 1.9, opacity=0.94)
+    sleeves += sliver([(46, 204), (56, 246), (64, 298)], "{main+40}", 5) + sliver([(42, 214), (49, 250), (52, 294)], "{main+50}", 4) + "".join(glint(x, y, 4, "{accent}") for x, y in ((58, 226), (66, 264), (50, 270)))
+    return skirt, top, sleeve_defs() + both_sides(sleeves), dream
+
+
+def dream_hair():
+    """It curls up as if it slept."""
+    half = [(0, 40), (40, 48), (64, 84), (68, 120), (64, 160), (68, 200), (54, 236), (0, 230)]
+    out = ""
+    for line, wide in (([(58, 120), (70, 160), (72, 200)] + swirl(94, 226, 22, 1.2, 190, -1), 15), ([(46, 150), (50, 200), (46, 250)] + swirl(68, 284, 20, 1.2, 200, -1), 14), ([(60, 100), (84, 122)] + swirl(94, 152, 20, 1.25, 262, 1), 13)):
+        out += stroke(line, HAIR_LINE, wide + 3.6) + stroke(line, HAIR, wide) + stroke([(x - 1.5, y - 3) for x, y in line], LIGHT, 2.6, opacity=0.6)
+    locks = pair(lock([(54, 84, 4), (60, 112, 8), (58, 144, 8), (64, 176, 6), (56, 202, 0.5)]))
+    return locks + fringe_soft(), pair(out) + back(half, [[(52, 170), (52, 200), (44, 228)]])
+
+
+def nightcap():
+    hat = [(-60, 68, "c"), (-56, 38), (-36, 14), (-4, 0), (32, -2), (64, 10), (86, 38), (92, 78), (86, 116, "c"), (78, 86), (68, 62), (56, 50, "c"), (60, 68, "c"), (28, 56), (0, 53), (-28, 56)]
+    out = defs("toushi") + shape(hat, "url(#toushi)", LINE, 2)
+    for stripe in ([(-32, 14), (-18, 32), (-14, 54)], [(0, 0), (10, 26), (12, 53)], [(32, -1), (36, 24), (36, 57)], [(62, 9), (60, 28), (54, 48)], [(84, 36), (76, 46), (67, 60)], [(92, 72), (86, 76), (78, 86)]):
+        out += stroke(stripe, "{main+52}", 7, opacity=0.8).replace(' stroke-linecap="round"', "")
+    out += sliver([(-46, 40), (-30, 20), (-8, 8)], "ffffff", 5, opacity=0.5) + stroke([(56, 50), (44, 40), (30, 38)], LINE, 1.3, opacity=0.5)
+    rim = [(62, 74), (32, 61), (0, 57), (-32, 61), (-62, 74)]
+    out += lace(rim, 10, ACCENT, ACCENT_LINE, False) + stroke(rim, ACCENT_LINE, 8) + stroke(rim, "{accent+45}", 5)
+    return out + starry(86, 122, 12, "ffe48a", "b98e46", 1.6, 12) + poppy_bloom(-42, 56, 17, 12, "accent")
+
+
+def pillow():
+    """For naps on the way."""
+    soft = [(-110, 374, "c"), (-82, 382), (-54, 374, "c"), (-60, 398), (-54, 422, "c"), (-82, 415), (-110, 422, "c"), (-104, 398)]
+    out = defs("bao") + stroke([(-100, 382), (-92, 352), (-81, 340), (-72, 352), (-64, 382)], ACCENT_LINE, 4.4) + stroke([(-100, 382), (-92, 352), (-81, 340), (-72, 352), (-64, 382)], ACCENT, 2.4)
+    out += shape(soft, "url(#baot)", LINE, 2) + "".join(circle(x, y, 4, ACCENT, ACCENT_LINE, 1.2) for x in (-110, -54) for y in (374, 422))
+    return out + stroke([(-98, 396), (-93, 400), (-88, 396)], LINE, 1.8) + stroke([(-76, 396), (-71, 400), (-66, 396)], LINE, 1.8) + stroke([(-85, 405), (-82, 407), (-79, 405)], LINE, 1.4) + ellipse(-98, 405, 4, 2.4, "ffb3c4", opacity=0.8) + ellipse(-66, 405, 4, 2.4, "ffb3c4", opacity=0.8)
+
+
+# ---------------------------------------------------------------- fairy bell
+
+
+def little_bell(x, y, r, turn=0):
+    return at(x, y, circle(0, r * 0.82, r * 0.28, GOLD_LINE) + shape([(-r * 0.2, -r * 0.9), (r * 0.2, -r * 0.9), (r * 0.56, -r * 0.3), (r * 0.62, r * 0.3), (r * 0.94, r * 0.72, "c"), (-r * 0.94, r * 0.72, "c"), (-r * 0.62, r * 0.3), (-r * 0.56, -r * 0.3)], GOLD, GOLD_LINE, 1.3) +
+              stroke([(-r * 0.3, -r * 0.3), (-r * 0.4, r * 0.3)], GOLD_LIGHT, 1.2), turn)
+
+
+def bellflower(length, wide, lobes, fill, line, width=2):
+    """It hangs from (0, 0) and opens in five tips, three of which one sees."""
+    edge = [(wide * 0.26, 0, "c"), (wide * 0.5, length * 0.12), (wide * 0.62, length * 0.4), (wide * 0.72, length * 0.66), (wide, length * 0.9, "c")]
+    hem = [(wide * 0.66, length * 0.86), (wide * 0.42, length * 0.8, "c"), (wide * 0.22, length * 0.92), (0, length, "c")]
+    out = shape(both([(0, 0)] + edge + hem) if lobes else both([(0, 0)] + edge), fill, line, width)
+    return out
+
+
+def fairy_bell():
+    """A single bellflower, with a fairy for its clapper."""
+    wings = "<defs>" + fade("q30", (0, "ffffff", 0.9), (0.5, "{main+45}", 0.8), (1, "{bloom}", 0.75)) + "</defs>"
+    upper = [(8, 226, "c"), (44, 176), (92, 140), (130, 136), (136, 164), (112, 206), (64, 236), (20, 242)]
+    lower = [(10, 244, "c"), (56, 244), (100, 258), (120, 288), (104, 310), (66, 300), (30, 272)]
+    wings += both_sides(shape(lower, "url(#q30)", LINE, 1.8) + shape(upper, "url(#q30)", LINE, 1.8) + stroke([(14, 232), (66, 188), (128, 146)], LINE, 1.1, opacity=0.55) + stroke([(40, 208), (76, 206), (118, 188)], LINE, 1, opacity=0.45) + stroke([(66, 186), (88, 160), (100, 142)], LINE, 1, opacity=0.45) +
+                        stroke([(16, 248), (66, 266), (108, 296)], LINE, 1, opacity=0.5) + glint(108, 160, 7) + glint(92, 276, 5))
+    skirt = skirt_defs()
+    skirt += at(0, 256, both_sides(shape([(10, 40), (60, 150, "c"), (64, 196, "c"), (30, 152)], "{main-24}", LINE, 1.8)))
+    skirt += at(0, 256, bellflower(162, 98, True, "url(#q24)", LINE))
+    for line in ([(10, 264), (30, 320), (62, 404)], [(20, 262), (56, 310), (92, 398)]):
+        skirt += both_sides(sliver(line, FOLD, 4.4, opacity=0.65))
+    skirt += sliver([(0, 270), (1, 340), (0, 410)], FOLD, 4.4, opacity=0.65) + sliver([(-30, 278), (-52, 318), (-64, 368)], GLEAM, 8, opacity=0.7) + sliver([(-10, 290), (-16, 330), (-18, 376)], GLEAM, 5, opacity=0.55)
+    hem = [(98, 402, "c"), (65, 394), (41, 384, "c"), (22, 403), (0, 418, "c")]
+    skirt += stroke(hem + mirror(hem)[1:], "{bloom-52}", 4.6) + stroke(hem + mirror(hem)[1:], "{bloom}", 2.6)
+    skirt += both_sides(little_bell(99, 410, 8, -10) + little_bell(62, 458, 7)) + little_bell(0, 427, 8)
+    top = top_defs() + bodice([(0, 222), (8, 214), (20, 209), (33, 213), (38.5, 217, "c")]) + darts()
+    blade = [(0, 0, "c"), (6, 8), (6.6, 20), (0, 34, "c"), (-6.6, 20), (-6, 8)]
+    for x in (-24, 24, -12, 12, 0):
+        top += at(x, 262, shape(blade, "a6d98a", "4f7f3e", 1.5) + sliver([(0, 5), (0, 28)], "6fa858", 1.8), -x * 1.6, 0.95)
+    top += shape(both([(0, 260), (25.6, 257.5, "c"), (26.3, 266, "c"), (0, 269.5)]), "a6d98a", "4f7f3e", 1.6) + both_sides(stroke([(30, 212), (25.5, 197), (23.5, 189)], "4f7f3e", 4.2) + stroke([(30, 212), (25.5, 197), (23.5, 189)], "a6d98a", 2.4)) + little_bell(0, 228, 7)
+    cup = at(43, 194, bellflower(42, 26, True, "url(#q26)", LINE, 1.8) + sliver([(-6, 6), (-12, 18), (-15, 30)], GLEAM, 3, opacity=0.7) + sliver([(4, 6), (8, 18), (10, 32)], FOLD, 2.4, opacity=0.6), -14)
+    return skirt, top, sleeve_defs() + both_sides(little_bell(54, 238, 5, -14) + cup), wings
+
+
+def fairy_hair():
+    """Short and tousled, as the wind leaves it."""
+    half = [(0, 40), (42, 48), (66, 82), (74, 104, "c"), (68, 112), (76, 132, "c"), (66, 134), (70, 152, "c"), (56, 148), (50, 164, "c"), (40, 154), (0, 156)]
+    tuft = pair(lock([(52, 74, 5), (64, 92, 9), (68, 116, 7), (82, 128, 0.5)]) + lock([(54, 88, 4), (60, 112, 7), (60, 134, 6), (70, 152, 0.5)]) + lock([(52, 96, 3), (52, 116, 4.5), (51, 134, 3.5), (46, 152, 0.5)]))
+    return tuft + fringe_swept(), back(half)
+
+
+def bell_cap():
+    """A bellflower upside down, its stalk still on it."""
+    out = defs("toushi") + stroke([(0, 2), (2, -12), (16, -22), (26, -14)], "4f7f3e", 5) + stroke([(0, 2), (2, -12), (16, -22), (26, -14)], "a6d98a", 2.8)
+    brim = [(0, -2), (12, 0, "c"), (34, 12), (48, 34), (58, 52), (78, 70, "c"), (56, 68), (38, 56, "c"), (20, 62), (0, 72, "c")]
+    out += shape(both(brim), "url(#toushi)", LINE, 2) + sliver([(0, 8), (0, 34), (0, 64)], FOLD, 4, opacity=0.65) + both_sides(sliver([(12, 8), (36, 30), (60, 62)], FOLD, 3.6, opacity=0.6)) + sliver([(-18, 10), (-36, 28), (-46, 46)], GLEAM, 6, opacity=0.7)
+    hem = [(78, 70, "c"), (56, 68), (38, 56, "c"), (20, 62), (0, 72, "c")]
+    out += stroke(hem + mirror(hem)[1:], "{bloom-52}", 4.2) + stroke(hem + mirror(hem)[1:], "{bloom}", 2.2)
+    for turn in (-70, 70, -35, 35, 0):
+        out += at(0, -4, shape([(0, 0, "c"), (5, 6), (4, 16), (0, 22, "c"), (-4, 16), (-5, 6)], "a6d98a", "4f7f3e", 1.4), turn)
+    return out + both_sides(little_bell(80, 79, 7, -8)) + little_bell(28, -6, 6)
+
+
+# ---------------------------------------------------------------- queen of the night
+
+
+def blades(r, count, turn, fill, line, width=1.5, inner=0.3, broad=0.6):
+    """A ring of pointed petals, as one shape with lines between them."""
+    edge, seams = [], ""
+    for i in range(count):
+        for t, far, corner in ((0, inner + 0.16, 1), (0.5 - broad / 2, 0.74, 0), (0.5, 1, 1), (0.5 + broad / 2, 0.74, 0)):
+            a = math.radians(turn + 360 * (i + t) / count)
+            edge.append((math.sin(a) * r * far, -math.cos(a) * r * far) + (("c",) if corner else ()))
+        seams += "M" + xy(edge[-4]) + "L" + xy((edge[-4][0] * 0.4, edge[-4][1] * 0.4))
+    return shape(edge, fill, line, width) + raw(seams, None, line, width * 0.7, opacity=0.6)
+
+
+def night_bloom(x, y, r, turn=0, name=None):
+    """The flower that opens for one night."""
+    line = "8d86b8"
+    out = blades(r, 13, 0, "dcd2ee", line, 1.6, 0.36, 0.62) + blades(r * 0.86, 10, 10, "f6f2ff", line, 1.6, 0.4, 0.74) + blades(r * 0.62, 8, 30, "ffffff", line, 1.4, 0.44, 0.8)
+    if r > 30:
+        for i in range(11):
+            a = math.radians(10 + 360 * (i + 0.5) / 11)
+            out += sliver([(math.sin(a) * r * 0.5, -math.cos(a) * r * 0.5), (math.sin(a) * r * 0.64, -math.cos(a) * r * 0.64), (math.sin(a) * r * 0.8, -math.cos(a) * r * 0.8)], "c4badf", r * 0.024)
+        out += circle(0, 0, r * 0.3, "eef2c4", opacity=0.9)
+        for i in range(18):
+            a, far = math.radians(20 * i), r * (0.2 + 0.08 * (i % 3))
+            out += circle(math.sin(a) * far, -math.cos(a) * far, r * 0.02 + 0.6, "ffd65c", "c9963c", 0.8)
+        out += shape(star(r * 0.13, r * 0.05, 8), "ffffff", "a9b070", 1)
+    else:
+        out += circle(0, 0, r * 0.2, "fff0a8", "c9b25a", 1)
+    return at(x, y, out, turn)
+
+
+def night_queen():
+    """A cloak of night, and on it the one bloom that all the moths have come for."""
+    night = "<defs>" + fade("q30", (0, "{main+10}"), (0.5, "{main-20}"), (1, "{main-45}")) + "</defs>"
+    wide = [(0, 186), (34, 190), (62, 204), (88, 260), (112, 350), (130, 460), (137, 560), (128, 600, "c"), (110, 588), (96, 612, "c"), (76, 598), (56, 616, "c"), (0, 604)]
+    night += shape(both(wide), "url(#q30)", LINE, 2.2)
+    collar = [(12, 200, "c"), (30, 176), (58, 140), (88, 124, "c"), (86, 160), (70, 200), (44, 224)]
+    night += both_sides(shape(collar, "{main-10}", LINE, 2) + stroke([(58, 142), (87, 126), (85, 160), (70, 198)], "{accent-30}", 2.4) + sliver([(80, 250), (104, 350), (122, 480)], "{main+34}", 5, opacity=0.5))
+    for x, y, r in ((94, 300, 5), (108, 372, 4), (98, 430, 6), (122, 470, 4), (114, 530, 6), (84, 256, 3.4), (128, 566, 3.6)):
+        night += both_sides(glint(x, y, r, "fff6cc"))
+    cloth = Cloth([(262, 24.5), (286, 36), (320, 45), (420, 62), (520, 80), (606, 94)], 9)
+    skirt = skirt_defs(fade("q24n", (0, "{main+26}"), (1, "{main-6}"))) + shape(cloth.outline(5, 3.5), "url(#q24n)", LINE, 2) + cloth.folds((-0.7, -0.2, 0.3, 0.75), width=6)
+    skirt += night_bloom(0, 468, 126, 6) + "".join(glint(x, y, r, "fff6cc") for x, y, r in ((-14, 300, 5), (18, 322, 4), (-30, 336, 3.4), (34, 292, 3)))
+    moth = [(0, 0, "c"), (7, -9), (16, -9, "c"), (13, 0), (9, 5, "c"), (5, 9), (0, 3, "c")]
+    for x, y, turn, size in ((-70, 372, -30, 1), (84, 350, 24, 0.9), (96, 556, 10, 0.8)):
+        skirt += at(x, y, both_sides(shape(moth, "fff3c4", "a98e56", 1.3)) + ellipse(0, 1, 1.8, 6, "d9c08a", "a98e56", 0.9), turn, size)
+    neck = [(0, 236), (6, 216), (14, 200), (18, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
+    top = top_defs() + bodice(neck) + darts() + stroke([(18, 189), (14, 201), (6, 217), (0, 237), (-6, 217), (-14, 201), (-18, 189)], "8d86b8", 5) + stroke([(18, 189), (14, 201), (6, 217), (0, 237), (-6, 217), (-14, 201), (-18, 189)], "ffffff", 2.8)
+    top += shape(both([(0, 257), (25.8, 255, "c"), (26.6, 266, "c"), (12, 272), (0, 288, "c")]), "{accent}", ACCENT_LINE, 1.7) + night_bloom(0, 262, 13)
+    sleeves = along_arm(0, 7, 1.8) + "".join(glint(x, y, r, "fff6cc") for x, y, r in ((52, 236, 4), (58, 262, 3), (66, 290, 4)))
+    sleeves += night_bloom(72, 316, 13) + night_bloom(42, 202, 18, 20)
+    return skirt, top, sleeve_defs() + both_sides(sleeves), night
+
+
+def queen_hair():
+    """Loops as high as her rank, the rest down to her knees."""
+    half = [(0, 40), (40, 48), (63, 84), (66, 130), (64, 190), (70, 260), (76, 330), (70, 380, "c"), (36, 366), (0, 380)]
+    loops = ""
+    for line, wide in (([(28, 52), (44, 18), (74, 12), (88, 34), (72, 58), (50, 62)], 12), ([(40, 66), (70, 52), (96, 62), (98, 86), (76, 96), (56, 84)], 11)):
+        loops += stroke(line, HAIR_LINE, wide + 3.6) + stroke(line, HAIR, wide) + stroke([(x, y - 2.6) for x, y in line], LIGHT, 2.4, opacity=0.6)
+    locks = pair(lock([(55, 88, 4), (58, 114, 7), (56, 150, 7), (58, 196, 6), (54, 240, 0.5)])) + fringe_parted()
+    return locks + pair(circle(52, 64, 4.4, "ffffff", "8d86b8", 1.2) + circle(62, 74, 3.4, "ffffff", "8d86b8", 1.1)), pair(loops) + back(half, [[(52, 170), (54, 260), (58, 366)], [(34, 180), (36, 270), (36, 360)]]) + pair(sliver([(58, 190), (63, 250), (67, 330)], LIGHT, 5, opacity=0.5))
+
+
+def queen_crown():
+    silver = ("ffffff", "dcd8f2", "a9a2d4")
+    out = "<defs>" + fade("toushi", *silver) + "</defs>"
+    half = [(0, -22, "c"), (4, 6), (12, 20, "c"), (18, -6, "c"), (22, 18), (30, 30, "c"), (40, 10, "c"), (40, 34), (46, 52, "c"), (24, 46), (0, 43)]
+    out += shape(both(half), "url(#toushi)", "6f68a8", 1.9) + "".join(circle(x, y, r, "fff3b8", "a98e56", 1.1) for x, y, r in ((0, -24, 3.6), (18, -8, 3), (-18, -8, 3), (40, 8, 2.8), (-40, 8, 2.8)))
+    return out + stroke([(-44, 50), (-24, 43), (0, 40), (24, 43), (44, 50)], "ffffff", 2) + night_bloom(0, 38, 24) + both_sides(night_bloom(34, 48, 12, 10))
+
+
 def cut_rose():
     out = ""
     for size, spin, tone in ((7.6, 0, "{accent}"), (5.7, 30, "{accent+45}"), (3.9, 56, "{accent-20}"), (2, 84, "{accent+60}")):
@@ -620,7 +903,8 @@ def cut_rose():
     return out
 
 
-MOTIFS = {"cutrose": cut_rose(), "ruffle": ruffle(7.6, 6, 0, PETAL, EDGE, 1) + ruffle(4.8, 5, 24, LIGHT_PETAL, EDGE, 0.8) + circle(0, 0, 1.5, "ffe07a", "c9963c", 0.7)}
+MOTIFS = {"iris": iris(0, 0, 8), "softpoppy": poppy_bloom(0, 0, 8, 20, "accent"), "nightbloom": blades(8, 9, 0, PETAL, EDGE, 0.9, 0.3, 0.7) + blades(5.2, 7, 20, LIGHT_PETAL, EDGE, 0.7, 0.3, 0.7) + circle(0, 0, 1.5, "ffe07a", "c9963c", 0.7),
+          "cutrose": cut_rose(), "ruffle": ruffle(7.6, 6, 0, PETAL, EDGE, 1) + ruffle(4.8, 5, 24, LIGHT_PETAL, EDGE, 0.8) + circle(0, 0, 1.5, "ffe07a", "c9963c", 0.7)}
 CUTS = {
     "wig": {
         "moonflower": (moon_hair, "低盘长卷 / Moonlit Updo"),
@@ -630,7 +914,11 @@ CUTS = {
         "firelotus": (fire_hair, "火焰发 / Blazing Hair"),
         "iceorchid": (ice_hair, "冰棱长发 / Icicle Hair"),
         "rainbow": (rainbow_hair, "七彩外翘短发 / Bob"),
-        "cloudpeony": (cloud_hair, "云团双髻 / Cloud Puffs")},
+        "cloudpeony": (cloud_hair, "云团双髻 / Cloud Puffs"),
+        "dawniris": (dawn_hair, "霞光侧卷 / Sunrise Waves"),
+        "dreampoppy": (dream_hair, "梦旋卷 / Swirls"),
+        "fairybell": (fairy_hair, "精灵短发 / Pixie Cut"),
+        "nightqueen": (queen_hair, "飞仙髻 / Loops")},
     "head": {
         "moonflower": (moon_crown, "弯月冠 / Crescent"),
         "starflower": (star_crown, "流星头饰 / Shooting Star"),
@@ -639,7 +927,11 @@ CUTS = {
         "firelotus": (fire_crown, "莲焰冠 / Crown"),
         "iceorchid": (ice_crown, "冰棱冠 / Crown"),
         "rainbow": (tulip_crown, "花环 / Crown"),
-        "cloudpeony": (cloud_crown, "云上花冠 / Headdress")},
+        "cloudpeony": (cloud_crown, "云上花冠 / Headdress"),
+        "dawniris": (dawn_crown, "旭日冠 / Sun Crown"),
+        "dreampoppy": (nightcap, "睡帽 / Nightcap"),
+        "fairybell": (bell_cap, "铃花帽 / Cap"),
+        "nightqueen": (queen_crown, "夜之冠 / Crown")},
     "dress": {
         "moonflower": (moonflower, "揽月长裙 / Moon Gown", "slim"),
         "starflower": (starflower, "星芒裙 / Star Dress", "short"),
@@ -648,6 +940,12 @@ CUTS = {
         "firelotus": (fire_lotus, "踏焰长裙 / Flame Gown", "slim"),
         "iceorchid": (ice_orchid, "冰翼裙 / Winged Dress", "short"),
         "rainbow": (rainbow_tulip, "花苞裙 / Cup Dress", "short"),
-        "cloudpeony": (cloud_peony, "云海长裙 / Gown", "long")},
+        "cloudpeony": (cloud_peony, "云海长裙 / Gown", "long"),
+        "dawniris": (dawn_iris, "日出长裙 / Sunrise Gown", "long"),
+        "dreampoppy": (dream_poppy, "花梦裙 / Dream Dress", "short"),
+        "fairybell": (fairy_bell, "铃翼裙 / Winged Dress", "short"),
+        "nightqueen": (night_queen, "夜幕披风裙 / Caped Gown", "long")},
     "ring": {
-        "moonstaff": (moon_staff, "弯月手杖 / Moon Staff")}}
+        "moonstaff": (moon_staff, "弯月手杖 / Moon Staff")},
+    "bag": {
+        "pillow": (pillow, "小枕头 / Pillow")}}
