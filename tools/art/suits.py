@@ -45,7 +45,7 @@ TABLE = """
 36* b58eea f589b4 fff4ff pink     a060c8 softpoppy dreampoppy dreampoppy dreamy dreampoppy heels     pillow  wand   flowers  pendant
 37  b8e2fa ffd87a ffffff mint     5ab0c8 bell    fairybell fairybell bright fairybell ballet    basket  wand   flowers  pendant bloom=ffe9a0
 38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen starry nightqueen heels     heart   wand   drops    pearls bloom=ffffff
-39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    bob      hairpins starry qipao   slippers  pouch   fan    tassels lock flower=leaf
+39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat slippers zongzi paddle rings pendant flower=leaf
 40  c98a55 e5535f fffaf4 brown    9a643c heart   braids   bow      bright coat    snowboots bear    ribbon studs   pendant
 41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    wavy     bow      gentle tiers   heels     heart   wand   rings   choker hem=e0e9bc
 42  aee494 ff9cb6 fffdf2 chestnut 5a9a58 blossom braids   wreath   bright flared  buckles   basket  hoop   drops   garland great=bud
@@ -54,7 +54,7 @@ TABLE = """
 45  ff8fa0 86cc70 fff6e6 pink     c85a70 berry   tails    bow      bright tutu    ballet    heart   ribbon flowers pendant flower=berry
 46  c0e2fa ec7482 ffffff silver   6aa4e0 snow    wavy     tiara    gentle gown    snowboots heart   wand   flowers pearls
 47* 7450a6 f7a043 ffe9c4 plum     a060d0 pumpkin wavy     witch    starry flared  boots     bear    wand   flowers choker flower=pumpkin
-48* ffffff a4c6f2 f4faff silver   6a9ad8 feather straight tiara    starry tutu    ballet    heart   wand   drops   pearls bloom=d8e8fa hem=dcebfb
+48* ffffff a4c6f2 f4faff silver   6a9ad8 feather swanhair swancrown gentle swan ballet cygnet plumes drops pearls bloom=d8e8fa hem=dcebfb
 49  f2626a 5fa6ea fff4be ginger   4a98c8 star    tails    bow      bright flared  sneakers  handbag hoop   flowers pendant bloom=ffdb5c
 50* c9b2fa ffdf7c ffffff lilac    8a70d8 daisy   wavy     wreath   starry gown    heels     basket  hoop   rings   pearls bloom=ffffff core=ffc83a
 51  4b8f70 f5a8c2 fff4ea wine     4a9a70 rose    wavy     wreath   starry cloak   heels     basket  hoop   drops   garland
@@ -62,11 +62,11 @@ TABLE = """
 53* f2563a ffc642 ffeec8 red      d8702c feather pony     tiara    starry cloak   heels     heart   wand   drops   pearls
 54* ff947e 72d6ce fff4ea ginger   3aa8a8 wave    wavy     tiara    starry mermaid heels     heart   hoop   flowers pendant flower=lily
 55* e9aaca a68ce2 fff4fa brown    a060a0 rose    wavy     wreath   gentle tiers   heels     basket  hoop   drops   garland
-56* e93f33 ffc741 fff4dc black    b0502c cloud   buns     ears     bright riding  boots     pouch   fan    tassels lock flower=blossom
-57  f24b50 ffd35e fff6e4 black    a04a38 blossom buns     hairpins bright coat    snowboots pouch   fan    tassels lock bloom=ffdc7a
-58* db2c40 ffe6cc fff2e4 black    983a3a blossom buns     hairpins starry qipao   slippers  pouch   fan    tassels lock
-59* f26540 ffcf5c fff2d4 cocoa    c0602c lantern buns     hairpins gentle hanfu   slippers  pouch   fan    tassels lock bloom=ffd35e flower=lantern
-60* fdf0f2 c9345a ffffff black    98405a blossom braids   hairpins gentle qipao   slippers  pouch   fan    tassels lock
+56* e93f33 ffc741 fff4dc black    b0502c cloud   lionbraids lionhead bright liondance paws   drum    silkball tassels lock flower=blossom
+57  f24b50 ffd35e fff6e4 black    a04a38 blossom nianbuns pompoms bright padded snowboots envelope firecrackers tassels lock bloom=ffdc7a
+58* db2c40 ffe6cc fff2e4 black    983a3a blossom scissorcut papercrown starry papercut slippers paperbag scissors tassels choker
+59* f26540 ffcf5c fff2d4 cocoa    c0602c lantern skyloops lanternpins gentle lantern slippers rabbitlamp lampstick tassels lock bloom=ffd35e flower=blossom
+60* fdf0f2 c9345a ffffff black    98405a plum    fallingknot plumtwigs gentle plumgown slippers handwarmer plumbranch drops pearls
 61* c9e9fd 7dabf2 ffffff silver   5aa0e8 snow    icicles  icecrown gentle icegown heels     heart   froststaff drops pearls
 62* ab7450 da4450 fffaf2 brown    8a5a3c snow    flicks   antlers  bright reindeer hooves   bear    ribbon studs   pendant
 63* da3e4c 3f5ca4 fff8ec honey    4a6ab8 star    rolls    shako    bright nutcracker guardboots walnut sabre rings choker bloom=ffd874
@@ -77,12 +77,12 @@ TABLE = """
 68* f8b450 c96e3e fff4dc ginger   b0702c star    pony     ears     bright sailor  sneakers  bear    ribbon studs   pendant bloom=ffe08a
 69* 93d3a4 ff8f90 fffdf0 honey    5a9a68 cherry  braids   sunhat   bright flared  buckles   basket  hoop   drops   garland flower=cherry
 70* bba86c 718f4e fff6de brown    6a8a48 leaf    bob      sunhat   bright riding  boots     satchel ribbon studs   garland flower=lily
-71* 3a4c84 ffd468 fffdf4 cocoa    4a5a98 star    straight bow      bright riding  sneakers  satchel wand   drops   pearls
-72* 8dd2b4 e98f60 fffaee black    4a9a80 lotus   buns     hairpins gentle hanfu   slippers  pouch   fan    tassels lock
+71* 3a4c84 ffd468 fffdf4 cocoa    4a5a98 star    flicked squarecap starry gradgown buckles gradbear diploma studs choker
+72* 8e4a9c f4b64a fff4e0 black    8a4a9a lotus   cloudknot phoenixcrown gentle brocade slippers silkbolts shuttle drops lock bloom=ff9cb0 flower=lotus
 73* 6f7fe4 ffe07c f8f4ff night    7a80e8 star    wavy     tiara    starry gown    heels     heart   wand   flowers pearls
-74* ffd2de a6e6d6 fffbe4 mint     5ab8a8 cherry  tails    bow      bright tutu    ballet    heart   ribbon flowers pendant flower=cherry
-75* ff9150 ffd8a4 fff6e8 red      d8703c wave    tails    wreath   starry petals  ballet    basket  hoop   flowers pendant flower=lotus
-76* 41706e e6ee7e faffd8 mint     5ab088 spark   straight wreath   starry cloak   heels     basket  wand   flowers pendant bloom=f2f6a0 flower=star
+74* ffc4d6 a6e6d6 fffbe4 mint     5ab8a8 cherry  softserve fallencone starry icecream ballet popsicle cone flowers choker flower=cherry
+75* ff9150 ffd8a4 fff6e8 red      d8703c wave    veils   fisheyes starry goldfish fins  fishbag bubbles bubbles pearls flower=lotus
+76* 41706e e6ee7e faffd8 mint     5ab088 spark   glowbob feelers starry firefly ballet jar grasswand drops choker bloom=f2f6a0 flower=star
 77* 5ed2c2 a97cf2 f2fffc sky      5ac8c0 spark   skystrands rays   starry aurora heels     heart   wand   studs   choker  hem=a98cf4 flower=star
 78* fdd6e0 e9a3b8 fffafc brown    b06a80 heart   highbun  rosetiara gentle pancake pointe   pointes ribbon flowers choker flower=rose bloom=f9b4c8
 79* 805040 ead2a2 fffaec cocoa    8a5a3c note    straight sunhat   bright riding  sneakers  satchel wand   studs   choker flower=rose

@@ -1,8 +1,1148 @@
 """What the festivals of spring and summer bring: lions, lanterns, boats, fish and paper."""
+import extras
+import hair
+import motifs
 from body import bow
 from clothes import *
-from extras import GOLD, GOLD_LIGHT, GOLD_LINE, bloom, leaf
+from extras import CHAIN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, bloom, leaf
 from pen import *
 
-MOTIFS = {}
-CUTS = {}
+RED, RED_LINE, WHITE, WHITE_LINE = "e8483c", "94302c", "fffaf2", "c4a598"
+
+# ---------------------------------------------------------------- what many of them need
+
+
+def put(points, x, y, turn=0, size=1.0):
+    """The same outline elsewhere, so that its copies can share one path."""
+    c, s = math.cos(math.radians(turn)) * size, math.sin(math.radians(turn)) * size
+    return [(x + p[0] * c - p[1] * s, y + p[0] * s + p[1] * c) + tuple(p[2:]) for p in points]
+
+
+def many(outlines, fill, line=None, width=1.4, **more):
+    return raw("".join(path(o, True) for o in outlines), fill, line, width, **more)
+
+
+def lines(all_, tone, width=1.4, **more):
+    return raw("".join(path(line) for line in all_), None, tone, width, **more)
+
+
+def tufts(line, size, long, fill, edge, width=1.5, ragged=0.25):
+    """Points of fur or thread on a line which runs from right to left; they hang from it."""
+    flat = flatten(line)
+    count = max(3, round(sum(math.dist(a, b) for a, b in zip(flat, flat[1:])) / size))
+    stops = [along(line, i / count) for i in range(count + 1)]
+    d = "M" + xy(stops[0][0])
+    for i, ((a, turn), (b, _)) in enumerate(zip(stops, stops[1:])):
+        reach = long * (1 - ragged * (i % 2))
+        out = math.cos(math.radians(turn - 90)) * reach, math.sin(math.radians(turn - 90)) * reach
+        tip = (a[0] + b[0]) / 2 + out[0], (a[1] + b[1]) / 2 + out[1]
+        d += "C%s %s %s" % (xy((a[0] + out[0] * 0.6, a[1] + out[1] * 0.6)), xy(lerp(a, (tip[0], tip[1]), 0.86)), xy(tip))
+        d += "C%s %s %s" % (xy((b[0] + out[0] * 0.75, b[1] + out[1] * 0.75)), xy((b[0] + out[0] * 0.4, b[1] + out[1] * 0.4)), xy(b))
+    return raw(d + "".join("L" + xy(p) for p, _ in stops[-2:0:-1]) + "z", fill, edge, width)
+
+
+def scales(cloth, high, low, rows, count, tone, width=1.3, **more):
+    """Rows of fish scales, all of them one line."""
+    d = ""
+    for i in range(rows):
+        v, deep = high + (low - high) * i / rows, (low - high) / rows * 1.25
+        for k in range(count + i % 2):
+            a, b = ((2 * (k + j) - i % 2) / count - 1 for j in (0, 1))
+            a, b = max(-1, a), min(1, b)
+            d += "M%sC%s %s %s" % tuple(xy(cloth.at(u, w)) for u, w in ((a, v), (a, v + deep), (b, v + deep), (b, v)))
+    return raw(d, None, tone, width, **more)
+
+
+def tassel(x, y, long=20, fill=ACCENT, line=ACCENT_LINE, wide=3.4):
+    """A gold cap with threads."""
+    body = [(x - 1.6, y + 4, "c"), (x + 1.6, y + 4, "c"), (x + wide, y + 9), (x + wide, y + long, "c"), (x, y + long + 1.5), (x - wide, y + long, "c"), (x - wide, y + 9)]
+    return shape(body, fill, line, 1.2) + stroke([(x, y + 9), (x, y + long - 1)], "{accent+45}" if fill == ACCENT else "ffffff", 1, opacity=0.7) + circle(x, y + 3.4, 2.6, GOLD, GOLD_LINE, 1)
+
+
+def crossed(low=250, wide=6.4):
+    """The crossed collar: her left side lies over the right one, as the living wear it."""
+    under, over = [(-12.4, 183), (-9, 200), (0, 215), (5, 221)], [(12.4, 183), (9, 200), (0.5, 215), (-13, 233), (-24, low)]
+    return "".join(stroke(edge, ACCENT_LINE, wide + 3) + stroke(edge, ACCENT, wide) + stroke([(x + wide * 0.2, y + 1) for x, y in edge], TRIM, 1.2, opacity=0.9) for edge in (under, over))
+
+
+# ---------------------------------------------------------------- the dancing lion
+
+
+def dancing_lion():
+    """The dancers' trousers, fringe upon fringe, the lion's cape and its tail."""
+    skirt, leg = skirt_defs(), ""
+    for high, low, wide in ((500, 566, 39), (436, 514, 43), (370, 450, 46), (300, 386, 47)):
+        edge = [(wide, low), (wide * 0.5, low + 4), (0.8, low)]
+        leg += tufts([(x, y + 3) for x, y in edge], 9, 24, ACCENT, ACCENT_LINE) + tufts([(x, y - 3) for x, y in edge], 9, 17, TRIM, TRIM_LINE)
+        leg += shape([(1, high, "c"), (wide - 7, high, "c"), (wide + 1, (high + low) / 2), (wide, low - 3, "c"), (wide * 0.5, low + 1), (0.8, low - 3, "c")], "url(#q24)", LINE, 1.9)
+        leg += sliver([(wide * 0.62, high + 8), (wide * 0.7, low - 24), (wide * 0.66, low - 5)], FOLD, 4, opacity=0.6) + spot(wide * 0.42, low - 26, 0, 1.2)
+    hips = [(0, 260, "c"), (25, 260, "c"), (33, 284), (42, 314), (44, 330, "c"), (22, 338), (0, 352, "c")]
+    skirt += both_sides(leg) + shape(both(hips), "url(#q24)", LINE, 1.9) + tufts([(45, 329), (22, 337), (0, 351), (-22, 337), (-45, 329)], 9, 23, ACCENT, ACCENT_LINE)
+    skirt += tufts([(43, 322), (22, 330), (0, 344), (-22, 330), (-43, 322)], 9, 17, TRIM, TRIM_LINE) + spot(0, 312, 0, 1.5) + both_sides(spot(25, 304, 0, 1.1))
+    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts()
+    top += lines([[(-4, y), (4, y)] for y in (222, 232, 242, 252)], ACCENT, 2.6) + stroke([(0, 208), (0, 262)], LINE, 1.4) + sash(high=11, y=261)
+    top += both_sides(tassel(9, 268, 34)) + circle(0, 268, 6, GOLD, GOLD_LINE, 1.4) + circle(0, 268, 2.6, RED)
+    sleeve = along_arm(0, 7, 3.2, flare=1.6)
+    sleeve += tufts([(85, 310), (76, 315), (65, 319)], 7, 17, ACCENT, ACCENT_LINE) + tufts([(84, 303), (75, 308), (64, 312)], 7, 13, TRIM, TRIM_LINE)
+    cape = [(0, 186), (14, 184, "c"), (34, 190), (52, 198), (64, 216), (66, 232, "c"), (46, 240), (22, 244), (0, 250, "c")]
+    edge = [(66, 230), (46, 238), (22, 242), (0, 248), (-22, 242), (-46, 238), (-66, 230)]
+    over = tufts(edge, 9.5, 25, ACCENT, ACCENT_LINE) + tufts([(x * 0.99, y - 6) for x, y in edge], 9.5, 19, TRIM, TRIM_LINE) + shape(both(cape), "url(#q26)", LINE, 1.9)
+    over += lines([[(x + 8, y), (x, y + 7), (x - 8, y)] for x, y in ((0, 214), (20, 210), (-20, 210), (40, 208), (-40, 208), (10, 224), (-10, 224), (30, 221), (-30, 221), (50, 220), (-50, 220))], ACCENT, 2)
+    over += tufts([(30, 190), (16, 199), (0, 203), (-16, 199), (-30, 190)], 8, 16, TRIM, TRIM_LINE) + both_sides(shape([(0, 184), (14, 181, "c"), (31, 190), (16, 200), (0, 204)], TRIM))
+    over += circle(0, 207, 6.5, ACCENT, ACCENT_LINE, 1.4)
+    tail = [(8, 300, 8), (52, 306, 9), (92, 290, 9), (108, 250, 8), (104, 214, 7), (112, 190, 6)]
+    behind = "<defs>" + fade("q30", "{main+10}", "{main-12}") + "</defs>" + shape(tube(tail), "url(#q30)", LINE, 1.9)
+    behind += "".join(stroke([(x - 8, y + 2), (x, y - 1), (x + 8, y + 3)], ACCENT, 3.4) for x, y in ((107, 250), (104, 232), (105, 214)))
+    flame = [(112, 200, "c"), (96, 196), (86, 178, "c"), (95, 178), (90, 152, "c"), (102, 162), (110, 132, "c"), (117, 158), (132, 146, "c"), (127, 172), (136, 176, "c"), (128, 194)]
+    behind += shape(flame, TRIM, TRIM_LINE, 1.8) + shape(put(flame, 112 * 0.42, 197 * 0.42, 0, 0.58), ACCENT, None)
+    return skirt, top, sleeve_defs() + both_sides(sleeve) + over, behind
+
+
+def lion_head():
+    """Its great head is her hat: she looks out of its mouth."""
+    out = extras.defs("toushi")
+    ear = [(46, 22, "c"), (60, 0), (84, -6, "c"), (90, 16), (74, 42, "c")]
+    out += both_sides(shape(ear, "url(#toushi)", LINE, 1.9) + shape(put(ear, 28, 7, 0, 0.56), ACCENT, ACCENT_LINE, 1.2))
+    out += fur([(72, 96), (70, 60), (54, 24), (28, 2), (0, -4), (-28, 2), (-54, 24), (-70, 60), (-72, 96)], 9)
+    head = [(0, -8), (28, -2), (52, 20), (65, 56), (68, 94, "c"), (56, 92, "c"), (50, 70), (28, 56), (0, 52)]
+    out += shape(both(head), "url(#toushi)", LINE, 2) + both_sides(stroke([(59, 88), (56, 62), (47, 40)], ACCENT, 2.6) + stroke([(63, 80), (60, 56), (52, 36)], ACCENT, 1.6))
+    mouth = [(61, 94), (51, 71), (28, 57), (0, 53), (-28, 57), (-51, 71), (-61, 94)]
+    out += fur(mouth, 6.5) + stroke([(x * 0.98, y - 8) for x, y in mouth[1:-1]], ACCENT_LINE, 5) + stroke([(x * 0.98, y - 8) for x, y in mouth[1:-1]], ACCENT, 2.8)
+    out += shape([(-11, 46, "c"), (-15, 38), (-7, 31), (0, 33), (7, 31), (15, 38), (11, 46, "c"), (0, 49)], ACCENT, ACCENT_LINE, 1.6) + circle(0, 36, 5, "url(#toushi)", LINE, 1.3)
+    for x in (29, -29):  # its eyes roll and its brows are fluffy
+        out += tufts([(x - 18, 24), (x - 12, 6), (x, 0), (x + 12, 6), (x + 18, 24)], 8, 10, TRIM, TRIM_LINE, 1.3)
+        out += circle(x, 21, 16, ACCENT, ACCENT_LINE, 1.7) + circle(x, 22, 12, WHITE, ACCENT_LINE, 1.3) + circle(x * 0.94, 25, 7.4, "4a3440") + circle(x - 4, 21, 3, "ffffff")
+    out += circle(0, 10, 8.5, GOLD, GOLD_LINE, 1.6) + circle(0, 10, 5.4, "e4f4fa", "7a9ab0", 1) + circle(-1.8, 8.4, 1.6, "ffffff")
+    out += shape([(-7, -2, "c"), (-5, -17), (5, -29, "c"), (7, -15), (8, -2, "c")], ACCENT, ACCENT_LINE, 1.7) + lines([[(-5.4, -9), (7, -9)], [(-4, -16), (6, -16)]], ACCENT_LINE, 1.2)
+    balls = "".join(stroke([(x, y), (x * 0.8, y + 16)], GOLD_LINE, 1.4) + circle(x, y, r, "url(#toushib)", ACCENT_LINE, 1.5) + circle(x - 2, y - 2.4, r * 0.3, "ffffff", opacity=0.7)
+                    for x, y, r in ((23, -20, 7), (47, -10, 6.4)))
+    return out + both_sides(balls + tassel(73, 108, 32) + circle(73, 102, 9, "url(#toushi)", LINE, 1.6) + circle(70.6, 99, 2.6, "ffffff", opacity=0.7))
+
+
+def lion_braids():
+    """Two plaits, looped up under the ears."""
+    half = [(0, 40), (40, 48), (62, 84), (65, 120), (58, 154), (44, 172), (0, 174)]
+    loop = [(56, 146), (68, 172), (81, 196), (73, 222), (56, 214), (52, 186)]
+    return hair.pair(hair.braid(loop, 9)) + hair.side_locks(158, 7) + hair.fringe_parted(), hair.back(half)
+
+
+def paws():
+    out = extras.stocking(560) + shape([(5, 590), (2.6, 604), (6, 614), (14.6, 618), (24, 614), (27, 603), (23, 590)], "url(#shoe)", LINE, 1.8)
+    out += "".join(shape([(x - 4, 606), (x, 602), (x + 4, 606), (x + 3.6, 615), (x, 617.5), (x - 3.6, 615)], ACCENT, ACCENT_LINE, 1.3) for x in (7.6, 22, 14.8))
+    return out + tufts([(25, 585), (14, 589), (3, 585)], 5, 10, TRIM, TRIM_LINE) + stroke([(24, 584), (14, 587.5), (4, 584)], ACCENT, 4)
+
+
+def silk_ball():
+    """What leads the lion: a ball of silk on a ribbon."""
+    out = extras.defs("huan") + stroke([(80, 346), (87, 356), (90, 366)], ACCENT_LINE, 4.4) + stroke([(80, 346), (87, 356), (90, 366)], ACCENT, 2.4)
+    out += shape([(88, 404, "c"), (84, 412), (76, 420, "c"), (88, 418), (92, 408, "c")], ACCENT, ACCENT_LINE, 1.4) + shape([(92, 404, "c"), (100, 410), (110, 418, "c"), (98, 418), (90, 408, "c")], ACCENT, ACCENT_LINE, 1.4)
+    out += circle(92, 386, 22, "url(#huan)", LINE, 2)
+    out += lines([[(72, 378), (92, 386), (112, 378)], [(72, 396), (92, 386), (112, 396)], [(92, 364), (92, 408)]], ACCENT, 3)
+    out += "".join(bloom(x, y, size) for x, y, size in ((92, 386, 1.3), (80, 386, 0.7), (104, 386, 0.7), (85, 373, 0.7), (99, 373, 0.7), (85, 399, 0.7), (99, 399, 0.7)))
+    return out + at(92, 364, bow(0, 0, 0.8, ACCENT))
+
+
+def drum():
+    """The drum that the lion dances to."""
+    out = extras.defs("bao") + stroke([(-106, 386), (-96, 352), (-82, 340), (-68, 352), (-58, 386)], ACCENT_LINE, 4.8) + stroke([(-106, 386), (-96, 352), (-82, 340), (-68, 352), (-58, 386)], ACCENT, 2.8)
+    out += shape([(-107, 382, "c"), (-57, 382, "c"), (-53, 400), (-58, 422, "c"), (-82, 429), (-106, 422, "c"), (-111, 400)], "url(#bao)", LINE, 2)
+    out += stroke([(-106, 420), (-82, 426.5), (-58, 420)], GOLD_LINE, 6) + stroke([(-106, 420), (-82, 426.5), (-58, 420)], GOLD, 3.8)
+    out += ellipse(-82, 382, 26, 9, GOLD, GOLD_LINE, 1.8) + ellipse(-82, 381, 21, 6, "fff0d4", GOLD_LINE, 1.2)
+    out += "".join(circle(x, y, 1.6, GOLD_LIGHT, GOLD_LINE, 0.8) for x, y in ((-105, 390), (-94, 394), (-82, 396), (-70, 394), (-59, 390)))
+    for a, b in (((-112, 366), (-86, 380)), ((-54, 364), (-78, 378))):
+        out += stroke([a, b], "8a5a3c", 4.4) + stroke([a, b], "d8a470", 2.4) + circle(b[0], b[1], 3.4, RED, RED_LINE, 1.1)
+    return out + bloom(-82, 409, 1.3)
+
+
+# ---------------------------------------------------------------- the goldfish
+
+
+def fin(points, rays, fill, line=LINE, ray="{main-22}", **more):
+    """Thin skin between rays that all come from one side."""
+    return shape(points, fill, line, 1.7, **more) + lines(rays, ray, 1.3, opacity=0.7)
+
+
+def goldfish():
+    """Scales, a frill of fins, and a tail like four veils."""
+    soft = fade("q30", (0, MAIN), (0.45, "{main+22}", 0.95), (1, "{trim}", 0.78))
+    lobe = [(6, 300, "c"), (40, 318), (82, 350), (118, 410), (134, 478), (128, 520, "c"), (116, 512), (108, 536, "c"), (94, 524), (84, 552, "c"), (66, 520), (48, 450), (20, 380)]
+    long = [(0, 300, "c"), (30, 340), (62, 420), (78, 500), (80, 572, "c"), (66, 562), (56, 594, "c"), (42, 576), (28, 600, "c"), (16, 560), (8, 470), (0, 400, "c")]
+    tail = fin(long, [[(8, 330), (34, 440), (42, 570)], [(8, 330), (20, 450), (24, 580)], [(8, 330), (46, 430), (66, 556)]], "url(#q30)")
+    tail += fin(lobe, [[(14, 310), (76, 390), (118, 508)], [(14, 310), (62, 400), (98, 518)], [(14, 310), (48, 400), (78, 526)], [(14, 310), (92, 384), (128, 486)]], "url(#q30)")
+    behind = "<defs>" + soft + "</defs>" + both_sides(tail)
+    cloth = Cloth([(262, 24.5), (276, 40), (300, 54), (330, 60), (360, 54), (380, 42)], 15)
+    skirt = skirt_defs(fade("q24f", (0, "{main+18}"), (1, "{trim}", 0.85)) + fade("q24s", (0, "{main+6}"), (0.55, MAIN), (1, "{accent+35}")))
+    for low, wide, waves in ((424, 78, 6), (404, 68, 5)):
+        frill = Cloth([(350, 48), (376, 52), (low, wide)], 12)
+        skirt += shape(frill.outline(waves, 5), "url(#q24f)", LINE, 1.7) + lines([[frill.at(u * 0.7, 0.2), frill.at(u, 0.93)] for u in [(k + 0.5) / 11 * 2 - 1 for k in range(11)]], "{main-22}", 1.3, opacity=0.7)
+    skirt += shape(cloth.outline(4, 2), "url(#q24s)", LINE, 2) + scales(cloth, 0.08, 0.96, 7, 8, "{main-34}", 1.5) + sliver([(-38, 292), (-50, 326), (-42, 362)], "ffffff", 7, opacity=0.5)
+    neck = [(0, 212), (12, 205), (20, 196), (24, 188.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
+    top = top_defs() + bodice(neck) + scales(Cloth([(214, 34), (240, 31), (266, 25)], 3), 0.05, 0.92, 5, 6, "{main-34}", 1.3, opacity=0.9)
+    top += shape(both([(0, 258), (25.8, 255.5, "c"), (26.6, 265, "c"), (12, 270), (0, 274)]), "url(#q19b)", ACCENT_LINE, 1.6) + circle(0, 265, 5, "ffffff", ACCENT_LINE, 1.3) + circle(-1.4, 263.4, 1.6, "{accent+20}")
+    collar = [(24, 187, "c"), (36, 184), (48, 190, "c"), (44, 196), (50, 206, "c"), (36, 206), (30, 214, "c"), (20, 208), (12, 216, "c"), (6, 211), (0, 217, "c"), (0, 209), (12, 202)]
+    over = both_sides(fin(collar, [[(24, 194), (42, 192)], [(20, 198), (44, 203)], [(16, 201), (29, 210)], [(9, 206), (11, 213)]], "url(#q26t)"))
+    wing = [(46, 226, "c"), (62, 232), (88, 252), (112, 282), (124, 316, "c"), (112, 314), (112, 336, "c"), (98, 326), (94, 348, "c"), (80, 328), (66, 334, "c"), (56, 300), (44, 260)]
+    sleeve = fin(wing, [[(50, 236), (86, 276), (110, 326)], [(50, 236), (76, 280), (92, 338)], [(50, 236), (64, 284), (68, 326)], [(50, 236), (92, 264), (120, 310)]], "url(#q26f)", opacity=0.93)
+    sleeve += along_arm(0, 3, 3.2) + lace([(61, 238), (49, 243), (38, 240)], 5.5, holes=False)
+    return skirt, top, sleeve_defs() + "<defs>" + fade("q26f", (0, MAIN), (0.5, "{main+30}"), (1, TRIM)) + "</defs>" + both_sides(sleeve) + over, behind
+
+
+def fish_eyes():
+    """A cap with the goldfish's round eyes and the fin of its back."""
+    out = extras.defs("toushi")
+    back = [(-6, 44, "c"), (-22, 12), (-20, -14, "c"), (-8, -12), (2, -28, "c"), (12, -12), (26, -20, "c"), (26, 0), (36, 6, "c"), (22, 42, "c")]
+    out += fin(back, [[(4, 40), (-16, -8)], [(6, 40), (2, -22)], [(8, 40), (23, -14)], [(10, 40), (31, 6)]], "url(#toushit)")
+    band = [(-62, 84, "c"), (-54, 52), (-30, 33), (0, 27), (30, 33), (54, 52), (62, 84, "c"), (46, 66), (26, 54), (0, 50), (-26, 54), (-46, 66)]
+    out += shape(band, "url(#toushi)", LINE, 2)
+    out += lines([[(x - 8, y), (x - 6, y + 7), (x + 6, y + 7), (x + 8, y)] for x, y in ((-16, 34), (0, 32), (16, 34), (-8, 41), (8, 41))], "{main-34}", 1.4)
+    for x in (-52, 52):
+        out += circle(x, 48, 22, "url(#toushi)", LINE, 2) + circle(x, 48, 16.5, GOLD_LIGHT, LINE, 1.5) + circle(x * 1.02, 50, 9.6, "4a3440") + circle(x - 4, 45, 3.8, "ffffff") + circle(x + 4, 54, 1.7, "ffffff")
+    return out
+
+
+def veil_hair():
+    """Two low tails that open like a goldfish's own."""
+    def veil():
+        fan = [(54, 138, "c"), (74, 140), (96, 164), (112, 206), (130, 246), (126, 270, "c"), (114, 258), (108, 286, "c"), (96, 264), (86, 292, "c"), (78, 262), (66, 280, "c"), (66, 240), (64, 190)]
+        out = shape(fan, "url(#lock)", hair.LINE, 2) + "".join(sliver(s, hair.SHADE, 3, opacity=0.8) for s in ([(68, 150), (92, 206), (106, 270)], [(64, 152), (80, 210), (87, 274)], [(70, 148), (104, 206), (122, 254)]))
+        return out + sliver([(74, 150), (92, 180), (106, 222)], hair.LIGHT, 5, opacity=0.55)
+    half = [(0, 40), (40, 48), (62, 84), (65, 120), (60, 150), (44, 166), (0, 168)]
+    knot = hair.pair(circle(62, 142, 7, "{tie}", "{tie-55}", 1.6) + circle(60, 140, 2, "ffffff", opacity=0.7))
+    return hair.side_locks(168, 6) + hair.fringe_soft() + knot, hair.back(half) + hair.pair(veil())
+
+
+def fish_in_a_bag():
+    """Won at the fair: a small goldfish in clear water."""
+    bag = [(-88, 374, "c"), (-82, 376), (-76, 374, "c"), (-62, 390), (-54, 412), (-62, 434), (-82, 440), (-102, 434), (-110, 412), (-102, 390)]
+    water = [(-105, 396, "c"), (-92, 393), (-76, 397), (-60, 394, "c"), (-55, 412), (-63, 433), (-82, 438.5), (-101, 433), (-109, 412)]
+    out = shape(bag, "eaf8ff", "7aa8c4", 1.8, opacity=0.75) + shape(water, "9edcf4", None, opacity=0.8) + stroke([(-105, 396), (-92, 393), (-76, 397), (-60, 394)], "ffffff", 1.6)
+    out += shape([(-74, 416, "c"), (-62, 404), (-59, 412, "c"), (-64, 417), (-59, 426, "c"), (-66, 427)], "{main+30}", LINE, 1.4)
+    out += shape([(-72, 417, "c"), (-82, 407), (-96, 410), (-101, 418), (-94, 426), (-82, 427)], MAIN, LINE, 1.6) + shape([(-90, 409, "c"), (-84, 400), (-78, 410, "c")], "{main+30}", LINE, 1.2)
+    out += circle(-95, 416, 2.8, "ffffff", LINE, 1) + circle(-95.4, 416, 1.4, LINE) + lines([[(-86, 412), (-83, 417), (-86, 422)], [(-80, 412), (-77, 417), (-80, 422)]], "{main-34}", 1.2)
+    out += "".join(circle(x, y, r, "ffffff", opacity=0.85) for x, y, r in ((-103, 405, 2), (-98, 401, 1.4), (-66, 432, 1.6)))
+    out += sliver([(-103, 426), (-107, 410), (-98, 392)], "ffffff", 3, opacity=0.8)
+    out += shape([(-90, 376, "c"), (-94, 362, "c"), (-82, 366), (-70, 362, "c"), (-74, 376, "c")], "eaf8ff", "7aa8c4", 1.5) + stroke([(-80, 344), (-83, 358), (-82, 374)], ACCENT_LINE, 3.6)
+    return out + stroke([(-80, 344), (-83, 358), (-82, 374)], ACCENT, 1.8) + at(-82, 376, bow(0, 0, 0.6, RED))
+
+
+def bubbles():
+    """A ring on a stick, and what she blew with it."""
+    out = stroke([(80, 372), (80, 344), (84, 312)], GOLD_LINE, 4.6) + stroke([(80, 372), (80, 344), (84, 312)], ACCENT, 2.6) + circle(87, 298, 13, "d8f4ff", None, opacity=0.5)
+    out += circle(87, 298, 13, None, GOLD_LINE, 4.4) + circle(87, 298, 13, None, ACCENT, 2.4)
+    for x, y, r in ((110, 276, 11), (94, 262, 7), (120, 254, 6), (106, 246, 4), (116, 298, 5)):
+        out += circle(x, y, r, "dff6ff", "84bcd8", 1.2, opacity=0.8) + circle(x - r * 0.35, y - r * 0.35, r * 0.28, "ffffff") + stroke([(x + r * 0.5, y + r * 0.35), (x + r * 0.2, y + r * 0.62)], "f5a8d0", 1.2)
+    return out
+
+
+def fin_shoes():
+    out = extras.shoe() + shape([(10, 590, "c"), (18, 589, "c"), (19.4, 599), (14.4, 604), (9.6, 599)], "ffe3d4", LINE, 1.4)
+    wing = [(18, 578, "c"), (24, 566), (32, 560, "c"), (30, 570), (33, 576, "c"), (27, 580), (28, 588, "c"), (20, 586)]
+    return out + fin(wing, [[(19, 582), (29, 564)], [(20, 583), (30, 575)]], TRIM) + stroke([(7, 581), (13, 584), (19.4, 581)], LINE, 4.4) + stroke([(7, 581), (13, 584), (19.4, 581)], MAIN, 2.4)
+
+
+def ear_bubbles():
+    x, y = EAR
+    return HOOK + "".join(circle(x + a, y + b, r, "dff6ff", "6aa4c4", 1.1) + circle(x + a - r * 0.3, y + b - r * 0.3, r * 0.3, "ffffff") for a, b, r in ((0, 7, 4), (2, 16, 5.4), (-3, 24, 2.6)))
+
+
+# ---------------------------------------------------------------- the lantern
+
+
+def lantern_body(x, y, wide, high, fill, ribs=3, line=LINE, cap=0.42, width=1.9):
+    """A round lantern with gold caps; x, y is its middle."""
+    w, h = wide / 2, high / 2
+    side = [(cap, -1, "c"), (0.66, -0.86), (0.86, -0.6), (1, 0), (0.86, 0.6), (0.66, 0.86), (cap, 1, "c")]
+    body = [(x + a * w, y + b * h) + tuple(c) for a, b, *c in side + mirror(side)]
+    out = shape(body, fill, line, width)
+    arcs = [[(x + s * w * cap * k / ribs, y - h), (x + s * w * k / ribs, y), (x + s * w * cap * k / ribs, y + h)] for k in range(1, ribs) for s in (1, -1)]
+    return out + lines(arcs + [[(x, y - h), (x, y + h)]], GOLD, width, opacity=0.9)
+
+
+def small_lantern(x, y, size=1.0, fill=MAIN):
+    """One that hangs, with its tassel."""
+    out = tassel(0, 11, 24) + lantern_body(0, 0, 27, 23, fill, 2, width=1.4)
+    out += "".join(shape([(-6.4, v - 2, "c"), (6.4, v - 2, "c"), (6.4, v + 2, "c"), (-6.4, v + 2, "c")], GOLD, GOLD_LINE, 1.2) for v in (-12, 12))
+    return at(x, y, out, size=size)
+
+
+def lantern_dress():
+    """A ribbed lantern for a skirt, lit from within, and two for sleeves."""
+    skirt = skirt_defs(glow("q24g", 0, 372, 112, (0, "fff2b0"), (0.42, "{main+34}"), (1, MAIN)) + fade("q24c", GOLD_LIGHT, GOLD, "f0a93c"))
+    for k in range(9):
+        x = (k - 4) * 10.4
+        skirt += tassel(x, 456 + 5 * (1 - (x / 46) ** 2), 44 - abs(x) * 0.3, wide=3.8)
+    skirt += lantern_body(0, 370, 216, 172, "url(#q24g)", 4, width=2)
+    skirt += "".join(bloom(x, y, size, turn) for x, y, size, turn in ((0, 372, 2.9, 0), (-56, 338, 1.7, 20), (56, 338, 1.7, -20), (-62, 408, 1.5, 0), (62, 408, 1.5, 10)))
+    skirt += leaf(-20, 392, -130, 1.2) + leaf(20, 392, 130, 1.2) + leaf(0, 346, 0, 1.2) + sliver([(-64, 306), (-92, 344), (-94, 386)], "ffffff", 7, opacity=0.45)
+    for y, wide, high in ((455, 48, 13), (284, 47, 12)):
+        cap = [(0, y), (wide, y - 3, "c"), (wide + 1, y + high - 3, "c"), (0, y + high + 1)]
+        skirt += shape(both(cap), "url(#q24c)", GOLD_LINE, 1.8) + lines([[(-wide + 4, y + 3), (0, y + 6), (wide - 4, y + 3)]], GOLD_LINE, 1.2, opacity=0.6)
+        skirt += "".join(circle(x, y + 5.6 - abs(x) * 0.05, 2.4, RED, RED_LINE, 0.9) for x in (-32, -16, 0, 16, 32))
+    skirt += shape(both([(0, 262), (24.6, 260, "c"), (33, 272), (46, 282, "c"), (0, 287)]), "url(#q24)", LINE, 1.8) + both_sides(sliver([(16, 264), (22, 274), (30, 283)], FOLD, 4, opacity=0.6))
+    top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts() + crossed() + sash(high=12, y=258)
+    top += both_sides(tassel(8, 266, 26)) + circle(0, 265, 5.4, GOLD, GOLD_LINE, 1.3) + shape([(-8, 201, "c"), (8, 201, "c"), (0.6, 214, "c")], TRIM, TRIM_LINE, 1.2)
+    sleeve = along_arm(4, 7, 1.8, "url(#q26b)", ACCENT_LINE, shoulder=False, tone="accent") + along_arm(0, 3, 3)
+    inside = lantern_body(0, 0, 46, 44, "url(#q26g)", 3, width=1.7, cap=0.5)
+    inside += "".join(shape([(-12, v - 2.6, "c"), (12, v - 2.6, "c"), (12, v + 2.6, "c"), (-12, v + 2.6, "c")], GOLD, GOLD_LINE, 1.3) for v in (-22, 22)) + bloom(0, 0, 1.1)
+    sleeve += at(53, 252, inside, -14)
+    return skirt, top, sleeve_defs() + "<defs>" + glow("q26g", 0, 0, 25, (0, "fff2b0"), (0.5, "{main+30}"), (1, MAIN)) + "</defs>" + both_sides(sleeve)
+
+
+def lantern_pins():
+    """A golden comb, and a lantern on each side."""
+    out = "<defs>" + fade("toushi", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    out += stroke(extras.CROWN, GOLD_LINE, 6) + stroke(extras.CROWN, GOLD, 3.8)
+    comb = [(0, 8, "c"), (6, 18), (15, 19, "c"), (18, 28), (28, 30, "c"), (28, 43, "c"), (0, 39)]
+    out += shape(both(comb), "url(#toushi)", GOLD_LINE, 1.8) + bloom(0, 29, 1.3) + both_sides(circle(16, 31, 2.6, RED, RED_LINE, 1))
+    arm = [(52, 64), (66, 58), (76, 64), (76, 80)]
+    side = stroke(arm, GOLD_LINE, 4.4) + stroke(arm, GOLD, 2.4) + small_lantern(76, 94, 1.12) + leaf(50, 58, 50, 0.9) + leaf(60, 76, 130, 0.9) + bloom(54, 68, 1.7)
+    return out + both_sides(side)
+
+
+def sky_loops():
+    """Two high loops, as the ladies of old pictures wear them."""
+    loop = [(12, 44), (14, 14), (38, 9), (62, 15), (76, 36), (70, 58), (48, 62)]
+    rings = hair.pair(stroke(loop, hair.LINE, 17) + stroke(loop, "{hair}", 13.4) + sliver([(20, 20), (38, 12), (60, 18)], hair.LIGHT, 3.6, opacity=0.6) + stroke([(18, 34), (20, 20), (38, 15), (56, 20), (68, 38)], hair.SHADE, 1.4))
+    half = [(0, 40), (40, 48), (61, 84), (63, 120), (58, 160), (54, 220), (56, 270), (46, 312, "c"), (24, 330), (0, 340)]
+    front = hair.pair(hair.lock([(55, 88, 4), (57, 112, 6), (54, 142, 6.5), (58, 180, 5), (52, 214, 0.5)])) + hair.fringe_parted()
+    tie = hair.pair(stroke([(16, 40), (24, 46)], "{tie-55}", 9) + stroke([(16, 40), (24, 46)], "{tie}", 6.4))
+    return front + tie, hair.back(half, [[(48, 170), (46, 240), (42, 300)], [(30, 180), (28, 250), (24, 316)]]) + rings
+
+
+def lantern_on_a_stick():
+    stick = [(76, 362), (82, 340), (94, 292), (114, 270)]
+    out = "<defs>" + glow("huan", 114, 316, 24, (0, "fff2b0"), (0.45, "{main+30}"), (1, MAIN)) + glow("huang", 114, 314, 22, (0, "ffe28a", 0.9), (1, "ffe28a", 0)) + "</defs>"
+    out += stroke(stick, "8a5a3c", 5) + stroke(stick, "d8a470", 2.8) + stroke([(114, 270), (114, 294)], GOLD_LINE, 1.6) + tassel(114, 336, 34)
+    out += lantern_body(114, 316, 42, 38, "url(#huan)", 3, width=1.7)
+    out += "".join(shape([(104, v - 2.4, "c"), (124, v - 2.4, "c"), (124, v + 2.4, "c"), (104, v + 2.4, "c")], GOLD, GOLD_LINE, 1.3) for v in (297, 335))
+    return out + bloom(114, 316, 1.1)
+
+
+def rabbit_lantern():
+    """A rabbit of paper on wheels, with a candle in it."""
+    out = "<defs>" + glow("bao", -84, 404, 30, (0, "ffe9a0"), (0.6, "fff6e2"), (1, "ffffff")) + "</defs>"
+    out += stroke([(-80, 344), (-84, 362), (-84, 386)], RED_LINE, 3.4) + stroke([(-80, 344), (-84, 362), (-84, 386)], RED, 1.6)
+    for x, turn in ((-100, -16), (-90, 8)):
+        out += at(x, 392, shape([(-4, 0, "c"), (-5, -16), (0, -26), (5, -16), (4, 0, "c")], WHITE, WHITE_LINE, 1.5) + shape([(-1.6, -3), (-2, -14), (0, -19), (2, -14), (1.6, -3)], "ffb0b8"), turn)
+    out += ellipse(-76, 410, 25, 17, "url(#bao)", WHITE_LINE, 1.8) + circle(-53, 405, 5, WHITE, WHITE_LINE, 1.4) + lines([[(-82, 394), (-76, 410), (-82, 426)], [(-66, 395), (-60, 410), (-66, 425)]], RED, 1.5, opacity=0.7)
+    out += circle(-96, 401, 15, "url(#bao)", WHITE_LINE, 1.8) + circle(-101, 399, 2.2, RED) + circle(-89, 399, 2.2, RED) + stroke([(-98, 405), (-95, 407), (-92, 405)], RED, 1.5)
+    out += stroke([(-96, 427), (-58, 427)], RED_LINE, 3.4) + "".join(circle(x, 430, 6, GOLD, GOLD_LINE, 1.6) + circle(x, 430, 1.8, RED) for x in (-94, -60))
+    return out + bow(-86, 419, 0.5, RED).replace("c46f86", RED_LINE)
+
+
+# ---------------------------------------------------------------- ice cream
+
+WAFER, WAFER_LINE, WAFER_SHADE = "f2c078", "a8683a", "d89a54"
+
+
+def wafer(points, cross, fill="url(#q24w)", width=1.9):
+    """A piece of cone: its outline and the lines on it."""
+    return shape(points, fill, WAFER_LINE, width) + lines(cross, WAFER_SHADE, 1.7)
+
+
+def dripping(x, y, wide, high, fill, line, drops=(0.1, 0.5, 0.86)):
+    """A scoop whose rim melts; x, y is the middle of its rim."""
+    w = wide / 2
+    rim = [(x + w, y, "c")]
+    for i, t in enumerate((0.08, 0.3, 0.52, 0.74, 0.94)):
+        rim += [(x + w - wide * t, y + high * (0.24 if i % 2 else 0.1)), (x + w - wide * min(1, t + 0.11), y + high * 0.02)]
+    ball = [(x - w, y, "c"), (x - w * 0.93, y - high * 0.42), (x - w * 0.57, y - high * 0.85), (x, y - high), (x + w * 0.57, y - high * 0.85), (x + w * 0.93, y - high * 0.42)]
+    return shape(ball + rim[:-1], fill, line, 1.9) + sliver([(x - w * 0.72, y - high * 0.34), (x - w * 0.6, y - high * 0.7), (x - w * 0.2, y - high * 0.86)], "ffffff", high * 0.1, opacity=0.75)
+
+
+def sprinkles(places, width=2.6):
+    out = ""
+    for tone, step in (("ff7f9c", 0), ("ffd24f", 1), ("7cc8f0", 2)):
+        out += lines([[(x - 2.2 * math.cos(i), y - 2.2 * math.sin(i)), (x + 2.2 * math.cos(i), y + 2.2 * math.sin(i))] for i, (x, y) in enumerate(places) if i % 3 == step], tone, width)
+    return out
+
+
+def ice_cream():
+    """She stands in the cone; three scoops are her hips."""
+    skirt = skirt_defs(fade("q24w", (0, "ffd898"), (1, "eab068")))
+    cone = [(-66, 322, "c"), (66, 322, "c"), (50, 402), (34, 486), (25, 556, "c"), (0, 561), (-25, 556, "c"), (-34, 486), (-50, 402)]
+    cross = []
+    for k in range(-5, 6):
+        for side in (1, -1):
+            a, b = (k * 26, 322), (k * 26 + side * 92, 560)
+            inside = [lerp(a, b, i / 24) for i in range(25)]
+            inside = [p for p in inside if abs(p[0]) < 65 - (p[1] - 322) * 0.178 + (0 if p[1] > 400 else (p[1] - 322) * -0.02)]
+            if len(inside) > 2:
+                cross.append([inside[0], inside[-1]])
+    skirt += wafer(cone, cross) + sliver([(-52, 336), (-40, 420), (-26, 530)], "fff0cc", 7, opacity=0.7) + sliver([(54, 336), (40, 430), (24, 544)], WAFER_SHADE, 9, opacity=0.5)
+    skirt += dripping(-46, 330, 78, 62, "url(#q24b)", ACCENT_LINE) + dripping(46, 330, 78, 62, "{trim}", "{trim-50}") + dripping(0, 340, 92, 74, "url(#q24)", LINE)
+    skirt += sprinkles([(-20, 298), (2, 288), (24, 300), (-8, 312), (14, 318), (-30, 318), (32, 318), (-62, 300), (-70, 314), (-54, 286), (62, 302), (72, 314), (54, 286)])
+    top = top_defs() + bodice([(0, 221), (8, 214), (20, 209), (33, 213), (38.5, 217, "c")]) + darts()
+    top += lines([[(x, 216 + abs(x) * 0.02), (x * 0.76, 266)] for x in (-27, -18, -9, 0, 9, 18, 27)], "{main-28}", 1.4, opacity=0.8)
+    top += both_sides(stroke([(30, 211), (25, 196), (23, 189)], ACCENT_LINE, 6) + stroke([(30, 211), (25, 196), (23, 189)], ACCENT, 3.8))
+    cream = [(40, 212), (30, 222), (20, 213), (10, 225), (0, 218), (-10, 225), (-20, 213), (-30, 222), (-40, 212), (-30, 204), (-16, 206), (0, 211), (16, 206), (30, 204)]
+    top += shape(cream, TRIM, TRIM_LINE, 1.7) + at(0, 214, extras.bloom(0, 0, 1.25)) + sash(high=10, y=260)
+    sleeve = dripping(48, 226, 34, 34, "url(#q26b)", ACCENT_LINE) + sprinkles([(42, 208), (52, 203), (56, 214), (46, 217)], 2.2)
+    return skirt, top, sleeve_defs() + both_sides(sleeve)
+
+
+def fallen_cone():
+    """Upside down on her head, and melting."""
+    out = extras.defs("toushi") + "<defs>" + fade("toushiw", (0, "ffd898"), (1, "eab068")) + "</defs>"
+    cone = [(-25, 20, "c"), (-3, -29), (3, -29), (25, 20, "c"), (0, 24)]
+    inside = wafer(cone, [[(-20, 10), (9, -18)], [(-10, 22), (15, -4)], [(8, 23), (21, 9)], [(20, 10), (-9, -18)], [(10, 22), (-15, -4)], [(-8, 23), (-21, 9)]], "url(#toushiw)")
+    inside += dripping(0, 50, 92, 38, "url(#toushi)", LINE) + sprinkles([(-28, 36), (-14, 26), (2, 32), (16, 24), (30, 36), (-20, 45), (10, 44)])
+    out += inside + stroke([(30, 24), (36, 10), (44, 4)], "7a4a34", 1.8) + circle(30, 26, 8.5, "ee4a62", "9c2e48", 1.7) + circle(27.4, 23, 2.4, "ffffff", opacity=0.85)
+    return out
+
+
+def soft_serve():
+    """Two swirls, as from the machine."""
+    def swirl():
+        out = ""
+        for y, w, h in ((76, 31, 15), (58, 25, 14), (41, 18, 13)):
+            out += shape([(88 - w, y), (88 - w * 0.7, y - h * 0.8), (88, y - h), (88 + w * 0.7, y - h * 0.95), (88 + w, y - 3), (88 + w * 0.7, y + h * 0.7), (88, y + h * 0.9), (88 - w * 0.7, y + h * 0.75)], "url(#lock)", hair.LINE, 1.9)
+            out += sliver([(88 - w * 0.8, y - 2), (88 - w * 0.3, y - h * 0.6), (88 + w * 0.3, y - h * 0.62)], hair.LIGHT, 3.6, opacity=0.65) + sliver([(88 - w * 0.5, y + h * 0.5), (88 + w * 0.2, y + h * 0.45), (88 + w * 0.8, y)], hair.SHADE, 2.6)
+        return out + shape([(77, 31, "c"), (80, 20), (96, 10, "c"), (96, 22), (100, 31, "c"), (88, 35)], "url(#lock)", hair.LINE, 1.9)
+    half = [(0, 40), (40, 48), (62, 84), (65, 120), (60, 148), (44, 164), (0, 166)]
+    cup = wafer([(60, 80, "c"), (116, 80, "c"), (104, 112, "c"), (88, 116), (70, 112, "c")], [[(68, 84), (92, 114)], [(84, 84), (104, 108)], [(108, 84), (84, 114)], [(92, 84), (72, 108)]], "ffd898")
+    return hair.side_locks(172, 7.5) + hair.fringe_airy() + hair.pair(at(64, 98, bow(0, 0, 0.8, "{tie}"), 60)), hair.back(half) + hair.pair(cup + swirl())
+
+
+def popsicle():
+    out = extras.defs("bao") + stroke([(-92, 372), (-90, 352), (-80, 342), (-72, 352), (-70, 372)], ACCENT_LINE, 4.6) + stroke([(-92, 372), (-90, 352), (-80, 342), (-72, 352), (-70, 372)], ACCENT, 2.6)
+    out += shape([(-87, 420, "c"), (-77, 420, "c"), (-77, 438), (-82, 442), (-87, 438)], "f6dcae", WAFER_LINE, 1.6)
+    out += shape([(-104, 420, "c"), (-105, 386), (-98, 368), (-82, 363), (-66, 368), (-59, 386), (-60, 420, "c"), (-82, 425)], "url(#baob)", ACCENT_LINE, 2)
+    out += shape([(-105, 398, "c"), (-105, 386), (-98, 368), (-82, 363), (-66, 368), (-59, 386), (-59.4, 400, "c"), (-64, 408), (-70, 399), (-78, 412), (-86, 400), (-94, 407)], "url(#bao)", LINE, 1.8)
+    return out + sprinkles([(-92, 388), (-80, 380), (-70, 390), (-84, 396), (-94, 376)]) + sliver([(-99, 396), (-98, 380), (-90, 370)], "ffffff", 4, opacity=0.75)
+
+
+def cone_in_hand():
+    out = extras.defs("huan") + "<defs>" + fade("huanw", (0, "ffd898"), (1, "eab068")) + "</defs>"
+    out += wafer([(66, 316, "c"), (102, 316, "c"), (84, 372, "c")], [[(72, 322), (90, 350)], [(82, 318), (95, 338)], [(96, 322), (78, 350)], [(86, 318), (73, 338)]], "url(#huanw)")
+    out += dripping(84, 320, 42, 34, "url(#huan)", LINE) + dripping(84, 294, 36, 30, "url(#huanb)", ACCENT_LINE) + sprinkles([(76, 302), (90, 300), (94, 310), (80, 278), (90, 282)])
+    return out + circle(86, 262, 6.5, "ee4a62", "9c2e48", 1.5) + circle(84, 260, 1.9, "ffffff", opacity=0.85) + stroke([(87, 256), (92, 246)], "7a4a34", 1.6)
+
+
+# ---------------------------------------------------------------- the swan
+
+
+def feather(long, wide):
+    return [(0, 0, "c"), (wide, -long * 0.35), (wide * 0.94, -long * 0.82), (0, -long), (-wide * 0.94, -long * 0.82), (-wide, -long * 0.35)]
+
+
+def plumage(line, size, long, fill, edge, width=1.5):
+    """Round feathers side by side on a line which runs from right to left; they hang from it."""
+    flat = flatten(line)
+    count = max(2, round(sum(math.dist(a, b) for a, b in zip(flat, flat[1:])) / size))
+    stops = [along(line, (i + 0.5) / count) for i in range(count)]
+    whole = [put(feather(long * (1 - 0.12 * (i % 2)), size * 0.62), x, y, turn) for i, ((x, y), turn) in enumerate(stops)]
+    quills = [[lerp(a, b, 0.35), lerp(a, b, 0.85)] for a, b in ((one[0], one[3]) for one in whole)]
+    return many(whole, fill, edge, width) + lines(quills, edge, 1.1, opacity=0.5)
+
+
+def swan():
+    """Her skirt is a swan's body: on one side its neck rises, on the other a wing."""
+    edge = "{accent-30}"
+    behind = "<defs>" + fade("q30", (0, "ffffff"), (1, "{hem}")) + fade("q30b", (0, "{hem}"), (1, "{accent}")) + "</defs>"
+    for fill, shorter, wide in (("url(#q30b)", 1.0, 13), ("url(#q30)", 0.76, 12), ("{main}", 0.52, 11)):
+        turns = ((-6, 196), (-18, 196), (-30, 186), (-42, 150), (-55, 126), (-69, 110), (-84, 102))
+        behind += many([put(feather(long * shorter, wide), -30 - i, 326, turn) for i, (turn, long) in reversed(list(enumerate(turns)))], fill, edge, 1.6)
+    neck = [(56, 350, 20), (96, 338, 17), (119, 310, 12.5), (119, 276, 10.4), (106, 246, 9.4), (98, 216, 8.8), (104, 188, 8.6), (116, 176, 9)]
+    behind += shape(tube(neck), "url(#q30)", edge, 1.9) + sliver([(111, 306), (110, 278), (98, 248), (91, 218), (97, 190)], "ffffff", 5)
+    head = [(127, 186), (126, 172), (116, 162), (103, 163), (95, 171, "c"), (98, 181, "c"), (108, 186), (118, 196)]
+    behind += shape([(98, 168, "c"), (88, 173), (79, 183, "c"), (88, 184), (99, 181, "c")], "f79b46", "a8561e", 1.5) + shape(head, "url(#q30)", edge, 1.8) + shape([(99, 166, "c"), (104, 170), (101, 178, "c"), (95, 175)], "4a4456")
+    behind += circle(108, 171, 2.3, "4a4456") + shape([(104, 162, "c"), (105, 152, "c"), (110, 157, "c"), (115, 149, "c"), (118, 158, "c"), (125, 155, "c"), (123, 166, "c"), (113, 161)], GOLD, GOLD_LINE, 1.3)
+    skirt = skirt_defs(fade("q24w", (0, "ffffff"), (1, "{hem}")))
+    for low, wide in ((424, 92), (408, 98)):
+        tulle = Cloth([(262, 24.5), (300, 62), (340, 84), (low, wide)], 14)
+        skirt += shape(tulle.outline(8, 5), "url(#q24b)", ACCENT_LINE, 1.5, opacity=0.6) + lines([[tulle.at(u * 0.8, 0.5), tulle.at(u, 0.96)] for u in [(k + 0.5) / 12 * 2 - 1 for k in range(12)]], "ffffff", 1.3, opacity=0.6)
+    body = Cloth([(258, 22), (276, 44), (302, 72), (336, 92), (362, 96)], 15)
+    for v, size, long in ((0.84, 17, 42), (0.64, 16, 40), (0.44, 15, 38), (0.24, 14, 36), (0.04, 12, 34)):
+        skirt += plumage(body.hem(0, 0, v), size, long, "url(#q24w)", edge)
+    top = top_defs() + bodice([(0, 222), (8, 213), (20, 208), (33, 213), (38.5, 217, "c")], "url(#q19)", edge) + both_sides(sliver([(17, 226), (18, 246), (14, 268)], "{hem}", 4) + sliver([(31, 222), (27, 242), (22, 258)], "{hem}", 6))
+    top += plumage([(38, 212), (22, 205), (8, 209), (0, 217), (-8, 209), (-22, 205), (-38, 212)], 8.5, 17, WHITE, edge, 1.3)
+    top += lines([[(-8, y), (8, y + 7)] for y in (232, 241, 250)] + [[(8, y), (-8, y + 7)] for y in (232, 241, 250)], "{accent}", 1.6)
+    top += shape(both([(0, 256), (25.8, 254, "c"), (26.4, 263, "c"), (12, 270), (0, 282, "c")]), "url(#q19b)", ACCENT_LINE, 1.6) + shape([(0, 258, "c"), (5, 265), (0, 275, "c"), (-5, 265)], "ffffff", ACCENT_LINE, 1.2)
+    sleeve = plumage([(62, 226), (50, 217), (38, 213)], 9, 26, WHITE, edge, 1.4) + plumage([(60, 214), (51, 205), (39, 204)], 9, 22, "url(#q26)", edge, 1.4)
+    return skirt, top, sleeve_defs() + both_sides(sleeve), behind
+
+
+def swan_crown():
+    """Feathers over her ears, and a crown, as on the stage."""
+    out = "<defs>" + fade("toushi", (0, "ffffff"), (1, "{hem|{main-8}}")) + fade("toushig", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    side = many([put(feather(long, 9), 57, 116, turn) for turn, long in ((74, 31), (56, 40), (38, 49), (18, 56), (0, 58))], "url(#toushi)", "{accent-30}", 1.5)
+    side += many([put(feather(long, 7), 57, 112, turn) for turn, long in ((56, 26), (30, 32), (6, 36))], "ffffff", "{accent-30}", 1.3) + circle(57, 107, 5, "{accent}", ACCENT_LINE, 1.4) + circle(55.4, 105.4, 1.5, "ffffff")
+    out += both_sides(side) + stroke(extras.CROWN, "{accent-30}", 5) + stroke(extras.CROWN, "ffffff", 3)
+    crown = [(0, -8, "c"), (7, 14), (14, 18, "c"), (18, 3, "c"), (23, 20), (30, 25, "c"), (36, 14, "c"), (36, 44, "c"), (18, 39), (0, 37)]
+    out += shape(both(crown), "url(#toushig)", GOLD_LINE, 1.7) + "".join(circle(x, y, r, "ffffff", GOLD_LINE, 1.1) for x, y, r in ((0, -8, 3.6), (18, 3, 3), (-18, 3, 3), (36, 14, 2.6), (-36, 14, 2.6)))
+    return out + shape([(0, 14, "c"), (6, 23), (0, 33, "c"), (-6, 23)], "{accent}", ACCENT_LINE, 1.3) + circle(-1.8, 21, 1.5, "ffffff") + both_sides(circle(20, 31, 2.8, "{accent}", ACCENT_LINE, 1))
+
+
+def swan_hair():
+    """Parted, laid over the ears and tied low."""
+    half = [(0, 40), (40, 48), (62, 84), (66, 120), (60, 146), (46, 160), (0, 164)]
+    knot = [(0, 142), (30, 144), (46, 158), (46, 178), (30, 192), (0, 196)]
+    wing = [(46, 76, "c"), (60, 88), (67, 112), (64, 134), (54, 148), (46, 154, "c"), (50, 134), (52, 108)]
+    front = hair.pair(shape(wing, "url(#lock)", hair.LINE, 1.9) + sliver([(54, 90), (60, 114), (56, 140)], hair.LIGHT, 4, opacity=0.55) + sliver([(51, 90), (55, 116), (51, 146)], hair.SHADE, 2.4)) + hair.fringe_parted()
+    return front, hair.back(knot, [[(14, 150), (36, 160), (38, 180)], [(8, 166), (24, 172), (20, 188)]]) + hair.back(half)
+
+
+def cygnet():
+    """One that has not grown white yet."""
+    out = extras.defs("bao") + stroke([(-98, 390), (-94, 354), (-82, 341), (-70, 354), (-64, 390)], ACCENT_LINE, 4.6) + stroke([(-98, 390), (-94, 354), (-82, 341), (-70, 354), (-64, 390)], ACCENT, 2.6)
+    down, edge = "d3d3de", "8a88a0"
+    out += shape([(-56, 404, "c"), (-50, 392, "c"), (-52, 412), (-62, 428), (-84, 432), (-104, 424), (-108, 406), (-94, 396), (-76, 402)], down, edge, 1.9)
+    out += circle(-96, 388, 14.5, down, edge, 1.9) + shape([(-108, 389, "c"), (-118, 394, "c"), (-107, 398, "c")], "6a6478", "4a4456", 1.2) + circle(-100, 386, 2.4, "4a4456") + circle(-100.8, 385.2, 0.8, "ffffff")
+    out += shape([(-94, 408, "c"), (-78, 404), (-58, 408, "c"), (-66, 421), (-84, 422)], "e6e6ee", edge, 1.5) + stroke([(-96, 374), (-95, 367), (-90, 365)], edge, 1.8) + sliver([(-106, 384), (-102, 377), (-94, 375)], "ffffff", 3, opacity=0.7)
+    return out + at(-88, 402, bow(0, 0, 0.55, ACCENT))
+
+
+def feather_bangle():
+    out = ""
+    for turn, long in ((150, 34), (118, 28), (182, 38), (206, 28)):
+        out += at(72, 324, shape(feather(long, 6), WHITE, "{accent-30}", 1.4) + stroke([(0, -6), (0, -long * 0.8)], "{accent-30}", 1, opacity=0.6), turn)
+    arc = [(62.4, 318), (71, 321), (80, 315)]
+    return out + stroke(arc, ACCENT_LINE, 8) + stroke(arc, ACCENT, 5.6) + circle(72, 320, 4, "ffffff", ACCENT_LINE, 1.3)
+
+
+# ---------------------------------------------------------------- graduation
+
+
+def graduation():
+    """The gown, open over white pleats, and a stole worked in gold."""
+    skirt = skirt_defs(fade("q24t", (0, "{trim}"), (1, "{trim-12}")))
+    inner = Cloth([(262, 24.5), (300, 42), (360, 56), (436, 66)], 10)
+    skirt += shape(inner.outline(9, 3), "url(#q24t)", TRIM_LINE, 1.9) + lines([[inner.at(u * 0.85, 0.1), inner.at(u, 0.98)] for u in [k / 6 for k in range(-5, 6)]], "{trim-30}", 1.6)
+    skirt += inner.band(0.86, 0.9, ACCENT)
+    robe = [(9, 262, "c"), (25, 262, "c"), (40, 290), (58, 350), (74, 430), (86, 530, "c"), (68, 540), (48, 536), (36, 542, "c"), (34, 460), (26, 360)]
+    panel = shape(robe, "url(#q24)", LINE, 2) + sliver([(26, 280), (48, 400), (58, 532)], FOLD, 8, opacity=0.7) + sliver([(32, 282), (62, 400), (76, 526)], FOLD, 7, opacity=0.6) + sliver([(24, 290), (40, 400), (46, 520)], GLEAM, 4.5, opacity=0.4)
+    hem = [(86, 527), (68, 537), (48, 533), (36, 539)]
+    panel += stroke([(10, 264), (27, 360), (35, 460), (37, 536)], ACCENT, 3.4) + stroke([(x, y - 6) for x, y in hem], ACCENT, 3) + stroke([(x - 0.6, y - 13) for x, y in hem], ACCENT, 1.4)
+    twig = [(70, 506), (66, 470), (56, 430)]
+    panel += stroke(twig, ACCENT, 1.8) + many([put(feather(14 - i, 3.4), *along(twig, i / 6)[0], along(twig, i / 6)[1] + 90 + side * 42) for i in range(7) for side in (1, -1)], ACCENT)
+    skirt += both_sides(panel)
+    top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + both_sides(lines([[(30, 212), (26, 240), (21, 264)], [(35, 214), (30, 240), (24, 262)]], FOLD, 2))
+    top += shape([(-12, 184, "c"), (12, 184, "c"), (8, 202), (0, 216, "c"), (-8, 202)], TRIM, TRIM_LINE, 1.4) + both_sides(shape([(12, 182, "c"), (2, 192, "c"), (10, 203, "c"), (19, 190, "c")], WHITE, WHITE_LINE, 1.5)) + at(0, 196, bow(0, 0, 0.72, RED))
+    stole = [(15, 186, "c"), (27, 189, "c"), (26, 230), (24, 270), (30, 340), (34, 386, "c"), (24, 398, "c"), (14, 388, "c"), (12, 330), (8, 270), (9, 226)]
+    sides_ = shape(stole, "url(#q19b)", ACCENT_LINE, 1.8) + stroke([(24.6, 192), (23, 230), (21, 270), (27, 340), (31, 383)], "ffffff", 1.4, opacity=0.8) + spot(23, 370, -6, 1.25) + spot(19.5, 340, 4, 0.8) + spot(17, 232, 0, 0.8)
+    sides_ += tufts([(34, 385), (24, 397), (14, 387)], 4, 12, ACCENT, ACCENT_LINE, 1.2, 0)
+    top += both_sides(sides_)
+    wide = [(31, 193), (42, 192.5), (53, 204), (64, 236), (80, 276), (98, 318), (108, 352, "c"), (92, 366), (72, 366), (56, 356, "c"), (50, 320), (44, 270), (37, 220)]
+    sleeve = shape([(60, 352), (80, 346), (104, 350), (92, 364), (72, 364)], "{main-40}") + shape(wide[:7] + [(94, 349), (74, 349), (56, 356, "c")] + wide[10:], "url(#q26)", LINE, 2)
+    sleeve += stroke([(108, 352), (92, 366), (72, 366), (56, 356)], LINE, 2) + sliver([(44, 210), (62, 270), (78, 344)], FOLD, 7, opacity=0.6) + sliver([(50, 206), (72, 260), (94, 330)], GLEAM, 5, opacity=0.4)
+    for a, b, c in (((44, 254), (56, 254), (68, 245)), ((46, 266), (60, 265), (73, 256)), ((48, 278), (64, 276), (78, 267))):
+        sleeve += stroke([a, b, c], ACCENT_LINE, 6) + stroke([a, b, c], ACCENT, 4)
+    return skirt, top, sleeve_defs() + both_sides(sleeve)
+
+
+def square_cap():
+    """The square cap with its tassel."""
+    out = extras.defs("toushi")
+    out += shape([(-55, 72, "c"), (-52, 46), (-40, 28, "c"), (40, 28, "c"), (52, 46), (55, 72, "c"), (30, 56), (0, 51), (-30, 56)], "url(#toushi)", LINE, 2)
+    out += stroke([(-53, 66), (-29, 51), (0, 46), (29, 51), (53, 66)], ACCENT_LINE, 5) + stroke([(-53, 66), (-29, 51), (0, 46), (29, 51), (53, 66)], ACCENT, 3)
+    out += shape([(-88, 18, "c"), (0, 40, "c"), (88, 18, "c"), (88, 23, "c"), (0, 46, "c"), (-88, 23, "c")], "{main-34}", LINE, 1.8) + shape([(-88, 18, "c"), (0, -6, "c"), (88, 18, "c"), (0, 40, "c")], "{main+10}", LINE, 2)
+    out += lines([[(-74, 18), (0, -2), (74, 18)]], "{main+45}", 1.6, opacity=0.6)
+    cord = [(0, 16), (34, 20), (66, 26), (70, 44), (69, 74)]
+    return out + stroke(cord, ACCENT_LINE, 4) + stroke(cord, ACCENT, 2.2) + tassel(69, 70, 38, wide=5) + ellipse(0, 16, 6, 3.6, ACCENT, ACCENT_LINE, 1.4) + at(-30, 50, extras.bloom(0, 0, 1.1))
+
+
+def flicked():
+    """To her shoulders, and turned up there."""
+    half = [(0, 40), (40, 48), (63, 84), (68, 126), (68, 160), (74, 186), (92, 196), (102, 188, "c"), (100, 208), (82, 222), (58, 218), (30, 224), (0, 222)]
+    front = hair.pair(hair.lock([(55, 84, 5), (61, 112, 9), (62, 146, 10), (64, 178, 10), (76, 204, 8), (92, 206, 0.5)]) + hair.lock([(53, 90, 3), (53, 116, 5), (51, 142, 5), (54, 172, 0.5)])) + hair.fringe_swept()
+    return front, hair.back(half, [[(40, 170), (42, 200), (50, 216)], [(22, 180), (22, 204), (26, 218)]])
+
+
+def diploma():
+    """Rolled, with a ribbon."""
+    out = extras.defs("huan")
+    roll = shape([(-9, -44, "c"), (9, -44, "c"), (9, 46, "c"), (-9, 46, "c")], "fff6e0", WAFER_LINE, 1.9) + ellipse(0, -44, 9, 4.4, "fffdf4", WAFER_LINE, 1.7) + stroke([(-4, -44), (0, -46), (4, -43), (0, -42)], WAFER_LINE, 1.1)
+    roll += ellipse(0, 46, 9, 3.6, "f0dcb4", WAFER_LINE, 1.5) + stroke([(-5, -34), (-5, 38)], "ffffff", 2.4) + stroke([(-9, 12), (0, 15), (9, 12)], RED_LINE, 7) + stroke([(-9, 12), (0, 15), (9, 12)], RED, 4.8)
+    return out + at(86, 342, roll + at(0, 14, bow(0, 0, 0.8, RED)), 28)
+
+
+def bear_in_cap():
+    """A bear that has passed, too."""
+    fur_, edge = "d9a066", "8a5632"
+    out = stroke([(-100, 392), (-96, 356), (-82, 341), (-68, 356), (-64, 392)], ACCENT_LINE, 4.4) + stroke([(-100, 392), (-96, 356), (-82, 341), (-68, 356), (-64, 392)], ACCENT, 2.4)
+    out += "".join(circle(x, 389, 8, fur_, edge, 1.8) + circle(x, 389, 4, "f6d0a4") for x in (-101, -63)) + ellipse(-82, 408, 26, 21, fur_, edge, 2) + ellipse(-82, 415, 10.5, 7.6, "fbe6c8", edge, 1.2)
+    out += ellipse(-82, 411.6, 3.2, 2.3, "5a3a2c") + "".join(circle(x, 405, 2.7, "5a3a2c") + circle(x - 0.9, 404, 0.9, "ffffff") for x in (-93, -71)) + stroke([(-86, 417), (-82, 419), (-78, 417)], edge, 1.3)
+    out += shape([(-96, 392, "c"), (-94, 382, "c"), (-70, 382, "c"), (-68, 392, "c"), (-82, 388)], "{main}", LINE, 1.5) + shape([(-110, 380, "c"), (-82, 371, "c"), (-54, 380, "c"), (-82, 389, "c")], "{main+10}", LINE, 1.7)
+    return out + stroke([(-82, 380), (-62, 382), (-60, 392)], ACCENT, 1.8) + shape([(-62, 391, "c"), (-58, 391, "c"), (-57, 402, "c"), (-63, 402, "c")], ACCENT, ACCENT_LINE, 1.1)
+
+
+# ---------------------------------------------------------------- the firefly
+
+LAMP = "eef98a"
+
+
+def lights(name, places, tone=LAMP):
+    """Small lamps in the dusk: each a point in its own halo. The gradient is drawn around 0."""
+    out = "<defs>" + glow(name, 0, 0, 10, (0, "ffffff"), (0.22, tone), (0.4, tone, 0.45), (1, tone, 0)) + "</defs>"
+    return out + "".join(at(x, y, circle(0, 0, 10, "url(#%s)" % name), size=size) for x, y, size in places)
+
+
+def firefly():
+    """A tail that glows, wings as clear as glass, and a train with the evening's lights."""
+    glass = [(0, "f4fff0", 0.5), (0.6, "d8f6e4", 0.32), (1, "b8ecd8", 0.5)]
+    behind = "<defs>" + fade("q30", *glass) + fade("q30t", (0, "{main-20}", 0.95), (0.5, MAIN, 0.8), (1, "{main+40}", 0.4)) + "</defs>"
+    train = Cloth([(270, 30), (330, 72), (430, 96), (520, 112), (598, 126)], 12)
+    behind += shape(train.outline(7, 5), "url(#q30t)", LINE, 1.6) + lines([[train.at(u * 0.7, 0.1), train.at(u, 0.97)] for u in (-0.78, -0.5, -0.2, 0.2, 0.5, 0.78)], "{main-40}", 1.8, opacity=0.5)
+    upper = [(10, 226, "c"), (44, 184), (88, 146), (126, 132), (137, 152), (126, 196), (94, 232), (48, 246, "c")]
+    lower = [(14, 240, "c"), (60, 248), (106, 266), (132, 300), (128, 334), (106, 344), (70, 318), (34, 276)]
+    veins = [[(14, 230), (70, 184), (128, 146)], [(14, 230), (76, 204), (124, 188)], [(14, 232), (64, 222), (98, 224)], [(52, 196), (62, 214)], [(86, 170), (94, 196)], [(106, 158), (116, 180)],
+             [(20, 246), (76, 272), (126, 320)], [(20, 246), (64, 288), (104, 334)], [(74, 252), (78, 274), (70, 294)], [(104, 268), (104, 296), (94, 322)]]
+    wings = shape(lower, "url(#q30)", "{main+30}", 1.8) + shape(upper, "url(#q30)", "{main+30}", 1.8) + lines(veins, "{main+40}", 1.2, opacity=0.8)
+    behind += both_sides(wings + sliver([(40, 198), (84, 158), (120, 142)], "ffffff", 6, opacity=0.7) + sliver([(60, 254), (100, 274), (122, 304)], "ffffff", 5, opacity=0.6))
+    behind += lights("q30l", [(x * s, y, size) for x, y, size in ((100, 470, 1), (76, 520, 1.3), (112, 548, 1.1), (60, 572, 1), (44, 468, 0.8)) for s in (1, -1)] + [(0, 548, 1.3)])
+    skirt = skirt_defs(fade("q24s", (0, "{main+12}"), (1, "{main-22}")) + fade("q24l", (0, "b6d85a"), (0.35, LAMP), (0.7, "fdffd8"), (1, LAMP)) +
+                       glow("q24h", 0, 392, 112, (0, LAMP, 0.95), (0.5, LAMP, 0.45), (0.8, LAMP, 0.1), (1, LAMP, 0)))
+    tail = Cloth([(262, 24.5), (276, 46), (304, 68), (338, 78), (372, 74), (404, 60), (430, 38)], 14)
+    skirt += circle(0, 392, 112, "url(#q24h)") + shape(tail.outline(), "url(#q24l)", "8aa83c", 1.9)
+    skirt += lines([tail.hem(0, 0, v)[1:-1] for v in (0.68, 0.84)], "a8c84c", 2) + sliver([(-58, 372), (-50, 398), (-34, 420)], "ffffff", 6, opacity=0.9)
+    for v, low in ((0.4, 0.56), (0.22, 0.42), (0.0, 0.25)):  # plates, the upper ones over the lower ones
+        skirt += tail.band(v, low, "url(#q24s)", LINE) + lines([tail.hem(0, 0, low - 0.03)[1:-1]], "{accent}", 1.5, opacity=0.8)
+    skirt += sliver([(-36, 282), (-56, 306), (-64, 334)], GLEAM, 6, opacity=0.5)
+    top = top_defs() + bodice([(0, 214), (10, 203), (14.5, 190), (12.8, 180, "c"), (17.5, 181, "c"), (24, 200), (32, 212), (38, 215, "c")]) + darts()
+    top += lines([[(-16, y), (0, y + 4), (16, y)] for y in (228, 238, 248)], ACCENT, 1.6) + sash(high=9, y=260, fill="url(#q19b)") + lights("q19l", ((0, 265, 0.95),))
+    shell = [(10, 187, "c"), (30, 188), (50, 198), (64, 222), (70, 256), (64, 286, "c"), (48, 272), (36, 244), (24, 214)]
+    sleeve = along_arm(2, 7, 1.4, "url(#q26b)", ACCENT_LINE, shoulder=False, tone="accent")
+    over = shape(shell, "url(#q26)", LINE, 2) + sliver([(30, 194), (50, 216), (58, 260)], GLEAM, 6, opacity=0.5) + stroke([(15, 192), (28, 216), (40, 246), (60, 278)], ACCENT, 2)
+    collar = [(0, 196), (13, 181, "c"), (30, 184), (38, 194), (28, 204), (12, 206), (0, 209)]
+    return skirt, top, sleeve_defs() + both_sides(sleeve + over) + shape(both(collar), "f58a5c", "a84a34", 1.8) + both_sides(sliver([(14, 188), (24, 190), (31, 195)], "ffd0a8", 3)), behind
+
+
+def feelers():
+    """Two feelers with lamps, on a band of grass."""
+    out = ""
+    for x, low in ((-50, 62), (-40, 54), (-30, 49), (-18, 45), (-6, 43), (6, 43), (18, 45), (30, 49), (40, 54), (50, 62)):
+        out += at(x, low, shape([(-3, 3, "c"), (-1, -8), (3, -17, "c"), (3.4, -6), (3, 3, "c")], "a8d86c", "4f7f3e", 1.2), x * 0.5 - 8)
+    out += stroke(extras.CROWN, LINE, 6.4) + stroke(extras.CROWN, MAIN, 4)
+    arm = [(16, 42), (20, 16), (36, -4), (56, -12)]
+    out += both_sides(stroke(arm, LINE, 5) + stroke(arm, "{main+30}", 2.6))
+    return out + lights("toushil", [(57, -12, 1.9), (-57, -12, 1.9)]) + both_sides(circle(57, -12, 5.6, LAMP, "8aa83c", 1.4) + circle(55, -14, 1.8, "ffffff")) + bloom(0, 40, 1.5) + both_sides(bloom(42, 56, 0.9))
+
+
+def glow_bob():
+    """A cap of short hair that is lit at its ends."""
+    def light(name):
+        return "<defs>" + fade("toufa" + name, (0, "{hair}"), (0.6, "{hair}"), (1, LAMP), box=(0, 90, 0, 182)) + "</defs>"
+    half = [(0, 40), (42, 48), (68, 84), (78, 116), (84, 140), (92, 152, "c"), (78, 154), (78, 170, "c"), (64, 164), (56, 180, "c"), (44, 168), (30, 176, "c"), (18, 168), (0, 172)]
+    side = hair.lock([(56, 74, 5), (65, 102, 10), (69, 128, 11), (74, 152, 7), (84, 168, 0.5)], "url(#toufaf)") + hair.lock([(54, 84, 4), (58, 110, 8), (58, 138, 8), (50, 170, 0.5)], "url(#toufaf)")
+    return light("f") + hair.pair(side) + hair.fringe_airy(), light("b") + shape(both(half), "url(#toufab)", hair.LINE, 2)
+
+
+def jar():
+    """Fireflies for an evening; she lets them go at home."""
+    out = stroke([(-102, 376), (-96, 352), (-82, 341), (-68, 352), (-62, 376)], "8a8a94", 3.4) + stroke([(-102, 376), (-96, 352), (-82, 341), (-68, 352), (-62, 376)], "d8dce4", 1.6)
+    out += shape([(-100, 378, "c"), (-64, 378, "c"), (-57, 390), (-56, 426), (-62, 435), (-82, 437), (-102, 435), (-108, 426), (-107, 390)], "2f5a5c", "{main-50}", 1.9, opacity=0.62)
+    out += lines([[(-92, 434), (-96, 420), (-102, 412)], [(-84, 435), (-84, 418), (-80, 408)], [(-74, 434), (-72, 420), (-64, 414)]], "9bd06a", 2.4)
+    out += lights("baol", ((-94, 402, 1.3), (-72, 396, 1.5), (-82, 418, 1.2), (-68, 418, 0.9), (-88, 388, 0.9))) + sliver([(-102, 428), (-104, 406), (-99, 388)], "ffffff", 4, opacity=0.7)
+    return out + shape([(-102, 368, "c"), (-62, 368, "c"), (-61, 380, "c"), (-82, 383), (-103, 380, "c")], "{accent}", ACCENT_LINE, 1.7) + at(-82, 384, bow(0, 0, 0.6, "{trim}").replace("{trim-55}", "{accent-50}"))
+
+
+def grass_wand():
+    """A blade of grass with a light at its tip."""
+    blade = [(78, 392, 1.4), (82, 344, 2.8), (88, 300, 2.6), (104, 266, 1.6), (116, 256, 0.5)]
+    out = shape(tube(blade), "8fcf5c", "4f7f3e", 1.5)
+    out += shape([(80, 372, "c"), (90, 346), (108, 330, "c"), (100, 352), (82, 382, "c")], "a8dc74", "4f7f3e", 1.4) + shape([(82, 330, "c"), (72, 304), (56, 292, "c"), (66, 316), (83, 344, "c")], "a8dc74", "4f7f3e", 1.4)
+    return out + lights("huanl", ((114, 259, 2), (98, 284, 0.8), (62, 270, 0.9))) + star_at(114, 258)
+
+
+def star_at(x, y, size=1.0, tone="ffffff", edge="a8b84c"):
+    """A four-pointed glint."""
+    return at(x, y, raw("M0 -10L2.6 -2.6L10 0L2.6 2.6L0 10L-2.6 2.6L-10 0L-2.6 -2.6z", tone, edge, 1), size=size)
+
+
+# ---------------------------------------------------------------- the dragon boat
+
+
+def crests(y, wide, count, high, low, fill, line, lean=1):
+    """A row of waves that curl over: their upper edge, down to the line low."""
+    step, top = 2 * wide / count, []
+    d = "M%s" % xy((-wide, y))
+    for i in range(count):
+        x = -wide + i * step if lean > 0 else wide - i * step
+        s = step * lean
+        d += "C%s %s %s" % (xy((x + s * 0.1, y - high * 0.5)), xy((x + s * 0.4, y - high)), xy((x + s * 0.78, y - high * 0.9)))
+        d += "C%s %s %s" % (xy((x + s * 0.62, y - high * 0.75)), xy((x + s * 0.6, y - high * 0.2)), xy((x + s, y)))
+        top.append([(x + s * 0.14, y - high * 0.1), (x + s * 0.34, y - high * 0.62), (x + s * 0.6, y - high * 0.74)])
+    if lean < 0:
+        d = d.replace("M%s" % xy((-wide, y)), "M%s" % xy((wide, y)), 1)
+    end = wide if lean > 0 else -wide
+    d += "C%s %s %s" % (xy((end * 0.98, lerp((0, y), (0, low), 0.5)[1])), xy((end * 0.7, low)), xy((0, low + 4)))
+    d += "C%s %s %sz" % (xy((-end * 0.7, low)), xy((-end * 0.98, lerp((0, y), (0, low), 0.5)[1])), xy((-end, y + 0.1)))
+    return raw(d, fill, line, 1.8) + lines(top, "ffffff", 2.6, opacity=0.9)
+
+
+def dragon(size=1.0):
+    """A dragon's head that looks to the right."""
+    mane = [(-6, -12, "c"), (-20, -24, "c"), (-18, -12), (-32, -14, "c"), (-23, -2), (-35, 4, "c"), (-22, 8), (-30, 20, "c"), (-14, 18), (-4, 8)]
+    out = shape(mane, "f25a3c", "94302c", 1.6) + shape([(-5, -12, "c"), (-10, -24), (-20, -32, "c"), (-8, -30), (2, -13, "c")], GOLD, GOLD_LINE, 1.4)
+    out += shape([(6, 3, "c"), (22, 2, "c"), (18, 12, "c"), (4, 12)], "c23a44")
+    out += shape([(-16, 24, "c"), (-18, 4), (-12, -9), (0, -15), (9, -9), (17, -10), (25, -12), (29, -4), (25, 3, "c"), (8, 4, "c"), (10, 10), (20, 10, "c"), (18, 16), (6, 18), (0, 26, "c")], "url(#q24d)", LINE, 1.8)
+    out += shape([(12, 3.4, "c"), (14, 8, "c"), (16.4, 3.2, "c")], WHITE) + shape([(20, 3, "c"), (22, 7.4, "c"), (24, 2.6, "c")], WHITE) + circle(1, -5, 4.6, WHITE, LINE, 1.2) + circle(2.2, -4.6, 2.2, "3a3040")
+    out += stroke([(-4, -11), (2, -12.6), (7, -9)], GOLD, 2.4) + circle(24, -8, 1.3, LINE) + stroke([(26, -10), (32, -18), (28, -26)], GOLD_LINE, 2.8) + stroke([(26, -10), (32, -18), (28, -26)], GOLD, 1.4)
+    return group(out, transform="scale(%.2f)" % size)
+
+
+def dragon_boat():
+    """She wears the boat, as dancers do on land, and under it the waves."""
+    skirt = skirt_defs(fade("q24d", (0, "{main+26}"), (1, "{main-6}")) + fade("q24h", (0, "f0603c"), (1, "b8323a")) + fade("q24w", (0, "8fe0dc"), (1, "3aa4b4")) + fade("q24x", (0, "5cc4cc"), (1, "2c7f9c")))
+    skirt += shape(Cloth([(262, 24.5), (290, 44), (330, 62), (372, 74)], 10).outline(), "url(#q24)", LINE, 1.9)
+    skirt += crests(366, 92, 6, 28, 420, "url(#q24w)", "2a6a84") + crests(396, 88, 5, 28, 446, "url(#q24x)", "2a5a7c", -1) + crests(426, 84, 5, 28, 458, "url(#q24w)", "2a6a84")
+    skirt += lace([(80, 440), (50, 455), (0, 461), (-50, 455), (-80, 440)], 13, "ffffff", "5aa4b8")
+    stern = [(-76, 312, "c"), (-104, 300), (-122, 274), (-124, 246, "c"), (-135, 262), (-133, 242, "c"), (-118, 238, "c"), (-112, 262), (-98, 284), (-70, 292, "c")]
+    skirt += shape(stern, "url(#q24d)", LINE, 1.8)
+    neck = [(64, 318, 14), (92, 308, 12), (105, 290, 10), (101, 272, 9)]
+    skirt += shape(tube(neck), "url(#q24d)", LINE, 1.8) + lines([[(84, 300), (92, 318)], [(94, 293), (108, 306)], [(94, 282), (114, 290)]], GOLD, 2.2)
+    hull = [(-100, 296, "c"), (-50, 306), (0, 309), (50, 306), (94, 298, "c"), (88, 330), (62, 352), (0, 360), (-62, 352), (-92, 328)]
+    skirt += shape(hull, "url(#q24h)", RED_LINE, 2)
+    side = Cloth([(304, 92), (330, 84), (352, 56)], 8)
+    skirt += scales(side, 0.16, 0.98, 3, 13, GOLD, 1.8, opacity=0.95)
+    rail = [(-101, 296), (-50, 306), (0, 309), (50, 306), (95, 298)]
+    skirt += stroke(rail, GOLD_LINE, 8) + stroke(rail, GOLD, 5.4) + "".join(circle(x, 309.4 - (x / 50) ** 2 * 2.8, 2, RED, RED_LINE, 0.8) for x in (-75, -50, -25, 0, 25, 50, 75))
+    skirt += at(104, 269, dragon(1.02))
+    top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts() + crossed() + shape([(-8, 201, "c"), (8, 201, "c"), (0.6, 214, "c")], TRIM, TRIM_LINE, 1.2)
+    top += sash("f0603c", RED_LINE, 256, 15) + at(-9, 264, bow(0, 0, 0.85, "f0603c").replace("c46f86", RED_LINE).replace("ffdfe6", "ffb49c"))
+    cap = [(31, 193, "c"), (44, 190), (58, 199), (66, 214, "c"), (52, 218), (37, 212, "c")]
+    sleeve = tufts([(65, 213), (52, 217), (38, 211)], 6, 12, ACCENT, ACCENT_LINE) + shape(cap, "url(#q26)", LINE, 1.9) + lines([[(52, 194), (46, 201), (40, 196)], [(62, 204), (54, 210), (47, 203)], [(47, 205), (42, 211), (38, 204)]], ACCENT, 1.6)
+    for i, tone in enumerate((RED, "ffd24f", "f6f6f2", "4aa8e0", "6a5ac8")):  # five threads keep her well
+        sleeve += stroke([(62 + i * 0.8, 300 + i * 2.8), (70 + i * 0.9, 301 + i * 2.8), (77 + i * 0.9, 295 + i * 2.8)], tone, 2.6)
+    return skirt, top, sleeve_defs() + both_sides(sleeve)
+
+
+def dragon_horns():
+    """A rower's band with a dragon's horns."""
+    horn = [(30, 46, "c"), (34, 24), (48, 6), (66, -8, "c"), (64, 4), (78, 2, "c"), (68, 14), (56, 22), (48, 52, "c")]
+    out = extras.defs("toushi") + "<defs>" + fade("toushig", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    out += both_sides(shape([(44, 62, "c"), (58, 44, "c"), (60, 54), (76, 48, "c"), (70, 60), (84, 64, "c"), (70, 70), (76, 82, "c"), (58, 78)], "f25a3c", "94302c", 1.6) + shape(horn, "url(#toushig)", GOLD_LINE, 1.8) + lines([[(36, 36), (50, 40)], [(42, 22), (55, 26)]], GOLD_LINE, 1.3))
+    band = [(-58, 84), (-49, 62), (-28, 48), (0, 43.5), (28, 48), (49, 62), (58, 84)]
+    out += stroke(band, RED_LINE, 12) + stroke(band, "f0603c", 9) + stroke(band, GOLD, 1.6)
+    return out + shape([(0, 26, "c"), (10, 34), (13, 45), (0, 57), (-13, 45), (-10, 34)], "url(#toushi)", LINE, 1.7) + circle(0, 43, 5.4, "fff6d8", GOLD_LINE, 1.4) + circle(-1.6, 41, 1.6, "ffffff")
+
+
+def topknot():
+    """Tied up high for a race; its end swings."""
+    tail = hair.lock([(0, 30, 8), (30, 24, 13), (66, 26, 15), (92, 40, 14), (104, 76, 10), (100, 112, 0.5)]) + hair.lock([(10, 22, 6), (44, 22, 10), (72, 44, 11), (84, 76, 8), (78, 104, 0.5)])
+    half = [(0, 40), (40, 48), (61, 84), (62, 116), (52, 144), (36, 156), (0, 158)]
+    knot = hair.shape([(-22, 44), (-28, 26), (-14, 11), (6, 10), (24, 17), (28, 34), (20, 46)], "url(#lock)", hair.LINE, 2) + sliver([(-18, 34), (-10, 18), (6, 14)], hair.LIGHT, 4, opacity=0.6)
+    front = hair.pair(hair.lock([(55, 92, 3), (57, 112, 4.5), (54, 136, 4), (57, 164, 0.5)])) + hair.fringe_airy()
+    return front, tail + hair.back(half) + knot
+
+
+def zongzi():
+    """Rice in leaves, tied with a red thread."""
+    out = stroke([(-80, 342), (-83, 360), (-82, 378)], RED_LINE, 3.6) + stroke([(-80, 342), (-83, 360), (-82, 378)], RED, 1.8)
+    out += shape([(-82, 374, "c"), (-66, 396), (-52, 424, "c"), (-82, 432), (-112, 424, "c"), (-98, 396)], "6db457", "3a6a3c", 2) + shape([(-82, 374, "c"), (-80, 400), (-66, 429, "c"), (-88, 432), (-112, 424, "c"), (-98, 396)], "8ccc68", "3a6a3c", 1.7)
+    out += lines([[(-84, 384), (-92, 404), (-102, 422)], [(-82, 388), (-86, 408), (-90, 428)], [(-76, 390), (-68, 408), (-60, 424)]], "4f8f45", 1.5)
+    out += lines([[(-97, 398), (-82, 403), (-67, 398)], [(-104, 411), (-82, 416), (-60, 411)]], RED_LINE, 4.4) + lines([[(-97, 398), (-82, 403), (-67, 398)], [(-104, 411), (-82, 416), (-60, 411)]], RED, 2.4)
+    out += "".join(stroke([(-82, 431), (-82 + x, 443)], tone, 2) for x, tone in ((-5, RED), (-1.6, "ffc740"), (1.6, "4aa8e0"), (5, RED)))
+    return out + at(-82, 402, bow(0, 0, 0.7, RED).replace("c46f86", RED_LINE))
+
+
+def paddle():
+    """Short, broad, with a painted blade."""
+    out = "<defs>" + fade("huan", (0, "f0603c"), (1, "b8323a")) + "</defs>"
+    whole = stroke([(0, -92), (0, 30)], "8a5a3c", 7) + stroke([(0, -92), (0, 30)], "e0a868", 4.2) + stroke([(-7, -93), (7, -93)], "8a5a3c", 8) + stroke([(-7, -93), (7, -93)], "e0a868", 5)
+    whole += shape([(-5, 18, "c"), (5, 18, "c"), (13, 30), (13, 66), (0, 74), (-13, 66), (-13, 30)], "url(#huan)", RED_LINE, 1.9) + lines([[(-13, 36), (0, 40), (13, 36)], [(-13, 58), (0, 62), (13, 58)]], GOLD, 2.6) + circle(0, 50, 4, GOLD, GOLD_LINE, 1.2)
+    return out + at(80, 344, whole, -9)
+
+
+# ---------------------------------------------------------------- paper cuttings
+
+
+def polar(r, turn, y=262):
+    """A point on a disc around her waist; 0 degrees is straight down."""
+    a = math.radians(turn)
+    return r * math.sin(a), y + r * math.cos(a)
+
+
+def window_flower(count, r, span=180, middle=0, y=262):
+    """The outline and the holes of a folded paper that was cut: all its sectors alike."""
+    step = span / count
+    edge, holes = [], []
+    tear, moon = [(0, 0, "c"), (2.8, 7), (0, 12, "c"), (-2.8, 7)], [(-9, 0, "c"), (0, 4.4), (9, 0, "c"), (0, 9)]
+    heart = [(0, 8, "c"), (-6, 1), (-4.6, -4.6), (0, -2, "c"), (4.6, -4.6), (6, 1)]
+    for i in range(count):
+        a = middle - span / 2 + (i + 0.5) * step
+        edge += [polar(r * 0.9, a - step / 2, y) + ("c",), polar(r * 0.985, a - step * 0.3, y), polar(r, a, y), polar(r * 0.985, a + step * 0.3, y)]
+        size = r / 134 * step / 18
+
+        def cut(outline, at_r, turn=0.0, scale=1.0):
+            holes.append(put(outline, *polar(r * at_r, a + turn * step, y), -a - turn * step, size * scale))
+
+        cut(heart, 0.9, scale=1.2)
+        cut(moon, 0.74, scale=1.7)
+        cut(tear, 0.79, -0.4, 1.0)
+        for turn in (-0.3, -0.1, 0.1, 0.3):
+            cut(tear, 0.66 - abs(turn) * 0.16, turn, 0.72)
+        for turn in (-0.24, 0.24):
+            cut(tear, 0.4, turn, 1.05)
+    return edge + [polar(r * 0.9, middle + span / 2, y) + ("c",)], holes
+
+
+def paper_cut():
+    """Half a window flower for a skirt: its holes show what lies under it."""
+    skirt = skirt_defs(fade("q24u", (0, "{accent}"), (1, "{accent-12}")))
+    under = Cloth([(262, 24.5), (300, 40), (380, 52), (470, 60), (560, 68)], 9)
+    skirt += shape(under.outline(9, 2.4), "url(#q24u)", ACCENT_LINE, 1.8) + lines([[under.at(u * 0.8, 0.1), under.at(u, 0.98)] for u in [k / 6 for k in range(-5, 6)]], "{accent-22}", 1.7)
+    border = [put([(-8.5, 0, "c"), (0, -20, "c"), (8.5, 0, "c"), (0, 4)], *under.at(-0.875 + i * 0.25, 0.93), 0, 0.95) for i in range(8)]
+    skirt += under.band(0.93, 1.0, MAIN, LINE, 9, 2.4) + many(border, MAIN) + many([put([(0, -3, "c"), (2.4, -8), (0, -14, "c"), (-2.4, -8)], *under.at(-0.875 + i * 0.25, 0.93)) for i in range(8)], ACCENT)
+    edge, holes = window_flower(10, 135)
+    skirt += shape([(-24, 262, "c")] + edge + [(24, 262, "c")], "url(#q24)", LINE, 2) + many(holes, "{accent+40}", "{main-40}", 1.1)
+    skirt += lines([[polar(r, a) for a in range(-84, 85, 12)] for r in (42, 72.5)], "{accent+40}", 1.7)
+    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts()
+    opening = [(-1, 189), (-4, 201), (-18, 210), (-33, 216)]
+    top += stroke(opening, ACCENT_LINE, 5) + stroke(opening, ACCENT, 3) + shape(both([(0, 181), (10.8, 175.5, "c"), (12.5, 186.5, "c"), (0, 192)]), "url(#q19)", LINE, 1.8) + stroke([(-11.5, 177), (0, 182), (11.5, 177)], ACCENT, 2)
+    top += "".join(stroke([(x - 4, y - 2), (x + 4, y + 2)], ACCENT_LINE, 3.4) + circle(x, y, 2.7, ACCENT, ACCENT_LINE, 1.2) for x, y in ((-2.4, 194), (-16, 209.5), (-29, 215)))
+    petals_ = [put([(0, -3, "c"), (4, -8), (0, -14, "c"), (-4, -8)], 5, 237, k * 45) for k in range(8)] + [put([(0, 0, "c"), (1.6, -3), (0, -6, "c"), (-1.6, -3)], 5, 237, k * 45 + 22, 2.6) for k in range(8)]
+    top += many(petals_[:8], "{accent+40}", "{main-40}", 1) + circle(5, 237, 2, "{accent+40}") + sash(high=8, y=260)
+    bell = [(31, 193), (42, 192), (53, 203), (63, 232), (76, 262), (92, 290, "c"), (76, 302), (58, 304), (42, 296, "c"), (42, 262), (37, 222)]
+    sleeve = shape(bell, "url(#q26)", LINE, 1.9) + sliver([(42, 208), (52, 250), (58, 284)], FOLD, 5, opacity=0.5) + sliver([(48, 204), (60, 236), (74, 264)], GLEAM, 4.5, opacity=0.5)
+    rim = [(91, 288), (76, 299), (58, 301), (42, 294)]
+    cuts_ = [put([(0, -2, "c"), (3.2, -8), (0, -14, "c"), (-3.2, -8)], *along(rim, t)[0], along(rim, t)[1] + 180) for t in (0.1, 0.3, 0.5, 0.7, 0.9)]
+    sleeve += lace(rim, 9.5, MAIN, LINE) + many(cuts_, "{accent+40}", "{main-40}", 1) + lines([[(x * 0.93 + 1, y - 17) for x, y in rim]], "{accent+40}", 1.5)
+    return skirt, top, sleeve_defs() + both_sides(sleeve)
+
+
+def paper_crown():
+    """Half a window flower, set up on a comb, with two swallows."""
+    edge, holes = window_flower(7, 60, 168, 180, 46)
+    out = extras.defs("toushi") + shape([(8, 46, "c")] + edge + [(-8, 46, "c")], "url(#toushi)", LINE, 1.9) + many(holes, "{accent+40}", "{main-40}", 0.8)
+    out += stroke(extras.CROWN, ACCENT_LINE, 6) + stroke(extras.CROWN, ACCENT, 3.8)
+    disc = [put([(-6.6, -14.6, "c"), (-5, -18.4), (0, -20), (5, -18.4)], 0, 0, k * 45) for k in range(8)]
+    strip = [(-5, 14, "c"), (5, 14, "c"), (5, 50, "c"), (0, 44, "c"), (-5, 50, "c")]
+    side = shape(strip, "url(#toushi)", LINE, 1.6) + shape([p for lobe in disc for p in lobe], "url(#toushi)", LINE, 1.7)
+    side += many([put([(0, -5, "c"), (3.4, -10), (0, -15, "c"), (-3.4, -10)], 0, 0, k * 45) for k in range(8)] + [[(0, y - 4, "c"), (3, y), (0, y + 4, "c"), (-3, y)] for y in (26, 36)], "{accent+40}", "{main-40}", 1)
+    return out + both_sides(at(60, 74, side + circle(0, 0, 2.4, "{accent+40}")))
+
+
+def scissor_cut():
+    """Wide, flat and cut to teeth."""
+    half = [(0, 40), (42, 48), (66, 84), (76, 124), (88, 178, "c")]
+    teeth = [(88 - i * 8, 178 + (9 if i % 2 else 0) + i * 0.6, "c") for i in range(1, 12)]
+    front = hair.pair(shape([(50, 84), (62, 92), (68, 126), (70, 164, "c"), (64, 156, "c"), (59, 165, "c"), (53, 157, "c"), (48, 165, "c"), (50, 130)], "url(#lock)", hair.LINE, 1.9) +
+                      sliver([(57, 98), (61, 126), (61, 152)], hair.LIGHT, 4, opacity=0.5) + sliver([(53, 108), (54, 130), (52, 154)], hair.SHADE, 2.2)) + hair.fringe_straight()
+    return front, hair.back(half + teeth + [(0, 186)], [[(70, 130), (76, 176)], [(50, 160), (54, 182)], [(30, 168), (32, 184)]])
+
+
+def scissors():
+    """What made all this."""
+    out, steel, edge = "<defs>" + fade("huan", (0, "f4f8fc"), (1, "b8c4d4")) + "</defs>", "url(#huan)", "6a7484"
+    for side in (1, -1):
+        blade = [(-3.6 * side, 8, "c"), (4 * side, -12), (12 * side, -62, "c"), (2 * side, -34), (-5 * side, -6, "c")]
+        out += at(84, 340, shape(blade, steel, edge, 1.7) + circle(-9 * side, 24, 10.5, None, LINE, 8) + circle(-9 * side, 24, 10.5, None, MAIN, 5) + stroke([(-3 * side, 6), (-6 * side, 14)], LINE, 7.6) + stroke([(-3 * side, 6), (-6 * side, 14)], MAIN, 4.8), 24)
+    return out + at(84, 340, circle(0, 0, 3, GOLD, GOLD_LINE, 1.2) + at(-9, 36, bow(0, 0, 0.6, ACCENT)), 24)
+
+
+def paper_bag():
+    """A paper folded to a bag, with a flower cut into it."""
+    out = extras.defs("bao") + stroke([(-100, 382), (-96, 354), (-82, 342), (-68, 354), (-64, 382)], ACCENT_LINE, 4) + stroke([(-100, 382), (-96, 354), (-82, 342), (-68, 354), (-64, 382)], ACCENT, 2.2)
+    out += shape([(-110, 380, "c"), (-101, 384, "c"), (-92, 380, "c"), (-82, 384, "c"), (-72, 380, "c"), (-63, 384, "c"), (-54, 380, "c"), (-56, 434, "c"), (-108, 434, "c")], "url(#bao)", LINE, 1.9)
+    cut = [put([(0, -4, "c"), (4.6, -10), (0, -17, "c"), (-4.6, -10)], -82, 410, k * 60) for k in range(6)] + [put([(0, -9, "c"), (2, -13), (0, -18, "c"), (-2, -13)], -82, 410, k * 60 + 30) for k in range(6)]
+    cut += [put([(0, -3, "c"), (3, 0), (0, 3, "c"), (-3, 0)], x, y) for x in (-102, -62) for y in (394, 426)]
+    return out + many(cut, "{accent+40}", "{main-40}", 1) + circle(-82, 410, 2.4, "{accent+40}")
+
+
+# ---------------------------------------------------------------- plum blossom
+
+BARK, BARK_LINE = "7a5450", "4e3438"
+
+
+def twig(spine, flowers=(), buds=()):
+    """A dark, crooked branch with plum blossoms on it."""
+    out = shape(tube(spine), BARK, BARK_LINE, 1.4)
+    out += "".join(circle(x, y, r, ACCENT, ACCENT_LINE, 1.1) for x, y, r in buds)
+    return out + "".join(bloom(x, y, size, turn) for x, y, size, turn in flowers)
+
+
+def plum_gown():
+    """White as snow, with a branch in flower, a blossom around her neck and a red cloak for the cold."""
+    cloak = [(0, 190), (30, 192), (56, 230), (82, 320), (106, 430), (122, 540), (128, 584, "c"), (98, 594), (60, 600), (0, 604)]
+    behind = "<defs>" + fade("q30", (0, "{accent+10}"), (1, "{accent-14}")) + "</defs>" + shape(both(cloak), "url(#q30)", ACCENT_LINE, 2)
+    behind += both_sides(sliver([(56, 250), (88, 420), (104, 580)], "{accent-34}", 9, opacity=0.7) + sliver([(70, 300), (100, 440), (116, 560)], "{accent+30}", 5, opacity=0.5))
+    behind += fur([(128, 584), (98, 596), (60, 602), (0, 606), (-60, 602), (-98, 596), (-128, 584)], 9, WHITE, WHITE_LINE)
+    skirt = skirt_defs(fade("q24p", (0, "ffffff"), (1, "{main-6}")))
+    cloth = Cloth([(262, 24.5), (300, 44), (400, 62), (500, 76), (586, 88)], 9)
+    skirt += shape(cloth.outline(0), "url(#q24p)", LINE, 2)
+    skirt += "".join(shape([cloth.at(u * 0.9, 0.03) + ("c",), cloth.at(u, 1) + ("c",), cloth.at(u + 0.07 * s, 1) + ("c",)], FOLD, opacity=0.75) + stroke([cloth.at(u * 0.9, 0.03), cloth.at(u, 1)], LINE, 1.2, opacity=0.75)
+                     for s in (1, -1) for u in (0.5 * s, 0.62 * s, 0.74 * s, 0.86 * s))  # pleats at the sides, a smooth panel in front
+    skirt += cloth.band(0.93, 1.0, "url(#q24b)", ACCENT_LINE) + lines([cloth.hem(0, 0, 0.9)[1:-1]], ACCENT, 1.7)
+    trunk_ = [(58, 566, 5.4), (34, 530, 5), (38, 490, 4.4), (6, 450, 4), (-2, 410, 3.4), (-28, 378, 2.6), (-24, 340, 1.8), (-34, 316, 0.8)]
+    side = [(36, 500, 3.4), (54, 470, 2.4), (50, 440, 1.6), (60, 420, 0.7)]
+    low = [(4, 452, 3), (-24, 456, 2.4), (-42, 486, 1.6), (-58, 492, 0.7)]
+    up = [(-2, 414, 2.6), (16, 384, 2), (12, 354, 1.2), (20, 336, 0.6)]
+    for spine in (side, low, up):
+        skirt += twig(spine)
+    skirt += twig(trunk_, ((30, 522, 2, 0), (52, 452, 1.7, 20), (6, 440, 2.3, 10), (-44, 484, 1.9, 0), (-24, 376, 2, 30), (15, 366, 1.7, 0), (-30, 330, 1.3, 12), (38, 484, 1.3, 40), (-16, 462, 1.3, 0)),
+                  ((62, 428, 3.4), (-58, 494, 3.6), (20, 334, 3.2), (-36, 312, 2.8), (-8, 398, 3), (48, 540, 3.4), (4, 330, 2.4)))
+    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + sash(high=10, y=260) + stroke([(0, 200), (0, 260)], LINE, 1.5) + buttons((236, 248), 0, GOLD, GOLD_LINE, 2.6) + at(0, 267, bow(0, 0, 0.8, ACCENT))
+    wide = [(31, 193), (42, 192.5), (53, 205), (64, 240), (76, 282), (84, 314, "c"), (76, 328), (58, 330, "c"), (46, 306), (42, 262), (37, 222)]
+    sleeve = shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 214), (56, 270), (64, 322)], FOLD, 5, opacity=0.7) + fur([(84, 314), (74, 324), (58, 328)], 6.6, WHITE, WHITE_LINE)
+    sleeve += bloom(62, 284, 1.4, 10) + bloom(54, 256, 0.9)
+    over = ""
+    for turn in (112, -112, 38, -38):  # the blossom's petals; the fifth lies behind her neck
+        a = math.radians(turn)
+        petal = ellipse(0, 0, 19, 16.5, "url(#q26b)", ACCENT_LINE, 1.9) + sliver([(-13, 3), (-10, -8), (0, -12)], "{accent+45}", 4, opacity=0.6)
+        over += at(34 * math.sin(a), 203 + 21 * math.cos(a), petal)
+    over += ellipse(0, 197, 14, 11, "{accent}")
+    over += "".join(stroke([(math.sin(a) * 12, 190 + math.cos(a) * 9), (math.sin(a) * 30, 194 + math.cos(a) * 24)], GOLD, 1.5) + circle(math.sin(a) * 31, 195 + math.cos(a) * 25, 2.4, GOLD, GOLD_LINE, 1) for a in [k * 0.42 for k in range(-4, 5)])
+    over += fur([(17, 190), (10, 196), (0, 199), (-10, 196), (-17, 190)], 6, WHITE, WHITE_LINE)
+    return skirt, top, sleeve_defs() + both_sides(sleeve) + over, behind
+
+
+def plum_twigs():
+    """Branches in flower, set into her hair."""
+    left = [(-50, 66, 4.6), (-62, 40, 3.8), (-54, 18, 3.2), (-70, -4, 2.2), (-64, -22, 0.8)]
+    right = [(48, 62, 3.6), (62, 46, 3), (66, 24, 2.2), (80, 12, 0.8)]
+    out = stroke(extras.CROWN, BARK_LINE, 5.6) + stroke(extras.CROWN, BARK, 3.2)
+    out += twig([(-56, 28, 2.8), (-38, 10, 2.2), (-36, -10, 1.4), (-26, -22, 0.6)]) + twig([(-66, 4, 2.2), (-84, -2, 1.2), (-88, -12, 0.6)]) + twig([(-60, 46, 2.6), (-78, 38, 1.6), (-86, 26, 0.6)])
+    out += twig(left, ((-50, 64, 2.3, 0), (-57, 20, 1.7, 20), (-36, 0, 1.5, 0), (-69, -6, 1.5, 10), (-78, 37, 1.4, 30), (-32, 48, 1.7, 20), (-62, 46, 1.2, 0)), ((-26, -22, 3), (-63, -22, 3.2), (-88, -12, 2.8), (-86, 25, 2.6)))
+    return out + twig([(64, 36, 2.2), (52, 24, 1.4), (52, 10, 0.6)]) + twig(right, ((50, 62, 1.9, 10), (65, 30, 1.5, 0), (30, 46, 1.3, 30), (52, 22, 1.1, 0)), ((80, 11, 3), (52, 9, 2.6)))
+
+
+def falling_knot():
+    """The knot that hangs to one side, and a long tress over her shoulder."""
+    knot = [(40, 46), (52, 22), (78, 16), (98, 34), (102, 62), (88, 84), (64, 84)]
+    half = [(0, 40), (40, 48), (61, 84), (63, 120), (56, 158), (54, 220), (58, 280), (48, 330, "c"), (30, 318), (16, 334, "c"), (0, 322)]
+    back = shape(knot, "url(#lock)", hair.LINE, 2) + sliver([(54, 40), (74, 30), (90, 44), (90, 64)], hair.SHADE, 3.4) + sliver([(60, 60), (76, 50), (84, 62)], hair.SHADE, 3) + sliver([(52, 36), (64, 24), (82, 24)], hair.LIGHT, 4.5, opacity=0.6)
+    tress = hair.lock([(-56, 92, 4), (-60, 130, 8), (-56, 170, 10), (-48, 210, 10), (-52, 246, 7), (-44, 280, 0.5)])
+    tie = at(-53, 176, bow(0, 0, 0.75, "{tie}"))
+    return tress + tie + hair.lock([(55, 92, 3), (57, 116, 5.5), (53, 146, 5.5), (56, 178, 0.5)]) + hair.fringe_parted(), hair.back(half, [[(44, 170), (44, 250), (46, 312)], [(24, 180), (24, 250), (22, 318)]]) + back
+
+
+def plum_branch():
+    out = twig([(82, 350, 2.4), (96, 324, 1.8), (112, 322, 1.2), (122, 308, 0.6)]) + twig([(90, 316, 2.6), (78, 296, 1.8), (80, 278, 1), (72, 264, 0.6)])
+    return out + twig([(76, 402, 3.6), (80, 350, 3.6), (92, 312, 3), (94, 284, 2.4), (110, 262, 1.6), (108, 244, 0.7)], ((92, 312, 1.9, 0), (79, 286, 1.7, 20), (102, 272, 1.8, 0), (114, 318, 1.6, 10), (84, 346, 1.2, 30), (110, 252, 1.1, 0)), ((72, 262, 3), (122, 306, 3), (94, 292, 2.6)))
+
+
+def hand_warmer():
+    """A copper stove with coals in it, for cold fingers."""
+    copper, edge = "url(#bao)", "8a4a2c"
+    out = "<defs>" + fade("bao", (0, "f6c088"), (0.5, "d88a50"), (1, "b4643a")) + "</defs>" + stroke([(-108, 392), (-104, 358), (-82, 341), (-60, 358), (-56, 392)], edge, 5.4) + stroke([(-108, 392), (-104, 358), (-82, 341), (-60, 358), (-56, 392)], "e8a468", 3)
+    out += shape([(-108, 394, "c"), (-56, 394, "c"), (-54, 412), (-62, 430, "c"), (-82, 434), (-102, 430, "c"), (-110, 412)], copper, edge, 2) + shape([(-108, 395, "c"), (-102, 380), (-82, 373), (-62, 380), (-56, 395, "c"), (-82, 399)], copper, edge, 1.8)
+    holes = [put([(0, 0, "c"), (2.4, -4), (0, -7, "c"), (-2.4, -4)], -82, 386, k * 72, 1.1) for k in range(5)] + [put([(0, 3), (2.4, 0), (0, -3), (-2.4, 0)], x, y) for x, y in ((-98, 388), (-66, 388), (-92, 380), (-72, 380))]
+    return out + many(holes, "ff7a3c", edge, 0.9) + sliver([(-102, 422), (-103, 410), (-100, 400)], "ffe8c8", 4, opacity=0.8) + bloom(-82, 415, 1.7)
+
+
+# ---------------------------------------------------------------- brocade
+
+
+def medallion(x, y, size=1.0, tone=ACCENT):
+    """A round figure woven in gold: four clouds around a flower."""
+    cloud = [(-7, -7, "c"), (-8.6, -11.4), (-4, -12.4), (0, -15.4), (4, -12.4), (8.6, -11.4), (7, -7, "c"), (0, -8.6)]
+    return at(x, y, circle(0, 0, 17, None, tone, 1.6) + many([put(cloud, 0, 0, k * 90) for k in range(4)], tone) + extras.bloom(0, 0, 0.95), size=size)
+
+
+def brocade():
+    """A lady's robe of the Ming: great sleeves, the long stole with its pendant, and a skirt with woven bands."""
+    train = Cloth([(240, 30), (330, 66), (450, 96), (560, 118), (606, 128)], 12)
+    behind = "<defs>" + fade("q30", (0, MAIN), (1, "{main-20}")) + "</defs>" + shape(train.outline(), "url(#q30)", LINE, 2) + train.band(0.94, 1.0, ACCENT, ACCENT_LINE)
+    behind += both_sides(medallion(102, 540, 0.9) + medallion(88, 470, 0.75)) + lines([train.hem(0, 0, 0.92)], ACCENT, 1.5)
+    skirt = skirt_defs(fade("q24m", (0, "{trim}"), (1, "{trim-10}")))
+    cloth = Cloth([(262, 24.5), (300, 44), (400, 62), (500, 78), (592, 92)], 9)
+    skirt += shape(cloth.outline(), "url(#q24m)", TRIM_LINE, 2)
+    for v1, v2 in ((0.66, 0.76), (0.86, 0.995)):  # the knee band and the hem band
+        skirt += cloth.band(v1, v2, "url(#q24)", LINE) + lines([cloth.hem(0, 0, v1 + 0.012), cloth.hem(0, 0, v2 - 0.012)], ACCENT, 2.4)
+    skirt += "".join(bloom(*cloth.at(u, 0.925), 1.25, 0) for u in (-0.82, -0.6, 0.6, 0.82))
+    wave = [cloth.at(-0.9 + i * 0.1, 0.71 + (0.016 if i % 2 else -0.016)) for i in range(19)]
+    skirt += lines([wave], ACCENT, 2.2)
+    skirt += "".join(stroke([cloth.at(u * 0.9, 0.03), cloth.at(u, 0.99)], TRIM_LINE, 1.5, opacity=0.85) for s in (1, -1) for u in (0.45 * s, 0.57 * s, 0.69 * s, 0.81 * s, 0.92 * s))
+    skirt += medallion(0, 541, 1.35) + both_sides(circle(25, 541, 2.6, ACCENT) + circle(25, 553, 1.6, ACCENT) + circle(25, 529, 1.6, ACCENT))
+    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:], TRIM, TRIM_LINE) + stroke([(0, 192), (0, 262)], TRIM_LINE, 1.5) + shape(both([(0, 180), (10.8, 174.5, "c"), (12.5, 186.5, "c"), (0, 191)]), TRIM, TRIM_LINE, 1.7)
+    top += "".join(raw("M-5 %sh10M-1.4 %sh2.8" % (n(y), n(y)), None, GOLD_LINE, 4) + raw("M-5 %sh10" % n(y), None, GOLD, 2) for y in (187, 206, 224))
+    robe = [(12, 184, "c"), (36, 192, "c"), (41, 208), (34, 236), (29, 262), (46, 330), (50, 424, "c"), (32, 426), (17, 424, "c"), (16, 330), (12, 262), (14, 220)]
+    stole = [(13, 184, "c"), (25, 188, "c"), (25, 230), (22, 268), (27, 340), (22, 396, "c"), (7, 408, "c"), (10, 340), (8, 268), (12, 230)]
+    half = shape(robe, "url(#q19)", LINE, 1.9) + medallion(38, 376, 0.62) + sliver([(36, 214), (30, 250), (40, 320)], FOLD, 4, opacity=0.6) + shape(stole, "url(#q19b)", ACCENT_LINE, 1.8)
+    half += lines([[(15.4, 190), (14.6, 230), (11, 268), (13, 340), (10, 402)], [(22.4, 190), (22.6, 230), (19.4, 268), (24.2, 340), (19.6, 394)]], "{main}", 1.5) + "".join(bloom(x, y, 0.85) for x, y in ((19, 210), (18, 240), (15.4, 270), (18, 302), (18.6, 334), (17, 366)))
+    top += both_sides(half) + shape([(-9, 402, "c"), (0, 397), (9, 402, "c"), (11, 412), (0, 424, "c"), (-11, 412)], GOLD, GOLD_LINE, 1.7) + circle(0, 410, 4, "ff8fa4", "a84a5c", 1.1)
+    wide = [(31, 193), (42, 192.5), (54, 206), (66, 244), (78, 288), (84, 316, "c"), (92, 360), (94, 408), (88, 448, "c"), (62, 456), (38, 446, "c"), (38, 380), (42, 300), (39, 244), (36, 220)]
+    sleeve = shape(wide, "url(#q26)", LINE, 2) + sliver([(46, 214), (58, 290), (56, 440)], FOLD, 7, opacity=0.55) + sliver([(49, 206), (60, 244), (72, 296)], GLEAM, 5, opacity=0.5)
+    rim = [(84, 317), (92, 360), (94, 408), (88, 447)]
+    sleeve += stroke(rim, ACCENT_LINE, 11) + stroke(rim, ACCENT, 8) + stroke(rim, "{main}", 1.4) + medallion(62, 400, 1.05) + medallion(56, 256, 0.7) + medallion(63, 330, 0.5)
+    return skirt, top, sleeve_defs() + both_sides(sleeve), behind
+
+
+def phoenix_crown():
+    """Gold and kingfisher blue; strings of pearls hang at its sides."""
+    blue, edge = "4ab8cc", "22647c"
+    out = "<defs>" + fade("toushi", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    dome = [(0, -4), (26, 0), (48, 20), (60, 50), (62, 76, "c"), (50, 62), (28, 50), (0, 46)]
+    out += shape(both(dome), "url(#toushi)", GOLD_LINE, 2)
+    cloud = [(-8, 3, "c"), (-10, -4), (-4, -7), (0, -12), (4, -7), (10, -4), (8, 3, "c"), (0, 0)]
+    places = ((0, 48, 0, 0.8), (19, 50, 12, 0.8), (36, 58, 26, 0.8), (50, 70, 42, 0.75), (14, 30, 10, 0.95), (34, 38, 28, 0.95), (50, 52, 46, 0.8), (26, 14, 24, 0.95), (43, 26, 42, 0.8))
+    out += many([put(cloud, s * x, y, s * turn, size) for x, y, turn, size in places for s in ((1, -1) if x else (1,))], blue, edge, 1.2)
+    out += "".join(circle(s * x, y - 4, 2.3, "ffffff", GOLD_LINE, 0.9) for x, y, _, _ in places[1:8] for s in (1, -1))
+    body = [(0, 30, "c"), (-7, 20), (-5, 8), (-3, -8), (4, -13), (11, -9, "c"), (5, -5), (7, 8), (8, 20)]
+    fan = many([put(feather(long, 5), 0, 14, turn) for turn, long in ((-62, 30), (62, 30), (-40, 38), (40, 38), (-19, 43), (19, 43))], GOLD, GOLD_LINE, 1.3)
+    out += fan + "".join(circle(math.sin(math.radians(a)) * r, 14 - math.cos(math.radians(a)) * r, 2.4, blue, edge, 0.9) for a, r in ((-62, 24), (62, 24), (-40, 32), (40, 32), (-19, 37), (19, 37)))
+    out += shape(body, RED, RED_LINE, 1.5) + circle(4.6, -8, 1, "ffffff") + circle(0, 24, 4, "ffffff", GOLD_LINE, 1.1)
+    strings = ""
+    for x, low in ((60, 130), (68, 138), (76, 126)):
+        strings += "".join(circle(x, y, 2.7, "ffffff" if i % 3 else RED, GOLD_LINE, 0.9) for i, y in enumerate(range(88, low, 6))) + shape([(x, low - 4, "c"), (x + 3.4, low + 2), (x, low + 5), (x - 3.4, low + 2)], blue, edge, 1)
+    bird = [(52, 72, "c"), (66, 66), (80, 72), (88, 68, "c"), (84, 78), (70, 84), (56, 84, "c")]
+    return out + both_sides(strings + shape(bird, "url(#toushi)", GOLD_LINE, 1.6) + circle(68, 75, 3, RED, RED_LINE, 1))
+
+
+def cloud_knot():
+    """All of it put up, in clouds."""
+    cloud = [(44, 66), (58, 62), (72, 72), (78, 92), (74, 112), (80, 128), (70, 146), (54, 148), (46, 130)]
+    half = [(0, 40), (40, 48), (61, 84), (62, 118), (52, 142), (38, 152), (0, 154)]
+    front = hair.pair(shape([(44, 72, "c"), (58, 78), (67, 96), (66, 118), (55, 126, "c"), (53, 108), (50, 92)], "url(#lock)", hair.LINE, 1.9) + sliver([(52, 82), (60, 96), (60, 114)], hair.LIGHT, 4, opacity=0.5)) + hair.fringe_parted()
+    puff_ = shape(cloud, "url(#lock)", hair.LINE, 2) + sliver([(62, 72), (72, 90), (68, 110)], hair.LIGHT, 4, opacity=0.5) + sliver([(66, 114), (72, 130), (62, 142)], hair.SHADE, 3)
+    top = shape([(-30, 44), (-34, 24), (-18, 10), (0, 7), (18, 10), (34, 24), (30, 44)], "url(#lock)", hair.LINE, 2)
+    return front, top + hair.pair(puff_) + hair.back(half)
+
+
+def shuttle():
+    """It carries the thread through the loom."""
+    out = "<defs>" + fade("huan", (0, "f8d49c"), (1, "c88a4c")) + "</defs>"
+    body = shape([(0, -58, "c"), (9, -30), (11, 0), (9, 30), (0, 58, "c"), (-9, 30), (-11, 0), (-9, -30)], "url(#huan)", "8a5630", 2) + shape([(0, -30), (5.4, -18), (5.4, 18), (0, 30), (-5.4, 18), (-5.4, -18)], "7a4a2c")
+    body += shape([(-4.6, -17, "c"), (4.6, -17, "c"), (4.6, 17, "c"), (-4.6, 17, "c")], "url(#huanb)", ACCENT_LINE, 1.2) + lines([[(-4.6, y), (4.6, y + 3)] for y in range(-14, 14, 5)], ACCENT_LINE, 1, opacity=0.7)
+    body += circle(0, -52, 3, GOLD, GOLD_LINE, 1) + circle(0, 52, 3, GOLD, GOLD_LINE, 1) + sliver([(-6, -34), (-8, 0), (-6, 34)], "fff0d4", 2.6, opacity=0.8)
+    thread = [(88, 352), (110, 366), (104, 390), (118, 402), (108, 418)]
+    return extras.defs("huan").replace('id="huan"', 'id="huanx"') + out + stroke(thread, ACCENT_LINE, 3) + stroke(thread, ACCENT, 1.6) + at(88, 336, body, 30)
+
+
+def silk_bolts():
+    """Three bolts of silk, tied together."""
+    out = extras.defs("bao") + stroke([(-100, 388), (-94, 356), (-82, 342), (-70, 356), (-64, 388)], ACCENT_LINE, 4.2) + stroke([(-100, 388), (-94, 356), (-82, 342), (-70, 356), (-64, 388)], ACCENT, 2.4)
+    for y, fill, line in ((384, "url(#baot)", TRIM_LINE), (421, "url(#baob)", ACCENT_LINE), (403, "url(#bao)", LINE)):
+        out += shape([(-108, y - 10, "c"), (-60, y - 10, "c"), (-60, y + 10, "c"), (-108, y + 10, "c")], fill, line, 1.8) + ellipse(-59, y, 5.4, 10, fill, line, 1.7) + stroke([(-59, y - 5), (-57, y), (-60, y + 3)], line, 1.2)
+    out += "".join(bloom(x, 403, 1) for x in (-99, -71)) + "".join(circle(x, y, 1.8, MAIN) for x in (-100, -92, -72, -66) for y in (384,))
+    return out + stroke([(-85, 374), (-87, 403), (-85, 431)], RED_LINE, 6.4) + stroke([(-85, 374), (-87, 403), (-85, 431)], RED, 4.2) + at(-86, 394, bow(0, 0, 0.75, RED).replace("c46f86", RED_LINE))
+
+
+# ---------------------------------------------------------------- the New Year
+
+
+def fortune(tone, width=1.8):
+    """The character for good fortune, in a square of 20."""
+    return raw("M-7-9l1.6 1.8M-9.4-4.8H-4L-9.4 1.8M-6.4-1.4V9.4M-5 0l2 2.4M-1.4-8.6H9.4M.8-5.6H7.4V-1.8H.8zM-.6 1.4H8.8V9.2H-.6zM4.1 1.4V9.2M-.6 5.2H8.8", None, tone, width)
+
+
+def fortune_sheet(size=1.0):
+    """A red sheet on its corner, as it hangs on doors."""
+    return group(shape([(0, -21, "c"), (21, 0, "c"), (0, 21, "c"), (-21, 0, "c")], GOLD, GOLD_LINE, 1.7) + shape([(0, -16.6, "c"), (16.6, 0, "c"), (0, 16.6, "c"), (-16.6, 0, "c")], None, "{main-10}", 1.1) + group(fortune("{main-20}", 2.3), transform="scale(0.88)"), transform="scale(%.2f)" % size)
+
+
+def new_year():
+    """A warm padded jacket and the sign of good fortune."""
+    cloth = Cloth([(262, 26), (284, 46), (330, 66), (390, 80)], 12)
+    skirt = skirt_defs() + shape(cloth.outline(4, 3), "url(#q24b)", ACCENT_LINE, 2) + cloth.folds((-0.8, -0.45, 0.45, 0.8), "{accent-28}", "{accent+45}") + fur(cloth.hem(4, 2, 0.99), 8.5)
+    flap = [(0, 262), (30, 262, "c"), (50, 290), (58, 326), (50, 344), (0, 350)]
+    skirt += shape(both(flap), "url(#q24)", LINE, 2) + lines([[(x, 268), (x * 1.7 + 16, 346)] for x in (-24, -8, 8)] + [[(x, 268), (x * 1.7 - 16, 346)] for x in (24, 8, -8)], FOLD, 1.5)
+    skirt += fur([(57, 334), (30, 346), (0, 350), (-30, 346), (-57, 334)], 6.4) + at(0, 312, fortune_sheet(1.35))
+    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + lines([[(-26, 222), (20, 264)], [(-6, 212), (25, 244)], [(26, 222), (-20, 264)], [(6, 212), (-25, 244)]], FOLD, 1.5)
+    opening = [(-1, 192), (-5, 203), (-18, 211), (-33, 216)]
+    top += stroke(opening, ACCENT_LINE, 5) + stroke(opening, ACCENT, 3) + "".join(stroke([(x - 4.6, y - 2), (x + 4.6, y + 2)], ACCENT_LINE, 3.6) + circle(x, y, 3, ACCENT, ACCENT_LINE, 1.2) for x, y in ((-5, 203), (-18, 211), (-30, 215)))
+    sleeve = along_arm(0, 6, 5, flare=1.4) + lines([[(44, 216), (56, 232)], [(48, 238), (62, 258)], [(54, 266), (69, 286)], [(54, 214), (43, 232)], [(59, 236), (50, 258)], [(66, 262), (57, 286)]], FOLD, 1.4) + fur([(81, 306), (71, 312), (60, 312)], 7.4)
+    over = fur([(20, 186), (11, 194), (0, 197), (-11, 194), (-20, 186)], 7)
+    return skirt, top, sleeve_defs() + both_sides(sleeve) + over
+
+
+def pompoms():
+    """Red balls of wool on a ribbon."""
+    out = extras.defs("toushi") + stroke(extras.CROWN, LINE, 6.6) + stroke(extras.CROWN, MAIN, 4.4)
+    ball = tufts([(12 * math.cos(a), 12 * math.sin(a)) for a in [k * math.pi / 8 for k in range(17)]], 5.6, -4, "url(#toushi)", LINE, 1.5) + circle(0, 0, 12, "url(#toushi)") + circle(-4, -4, 3.4, "ffffff", opacity=0.6)
+    return out + both_sides(at(52, 62, ball) + tassel(58, 76, 34)) + at(0, 38, bloom(0, 0, 1.5))
+
+
+def nian_buns():
+    """Two round buns and a straight fringe, like the children on New Year's pictures."""
+    half = [(0, 40), (42, 48), (65, 84), (70, 120), (66, 148), (50, 162, "c"), (30, 158), (0, 158)]
+    bun = circle(50, 34, 24, "url(#lock)", hair.LINE, 2) + sliver([(34, 40), (42, 22), (58, 20)], hair.LIGHT, 5, opacity=0.6) + sliver([(40, 46), (56, 44), (64, 30)], hair.SHADE, 3)
+    return hair.side_locks(152, 7) + hair.fringe_straight(), hair.pair(bun) + hair.back(half)
+
+
+def firecrackers():
+    """A string of them, and the first has gone off."""
+    out = stroke([(82, 346), (90, 372), (92, 414)], GOLD_LINE, 2.6)
+    for i in range(5):
+        for side in (1, -1):
+            x, y = 90 + side * 3 + i * 0.5, 360 + i * 11
+            out += at(x, y, shape([(-3.4, 0, "c"), (3.4, 0, "c"), (3.4, 15, "c"), (-3.4, 15, "c")], RED, RED_LINE, 1.4) + raw("M-3.4 3h6.8M-3.4 12h6.8", None, GOLD, 1.8), -side * 48)
+    return out + at(94, 412, shape([(math.sin(k * math.pi / 7) * (10 if k % 2 else 4.5), math.cos(k * math.pi / 7) * (10 if k % 2 else 4.5), "c") for k in range(14)], "ffe06a", "d8702c", 1.3)) + at(84, 350, bow(0, 0, 0.6, GOLD).replace("c46f86", GOLD_LINE))
+
+
+def red_envelope():
+    out = stroke([(-98, 384), (-94, 354), (-82, 342), (-70, 354), (-66, 384)], GOLD_LINE, 3.6) + stroke([(-98, 384), (-94, 354), (-82, 342), (-70, 354), (-66, 384)], GOLD, 1.8)
+    out += "<defs>" + fade("bao", (0, "f25a4a"), (1, "c8303a")) + "</defs>" + shape([(-106, 374, "c"), (-58, 374, "c"), (-58, 438, "c"), (-106, 438, "c")], "url(#bao)", RED_LINE, 2)
+    out += shape([(-106, 374, "c"), (-58, 374, "c"), (-62, 388), (-82, 397), (-102, 388)], "f8705c", RED_LINE, 1.7) + circle(-82, 395, 6, GOLD, GOLD_LINE, 1.4) + raw("M-84 393h4v4h-4z", None, GOLD_LINE, 1.2)
+    return out + at(-82, 418, group(fortune(GOLD, 2.2), transform="scale(0.95)"))
+
+
+# ---------------------------------------------------------------- what they are called
+
+MOTIFS = {
+    "plum": shape([point for k in range(5) for point in (put([(0, -2.6, "c")], 0, 0, k * 72 - 36) + put([(-3.1, -3.6), (-2.2, -6.8), (0, -7.7), (2.2, -6.8), (3.1, -3.6)], 0, 0, k * 72))],
+                  motifs.PETAL, motifs.EDGE, 1) + lines([put([(0, -1), (0, -4.4)], 0, 0, k * 72) for k in range(5)], motifs.CORE, 0.9) + circle(0, 0, 1.5, motifs.CORE, motifs.CORE_EDGE, 0.6)}
+CUTS = {
+    "wig": {
+        "lionbraids": (lion_braids, "环辫 / Looped Braids"),
+        "veils": (veil_hair, "鱼尾双辫 / Veil Tails"),
+        "skyloops": (sky_loops, "双环髻 / High Loops"),
+        "softserve": (soft_serve, "旋风双髻 / Soft-Serve Buns"),
+        "swanhair": (swan_hair, "低盘发 / Low Chignon"),
+        "flicked": (flicked, "外翘发 / Flicked Hair"),
+        "glowbob": (glow_bob, "萤光短发 / Glow Bob"),
+        "topknot": (topknot, "高髻 / Topknot"),
+        "scissorcut": (scissor_cut, "齐剪发 / Scissor Cut"),
+        "fallingknot": (falling_knot, "堕马髻 / Side Chignon"),
+        "cloudknot": (cloud_knot, "云髻 / Cloud Chignon"),
+        "nianbuns": (nian_buns, "年画双髻 / Round Buns")},
+    "head": {
+        "lionhead": (lion_head, "狮头帽 / Lion Hat"),
+        "fisheyes": (fish_eyes, "泡泡眼帽 / Bubble-Eye Cap"),
+        "lanternpins": (lantern_pins, "灯笼发簪 / Hairpins"),
+        "fallencone": (fallen_cone, "甜筒帽 / Cone Hat"),
+        "swancrown": (swan_crown, "羽冠 / Plume Crown"),
+        "squarecap": (square_cap, "学士帽 / Square Cap"),
+        "feelers": (feelers, "触角发箍 / Feelers"),
+        "dragonhorns": (dragon_horns, "龙角 / Horns"),
+        "papercrown": (paper_crown, "窗花冠 / Crown"),
+        "plumtwigs": (plum_twigs, "花枝 / Twigs"),
+        "phoenixcrown": (phoenix_crown, "凤冠 / Phoenix Crown"),
+        "pompoms": (pompoms, "绒球头饰 / Pompoms")},
+    "dress": {
+        "liondance": (dancing_lion, "舞狮服 / Costume", "slim"),
+        "goldfish": (goldfish, "纱尾裙 / Veil Dress", "short"),
+        "lantern": (lantern_dress, "灯笼裙 / Globe Dress", "short"),
+        "icecream": (ice_cream, "甜筒裙 / Cone Dress", "slim"),
+        "swan": (swan, "羽翼裙 / Winged Dress", "short"),
+        "gradgown": (graduation, "学士服 / Gown", "long"),
+        "firefly": (firefly, "萤光裙 / Glow Dress", "short"),
+        "dragonboat": (dragon_boat, "旱船裙 / Dress", "short"),
+        "papercut": (paper_cut, "镂空裙 / Dress", "long"),
+        "plumgown": (plum_gown, "斗篷袄裙 / Cloak Dress", "long"),
+        "brocade": (brocade, "大袖霞帔 / Court Robe", "long"),
+        "padded": (new_year, "棉袄裙 / Padded Jacket", "short")},
+    "shoe": {
+        "paws": (paws, "狮爪鞋 / Paw Shoes"),
+        "fins": (fin_shoes, "鱼鳍鞋 / Fin Shoes")},
+    "bag": {
+        "drum": (drum, "小鼓 / Drum"),
+        "fishbag": (fish_in_a_bag, "金鱼袋 / Fish Bag"),
+        "rabbitlamp": (rabbit_lantern, "兔子灯 / Rabbit Lamp"),
+        "popsicle": (popsicle, "雪糕包 / Popsicle Bag"),
+        "cygnet": (cygnet, "小天鹅包 / Cygnet Bag"),
+        "gradbear": (bear_in_cap, "学士熊 / Bear"),
+        "jar": (jar, "萤火瓶 / Glow Jar"),
+        "zongzi": (zongzi, "粽子包 / Zongzi Bag"),
+        "paperbag": (paper_bag, "窗花包 / Bag"),
+        "handwarmer": (hand_warmer, "手炉 / Hand Warmer"),
+        "silkbolts": (silk_bolts, "锦缎 / Silk Bolts"),
+        "envelope": (red_envelope, "红包 / Red Envelope")},
+    "ring": {
+        "silkball": (silk_ball, "绣球 / Silk Ball"),
+        "bubbles": (bubbles, "泡泡棒 / Bubble Wand"),
+        "lampstick": (lantern_on_a_stick, "提灯 / Hand Lamp"),
+        "cone": (cone_in_hand, "甜筒 / Cone"),
+        "plumes": (feather_bangle, "羽毛手环 / Feather Bangle"),
+        "diploma": (diploma, "证书 / Diploma"),
+        "grasswand": (grass_wand, "草叶杖 / Grass Wand"),
+        "paddle": (paddle, "船桨 / Paddle"),
+        "scissors": (scissors, "剪刀 / Scissors"),
+        "plumbranch": (plum_branch, "花枝 / Branch"),
+        "shuttle": (shuttle, "织梭 / Shuttle"),
+        "firecrackers": (firecrackers, "鞭炮 / Firecrackers")},
+    "ear": {
+        "bubbles": (ear_bubbles, "泡泡耳坠 / Bubble Earrings")},
+}
