@@ -1,5 +1,7 @@
 #include "daily/RenWuForm.h"
 
+#include <algorithm>
+
 #include "action/Action.h"
 #include "basics/TovUtils.h"
 #include "daily/LuckyForm.h"
@@ -76,17 +78,20 @@ void RenWuForm::showReward(Node* item, const RenWuData& task) {
 }
 
 void RenWuForm::refreshData() {
-    int done = 0;
+    Player::get().judgeRenWusDone();  // the phone may have lost its videos
     for (const auto& [task, row] : items_) {
         const int state = stateOf(task);
         const int count = state == running ? Player::get().getRenWuCompleteNum(task->id) : task->num;
-        if (state != running) ++done;
         text("Text_completeNum", row)->setText(std::to_string(count) + "/" + std::to_string(task->num));
         node("Btn_do", row)->setVisible(state == running);
         node("Btn_get", row)->setVisible(state == reached);
         node("Node_haveDone", row)->setVisible(state == rewarded);
     }
-    text("Text_comNum")->setText(std::to_string(done) + "/" + std::to_string(items_.size()));
+    std::vector<int> asked = Player::get().getRenWusWaitingFirst();
+    std::erase(asked, all_->id);
+    const auto done =
+        std::ranges::count_if(asked, [](int id) { return Player::get().getRenWuGetState(id) != running; });
+    text("Text_comNum")->setText(std::to_string(done) + "/" + std::to_string(asked.size()));
     Node* head = node("Node_all");
     node("Btn_get", head)->setVisible(stateOf(all_) != rewarded);
     node<Button>("Btn_get", head)->setEnabled(stateOf(all_) == reached);

@@ -10,7 +10,14 @@
 #include "player/SavedValue.h"
 
 namespace {
+
 constexpr int kNewcomerItems = 15;
+
+/// The wheel turns once a day without one.
+bool takesVideos(const Goals::Goal& task) {
+    return task.type == RenWuData::watchVideos || (task.type == RenWuData::spinWheel && task.target > 1);
+}
+
 }  // namespace
 
 void Goals::add(int id, int type, int target, int begun) {
@@ -19,13 +26,13 @@ void Goals::add(int id, int type, int target, int begun) {
     if (const int saved = state.get(id); saved < 0 || saved > 2) state.mend(id, 0);
 }
 
-int Goals::step(int type, int fewer) {
+int Goals::step(int type) {
     int reached = 0;
     for (const Goal& goal : goals_) {
         if (goal.type != type || state.get(goal.id) != 0) continue;
         const int done = progress.get(goal.id) + 1;
         progress.set(goal.id, done);
-        if (done < goal.target - fewer) continue;
+        if (done < goal.target) continue;
         state.set(goal.id, 1);
         ++reached;
     }
@@ -59,33 +66,29 @@ PlayerTasks::PlayerTasks(const GameTables& tables)
         achives_.add(id, row.achievetype, row.achievenumber, begun);
     }
 
-    // The task that counts the others stands only while they do.
-    const auto reached = std::count_if(renwus_.all().begin(), renwus_.all().end(), [this](const Goals::Goal& goal) {
-        return goal.type != RenWuData::countsOthers && renwus_.state.get(goal.id) > 0;
+    // In a damaged save the reward for all waits though they are open.
+    for (const Goals::Goal& task : renwus_.all())
+        if (task.type == RenWuData::countsOthers && renwus_.state.get(task.id) > 0 && !allReached(false))
+            renwus_.state.set(task.id, 0);
+}
+
+bool PlayerTasks::allReached(bool videos) const {
+    return std::ranges::all_of(renwus_.all(), [=, this](const Goals::Goal& task) {
+        return task.type == RenWuData::countsOthers || renwus_.state.get(task.id) > 0 || (takesVideos(task) && !videos);
     });
-    for (const Goals::Goal& goal : renwus_.all()) {
-        if (goal.type == RenWuData::countsOthers && renwus_.state.get(goal.id) > 0 &&
-            reached + notAsked() < goal.target) {
-            renwus_.state.set(goal.id, 0);
-        }
-    }
 }
 
-/// The wheel turns once a day without one.
-bool PlayerTasks::isAsked(const Goals::Goal& task) const {
-    const bool takesVideos =
-        task.type == RenWuData::watchVideos || (task.type == RenWuData::spinWheel && task.target > 1);
-    return !takesVideos || renwus_.state.get(task.id) > 0 || Outside::videos();
-}
-
-int PlayerTasks::notAsked() const {
-    return static_cast<int>(std::ranges::count_if(renwus_.all(), [this](const auto& task) { return !isAsked(task); }));
+void PlayerTasks::judgeRenWusDone() {
+    const bool done = allReached(Outside::videos());
+    for (const Goals::Goal& task : renwus_.all())
+        if (done && task.type == RenWuData::countsOthers && renwus_.state.get(task.id) == 0)
+            renwus_.state.set(task.id, 1);
 }
 
 std::vector<int> PlayerTasks::getRenWusWaitingFirst() const {
     std::vector<int> ids = renwus_.waitingFirst();
     for (const Goals::Goal& task : renwus_.all())
-        if (!isAsked(task)) std::erase(ids, task.id);
+        if (takesVideos(task) && renwus_.state.get(task.id) == 0 && !Outside::videos()) std::erase(ids, task.id);
     return ids;
 }
 
@@ -99,11 +102,12 @@ void PlayerTasks::beginRenWuDay() {
 void PlayerTasks::addRenWuCompletNum(int type) {
     const eng::Store::Together together;
     beginRenWuDay();  // at the title and in a mini-game nobody saw midnight pass
-    const int reached = renwus_.step(type, type == RenWuData::countsOthers ? notAsked() : 0);
+    const int reached = renwus_.step(type);
     for (int i = 0; i < reached && type != RenWuData::countsOthers; ++i) {
         addAhiveCompleteNum(AchiveData::doDailyTasks);
         addRenWuCompletNum(RenWuData::countsOthers);
     }
+    if (reached > 0) judgeRenWusDone();
     eng::Notices::post(Notice_RenWuChange);
 }
 

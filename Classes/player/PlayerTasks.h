@@ -16,9 +16,8 @@ class Goals {
     Goals(const char* progressKey, const char* stateKey) : progress(progressKey), state(stateKey) {}
     /// `begun`: where its progress begins.
     void add(int id, int type, int target, int begun = 0);
-    /// One step of everything of this type that runs. Tells how many were reached by it, each `fewer` steps earlier
-    /// than usual.
-    int step(int type, int fewer = 0);
+    /// One step of everything of this type that runs. Tells how many were reached by it.
+    int step(int type);
     /// All from the start.
     void reset();
     /// As a list shows them: what waits to be taken, what runs, what was taken.
@@ -46,7 +45,10 @@ class PlayerTasks {
     void setRenWuCompleteNum(int id, int count) { renwus_.progress.set(id, count); }
     int getRenWuGetState(int id) const { return renwus_.state.get(id); }
     void setRenWuGetState(int id, int state) { renwus_.state.set(id, state); }
-    /// Without those that can't be done on this phone.
+    /// The reward for all of them is reached when nothing else can be done: without videos those that take some aren't
+    /// asked for. It stays so until the day is over, whatever the phone can do later.
+    void judgeRenWusDone();
+    /// Without those that can't be done now.
     std::vector<int> getRenWusWaitingFirst() const;
     /// The day that the tasks belong to, as a time text.
     std::string getRenWuLastOpenTime() const { return renwuDay_.text(); }
@@ -98,10 +100,8 @@ class PlayerTasks {
     void beginRenWuDay();
 
   private:
-    /// Where no videos can be watched, the tasks that take some are left out, and the reward for all comes without
-    /// them.
-    bool isAsked(const Goals::Goal& task) const;
-    int notAsked() const;
+    /// Those that take videos only where there are some.
+    bool allReached(bool videos) const;
 
     Goals renwus_, achives_;
     SavedDay renwuDay_{DataSave_RenWuLastOpenData};

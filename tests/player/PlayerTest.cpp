@@ -16,6 +16,7 @@
 #include "player/Earn.h"
 #include "player/EventRenWuDays.h"
 #include "player/GiftBoxes.h"
+#include "player/Outside.h"
 #include "player/PlayerFixture.h"
 
 using eng::Store;
@@ -242,6 +243,35 @@ TEST_F(PlayerTest, TasksCountUntilTheyAreReached) {
     eng::Clock::move(86400);
     player().addRenWuCompletNum(2);
     EXPECT_EQ(player().getRenWuCompleteNum(1002), 1) << "a step counts for its own day, whoever has seen it begin";
+}
+
+// However the day goes on, with videos or without: what can't be done isn't asked for, and what was reached stays.
+TEST_F(PlayerTest, APerfectDayStaysPerfect) {
+    constexpr int all = 1012;
+    static bool video = true;
+    bool (*const before)() = std::exchange(Outside::videos, [] { return video; });
+    for (int seed = 0; seed < 300; ++seed) {
+        SCOPED_TRACE(seed);
+        std::srand(seed);
+        newPlayer();
+        int last = 0;
+        for (int step = 0; step < 150; ++step) {
+            constexpr int types[] = {1, 2, 4, 5, 7};
+            if (std::rand() % 10 == 0) video = !video;
+            if (std::rand() % 20 == 0) restart();
+            player().addRenWuCompletNum(types[std::rand() % 5]);
+            player().judgeRenWusDone();
+            const std::vector<int> asked = player().getRenWusWaitingFirst();
+            const bool done =
+                std::ranges::all_of(asked, [](int id) { return id == all || player().getRenWuGetState(id) > 0; });
+            const int state = player().getRenWuGetState(all);
+            ASSERT_GE(state, std::max<int>(last, done)) << "refused, or taken back";
+            ASSERT_TRUE(done || state == last) << "nothing new was reached";
+            last = state;
+            if (state == 1 && std::rand() % 5 == 0) player().setRenWuGetState(all, last = 2);
+        }
+    }
+    Outside::videos = before;
 }
 
 TEST_F(PlayerTest, ATimedTaskStartsAsOftenAsItMay) {
