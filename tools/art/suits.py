@@ -46,19 +46,19 @@ TABLE = """
 37  b8e2fa ffd87a ffffff mint     5ab0c8 bell    fairybell fairybell bright fairybell ballet    basket  wand   flowers  pendant bloom=ffe9a0
 38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen starry nightqueen heels     heart   wand   drops    pearls bloom=ffffff
 39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat slippers zongzi paddle rings pendant flower=leaf
-40  c98a55 e5535f fffaf4 brown    9a643c heart   braids   bow      bright coat    snowboots bear    ribbon studs   pendant
+40  c98a55 e5535f fffaf4 brown    9a643c heart   braids   cookieclip sunny cookie  icedshoes cookiehouse candycane studs choker
 41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    wavy     bow      gentle tiers   heels     heart   wand   rings   choker hem=e0e9bc
 42  aee494 ff9cb6 fffdf2 chestnut 5a9a58 blossom braids   wreath   bright flared  buckles   basket  hoop   drops   garland great=bud
-43  3fa062 e5444f fff2b4 brown    4a9a5a star    tails    wreath   bright petals  snowboots basket  ribbon studs   pendant bloom=ffdf6a leaf=6fc47a
-44* ffdc64 f0626a fffdf0 honey    d08a3a star    tails    bow      starry sailor  sneakers  heart   wand   flowers pendant bloom=ff8a7a
-45  ff8fa0 86cc70 fff6e6 pink     c85a70 berry   tails    bow      bright tutu    ballet    heart   ribbon flowers pendant flower=berry
-46  c0e2fa ec7482 ffffff silver   6aa4e0 snow    wavy     tiara    gentle gown    snowboots heart   wand   flowers pearls
-47* 7450a6 f7a043 ffe9c4 plum     a060d0 pumpkin wavy     witch    starry flared  boots     bear    wand   flowers choker flower=pumpkin
+43  3fa062 e5444f fff2b4 brown    4a9a5a star    bob      treetop  bright fir     snowboots basket  candycane rings pendant bloom=ffdf6a leaf=6fc47a
+44* ffdc64 f0626a fffdf0 honey    d08a3a star    rolledtails springs starry paperstar sneakers starjar wand flowers choker bloom=ff8a7a
+45  ff8fa0 86cc70 fff6e6 pink     c85a70 berry   drills   berryhat bright cake    ballet    cakeslice fork flowers pendant flower=berry
+46  c0e2fa ec7482 ffffff silver   6aa4e0 snow    wavy     earmuffs gentle globe   snowboots miniglobe ribbon studs pendant
+47* 7450a6 f7a043 ffe9c4 plum     a060d0 pumpkin rolledends crooked cat  bat       witchboots cauldron broom flowers choker flower=pumpkin
 48* ffffff a4c6f2 f4faff silver   6a9ad8 feather swanhair swancrown gentle swan ballet cygnet plumes drops pearls bloom=d8e8fa hem=dcebfb
-49  f2626a 5fa6ea fff4be ginger   4a98c8 star    tails    bow      bright flared  sneakers  handbag hoop   flowers pendant bloom=ffdb5c
+49  f2626a 5fa6ea fff4be ginger   4a98c8 star    twopuffs clowncone sunny bigtop  sneakers  popcorn balloons flowers pendant bloom=ffdb5c
 50* c9b2fa ffdf7c ffffff lilac    8a70d8 daisy   wavy     wreath   starry gown    heels     basket  hoop   rings   pearls bloom=ffffff core=ffc83a
 51  4b8f70 f5a8c2 fff4ea wine     4a9a70 rose    wavy     wreath   starry cloak   heels     basket  hoop   drops   garland
-52* c93c4e ffd574 fff6e8 chestnut 8a5a3c note    braids   santa    gentle tiers   heels     pouch   wand   flowers pearls bloom=ffe08a flower=rose
+52* c93c4e ffd574 fff6e8 chestnut 8a5a3c note    cheekcurls carolbonnet gentle carol   heels     lantern songbook flowers pearls bloom=ffe08a flower=rose
 53* f2563a ffc642 ffeec8 red      d8702c feather pony     tiara    starry cloak   heels     heart   wand   drops   pearls
 54* ff947e 72d6ce fff4ea ginger   3aa8a8 wave    wavy     tiara    starry mermaid heels     heart   hoop   flowers pendant flower=lily
 55* e9aaca a68ce2 fff4fa brown    a060a0 rose    wavy     wreath   gentle tiers   heels     basket  hoop   drops   garland
@@ -67,11 +67,11 @@ TABLE = """
 58* db2c40 ffe6cc fff2e4 black    983a3a blossom scissorcut papercrown starry papercut slippers paperbag scissors tassels choker
 59* f26540 ffcf5c fff2d4 cocoa    c0602c lantern skyloops lanternpins gentle lantern slippers rabbitlamp lampstick tassels lock bloom=ffd35e flower=blossom
 60* fdf0f2 c9345a ffffff black    98405a plum    fallingknot plumtwigs gentle plumgown slippers handwarmer plumbranch drops pearls
-61* c9e9fd 7dabf2 ffffff silver   5aa0e8 snow    icicles  icecrown gentle icegown heels     heart   froststaff drops pearls
-62* ab7450 da4450 fffaf2 brown    8a5a3c snow    flicks   antlers  bright reindeer hooves   bear    ribbon studs   pendant
+61* c9e9fd 7dabf2 ffffff silver   5aa0e8 snow    icicles  icecrown proud  icegown heels     geode   froststaff drops pearls
+62* ab7450 da4450 fffaf2 brown    8a5a3c snow    flicks   antlers  bright reindeer hooves   jingle  ribbon studs   lock
 63* da3e4c 3f5ca4 fff8ec honey    4a6ab8 star    rolls    shako    bright nutcracker guardboots walnut sabre rings choker bloom=ffd874
 64* 92b06e c9a06c fffae6 chestnut 6a8a4a leaf    braids   sunhat   bright riding  boots     satchel ribbon studs   garland flower=daisy
-65* ba8df2 ff9f54 fff2ff lilac    a060e0 candy   tails    witch    starry tutu    ballet    bear    wand   flowers pendant flower=candy
+65* ba8df2 ff9f54 fff2ff lilac    a060e0 candy   lollybuns sugarhat starry sweet   ballet    pail    lollipop flowers pendant flower=candy
 66* ffffff ffe49a fffcf0 blonde   6aa8e0 feather ringlets halo     gentle angel   sandals   starlamp harp  drops   pendant bloom=fff0c0 hem=f2f3ff
 67* f9dde6 b93c5e ffffff wine     a0486a rose    loops    furhat   gentle rosegown snowboots muff   hoop   flowers pearls
 68* f8b450 c96e3e fff4dc ginger   b0702c star    pony     ears     bright sailor  sneakers  bear    ribbon studs   pendant bloom=ffe08a
@@ -83,15 +83,15 @@ TABLE = """
 74* ffc4d6 a6e6d6 fffbe4 mint     5ab8a8 cherry  softserve fallencone starry icecream ballet popsicle cone flowers choker flower=cherry
 75* ff9150 ffd8a4 fff6e8 red      d8703c wave    veils   fisheyes starry goldfish fins  fishbag bubbles bubbles pearls flower=lotus
 76* 41706e e6ee7e faffd8 mint     5ab088 spark   glowbob feelers starry firefly ballet jar grasswand drops choker bloom=f2f6a0 flower=star
-77* 5ed2c2 a97cf2 f2fffc sky      5ac8c0 spark   skystrands rays   starry aurora heels     heart   wand   studs   choker  hem=a98cf4 flower=star
+77* 5ed2c2 a97cf2 f2fffc sky      5ac8c0 spark   skystrands rays   starry aurora heels     polarbear skyribbon studs choker hem=a98cf4 flower=star
 78* fdd6e0 e9a3b8 fffafc brown    b06a80 heart   highbun  rosetiara gentle pancake pointe   pointes ribbon flowers choker flower=rose bloom=f9b4c8
 79* 805040 ead2a2 fffaec cocoa    8a5a3c note    straight sunhat   bright riding  sneakers  satchel wand   studs   choker flower=rose
-80* baeeda ffa9ca fffdf2 pink     5ab8a0 candy   tails    bow      bright flared  buckles   heart   ribbon flowers pendant flower=candy
-81* 4d9e6e ffd678 f8fff0 honey    4a9a58 clover  pony     tiara    bright riding  boots     satchel wand   rings   lock bloom=ffe08a
-82* 5f4fa0 f6a48c ffeee2 plum     a070d0 moon    wavy     tiara    starry gown    heels     heart   wand   drops   pearls bloom=ffe0a0 hem=f09a98
-83* 8d2f5f ffd35c ffeef4 wine     a04a80 gem     shoulder tricorn  starry harlequin heels   heart   mask   drops pendant
+80* baeeda ffa9ca fffdf2 pink     5ab8a0 candy   scallops shellberet dreamy macaron buckles  tower   whisk   flowers pearls  flower=berry
+81* 4d9e6e ffd678 f8fff0 honey    4a9a58 clover  guardbraid leafhelm proud leafarmour greaves wateringcan shield rings lock bloom=ffe08a
+82* 5f4fa0 f6a48c ffeee2 plum     a070d0 moon    duskclouds eveningstar dreamy dusk heels  starlamp wand drops  choker bloom=ffe0a0 hem=f09a98
+83* 8d2f5f ffd35c ffeef4 wine     a04a80 gem     shoulder tricorn  proud  harlequin heels   heart   mask   drops pendant
 84* f6de62 7badea fffdf0 ginger   5a90d0 poppy   braids   sunhat   gentle riding  snowboots satchel hoop   rings   choker bloom=fff2ae
-85* da3842 43a264 fffaf4 honey    4a9a5a snow    braids   santa    bright coat    snowboots bear    ribbon studs   pendant flower=candy
+85* da3842 43a264 fffaf4 honey    4a9a5a snow    furtails longsanta sunny parcel  snowboots stocking candycane studs choker flower=candy
 """
 
 PARTS = ("wig", "head", "gaze", "dress", "shoe", "bag", "ring", "ear", "neck")
