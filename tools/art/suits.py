@@ -33,21 +33,26 @@ TABLE = """
 24  fffdf6 78b682 f2f6e4 brown    5a8a58 rose    wavy     wreath   gentle tiers   heels     handbag hoop   rings   pearls bloom=ffffff hem=d8ecd0 great=gardenia
 25  e2f4ee 74bf8a ffffff silver   5aa88a bell    bob      bow      bright coat    snowboots bear    ribbon studs   pendant bloom=ffffff great=snowdrop
 26  78a4da e0566a ffffff honey    5a88c8 daisy   braids   wreath   bright flared  sneakers  satchel ribbon studs   garland bloom=ffffff great=edelweiss
-27* 6069b8 9aa6ee f2eeff night 7a80e0 moon moonflower moonflower starry moonflower heels pouch moonstaff flowers pearls bloom=ffe9a0
-28* 8493f4 ffd95e fffbe6 sky 6a78e0 star starflower starflower starry starflower ballet heart wand flowers pendant bloom=ffe47a
-29* f9c4da 9fd4f8 ffffff pink 6ab0e0 cutrose crystal crystal gentle crystal heels heart wand drops pearls
-30* ffd464 e59c30 fff8dc blonde c08a30 lily goldlily goldlily starry goldlily heels heart wand rings pearls bloom=fff2b8
-31* f25f34 ffc440 ffe8c8 red      d0702c lotus   firelotus firelotus starry firelotus heels     heart   fan    tassels  pendant bloom=ffd36a hem=c8304a
-32* a9def8 6c9ee4 ffffff silver   5a9ae0 snow    iceorchid iceorchid starry iceorchid heels     heart   wand   drops    pearls bloom=c79af0
-33* ff9d8c 74c4f0 fff3ae ginger   5ab0a0 tulip   rainbow  rainbow  bright rainbow buckles   heart   hoop   rings    choker hem=ffd27a
-34* d6eaff f5b4d0 ffffff sky      7aa0e0 ruffle  cloudpeony cloudpeony gentle cloudpeony heels     heart   fan    flowers  pearls
-35* ffb68c a284e4 fff2e2 plum     a070c0 iris    dawniris dawniris starry dawniris heels     heart   fan    tassels  pendant hem=c89af0
-36* b58eea f589b4 fff4ff pink     a060c8 softpoppy dreampoppy dreampoppy dreamy dreampoppy heels     pillow  wand   flowers  pendant
-37  b8e2fa ffd87a ffffff mint     5ab0c8 bell    fairybell fairybell bright fairybell ballet    basket  wand   flowers  pendant bloom=ffe9a0
-38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen starry nightqueen heels     heart   wand   drops    pearls bloom=ffffff
+27* 6069b8 9aa6ee f2eeff night    7a80e0 moon    moonflower moonflower starry moonflower heels     pouch   moonstaff moonears    pearls bloom=ffe9a0
+28* 8493f4 ffd95e fffbe6 sky      6a78e0 star    starflower starflower starry starflower ballet    starpurse starwand flowers  pendant bloom=ffe47a
+29* f9c4da 9fd4f8 ffffff pink     6ab0e0 cutrose crystal  crystal  gentle crystal glassshoes     heart   glassrose drops    gemdrops
+30* ffd464 e59c30 fff8dc blonde   c08a30 lily    goldlily goldlily starry goldlily heels     heart   lilystalk rings    suncollar bloom=fff2b8
+31* f25f34 ffc440 ffe8c8 red      d0702c lotus   firelotus firelotus starry firelotus heels     heart   lotuslamp tassels  pendant bloom=ffd36a hem=c8304a
+32* a9def8 6c9ee4 ffffff silver   5a9ae0 snow    iceorchid iceorchid proud  iceorchid heels     heart   icestaff icicleears  gemdrops bloom=c79af0
+33* ff9d8c 74c4f0 fff3ae ginger   5ab0a0 tulip   rainbow  rainbow  sunny  rainbow rainbowboots potofgold     streamer rings    choker hem=ffd27a
+34* d6eaff f5b4d0 ffffff sky      7aa0e0 ruffle  cloudpeony cloudpeony gentle cloudpeony heels     heart   cloudkite flowers  pearls
+35* ffb68c a284e4 fff2e2 plum     a070c0 iris    dawniris dawniris sunny  dawniris heels     heart   sunfan tassels  pendant hem=c89af0
+36* b58eea f589b4 fff4ff pink     a060c8 softpoppy dreampoppy dreampoppy dreamy dreampoppy bunnyslippers    pillow  countedsheep  flowers  pendant
+37  b8e2fa ffd87a ffffff mint     5ab0c8 bell    fairybell fairybell bright fairybell ballet    basket  bellcrook bellears    pendant bloom=ffe9a0
+38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen proud  nightqueen heels     heart   mothlamp drops    pearls bloom=ffffff
 39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat slippers zongzi paddle rings pendant flower=leaf
+<<<<<<< HEAD
 40  c98a55 e5535f fffaf4 brown    9a643c heart   braids   cookieclip sunny cookie  icedshoes cookiehouse candycane studs choker
-41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    wavy     bow      gentle tiers   heels     heart   wand   rings   choker hem=e0e9bc
+41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  heels     heart   lyre   rings    choker hem=e0e9bc
+=======
+40  c98a55 e5535f fffaf4 brown    9a643c heart   braids   bow      bright coat    snowboots bear    ribbon studs   pendant
+41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  wingsandals   amphora lyre   rings    choker hem=e0e9bc
+>>>>>>> b0e382d (Give the rarest suits things to carry: a lamp, a lyre, a cloud on a string, a sheep to count)
 42  aee494 ff9cb6 fffdf2 chestnut 5a9a58 blossom braids   wreath   bright flared  buckles   basket  hoop   drops   garland great=bud
 43  3fa062 e5444f fff2b4 brown    4a9a5a star    bob      treetop  bright fir     snowboots basket  candycane rings pendant bloom=ffdf6a leaf=6fc47a
 44* ffdc64 f0626a fffdf0 honey    d08a3a star    rolledtails springs starry paperstar sneakers starjar wand flowers choker bloom=ff8a7a
@@ -55,13 +60,22 @@ TABLE = """
 46  c0e2fa ec7482 ffffff silver   6aa4e0 snow    wavy     earmuffs gentle globe   snowboots miniglobe ribbon studs pendant
 47* 7450a6 f7a043 ffe9c4 plum     a060d0 pumpkin rolledends crooked cat  bat       witchboots cauldron broom flowers choker flower=pumpkin
 48* ffffff a4c6f2 f4faff silver   6a9ad8 feather swanhair swancrown gentle swan ballet cygnet plumes drops pearls bloom=d8e8fa hem=dcebfb
+<<<<<<< HEAD
 49  f2626a 5fa6ea fff4be ginger   4a98c8 star    twopuffs clowncone sunny bigtop  sneakers  popcorn balloons flowers pendant bloom=ffdb5c
-50* c9b2fa ffdf7c ffffff lilac    8a70d8 daisy   wavy     wreath   starry gown    heels     basket  hoop   rings   pearls bloom=ffffff core=ffc83a
-51  4b8f70 f5a8c2 fff4ea wine     4a9a70 rose    wavy     wreath   starry cloak   heels     basket  hoop   drops   garland
+50* c9b2fa ffdf7c ffffff lilac    8a70d8 daisy   dreamdaisy dreamdaisy starry dreamdaisy heels     basket  dreamcatcher rings    pearls bloom=ffffff core=ffc83a
+51  4b8f70 f5a8c2 fff4ea wine     4a9a70 rose    secretgarden secretgarden starry secretgarden heels     basket  oldkey drops    garland
 52* c93c4e ffd574 fff6e8 chestnut 8a5a3c note    cheekcurls carolbonnet gentle carol   heels     lantern songbook flowers pearls bloom=ffe08a flower=rose
-53* f2563a ffc642 ffeec8 red      d8702c feather pony     tiara    starry cloak   heels     heart   wand   drops   pearls
-54* ff947e 72d6ce fff4ea ginger   3aa8a8 wave    wavy     tiara    starry mermaid heels     heart   hoop   flowers pendant flower=lily
-55* e9aaca a68ce2 fff4fa brown    a060a0 rose    wavy     wreath   gentle tiers   heels     basket  hoop   drops   garland
+53* f2563a ffc642 ffeec8 red      d8702c feather phoenix  phoenix  starry phoenix heels     heart   plumes drops    pearls
+54* ff947e 72d6ce fff4ea ginger   3aa8a8 wave    coral    coral    starry coral   heels     shellpurse trident flowers  pendant flower=lily
+=======
+49  f2626a 5fa6ea fff4be ginger   4a98c8 star    tails    bow      bright flared  sneakers  handbag hoop   flowers pendant bloom=ffdb5c
+50* c9b2fa ffdf7c ffffff lilac    8a70d8 daisy   dreamdaisy dreamdaisy dreamy dreamdaisy bunnyslippers    basket  dreamcatcher rings    pearls bloom=ffffff core=ffc83a
+51* 4b8f70 f5a8c2 fff4ea wine     4a9a70 rose    secretgarden secretgarden starry secretgarden heels     basket  oldkey drops    garland
+52* c93c4e ffd574 fff6e8 chestnut 8a5a3c note    braids   santa    gentle tiers   heels     pouch   wand   flowers pearls bloom=ffe08a flower=rose
+53* f2563a ffc642 ffeec8 red      d8702c feather phoenix  phoenix  proud  phoenix heels     goldenegg     firefeathers plumeears   suncollar
+54* ff947e 72d6ce fff4ea ginger   3aa8a8 wave    coral    coral    starry coral   heels     shellpurse trident shellears   pendant flower=lily
+>>>>>>> b0e382d (Give the rarest suits things to carry: a lamp, a lyre, a cloud on a string, a sheep to count)
+55* f2a4c4 a68ce2 fff4fa brown    a060a0 rose    provence provence gentle provence heels     market  hoop   drops    garland bloom=f29ab8
 56* e93f33 ffc741 fff4dc black    b0502c cloud   lionbraids lionhead bright liondance paws   drum    silkball tassels lock flower=blossom
 57  f24b50 ffd35e fff6e4 black    a04a38 blossom nianbuns pompoms bright padded snowboots envelope firecrackers tassels lock bloom=ffdc7a
 58* db2c40 ffe6cc fff2e4 black    983a3a blossom scissorcut papercrown starry papercut slippers paperbag scissors tassels choker
@@ -90,7 +104,7 @@ TABLE = """
 81* 4d9e6e ffd678 f8fff0 honey    4a9a58 clover  guardbraid leafhelm proud leafarmour greaves wateringcan shield rings lock bloom=ffe08a
 82* 5f4fa0 f6a48c ffeee2 plum     a070d0 moon    duskclouds eveningstar dreamy dusk heels  starlamp wand drops  choker bloom=ffe0a0 hem=f09a98
 83* 8d2f5f ffd35c ffeef4 wine     a04a80 gem     shoulder tricorn  proud  harlequin heels   heart   mask   drops pendant
-84* f6de62 7badea fffdf0 ginger   5a90d0 poppy   braids   sunhat   gentle riding  snowboots satchel hoop   rings   choker bloom=fff2ae
+84* f6de62 7badea fffdf0 ginger   5a90d0 poppy   alpine   alpine   gentle alpine  hiking    satchel alpenstock rings    choker bloom=fff2ae
 85* da3842 43a264 fffaf4 honey    4a9a5a snow    furtails longsanta sunny parcel  snowboots stocking candycane studs choker flower=candy
 """
 

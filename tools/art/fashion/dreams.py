@@ -1,7 +1,7 @@
 """What the rarest flowers call: moonlight, crystal, fire and dreams."""
 from body import bow, shades
 from clothes import *
-from extras import CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, NECK, bloom, defs, leaf, shoe, stocking
+from extras import CHAIN, CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, LEG, NECK, SOLE, bloom, defs, leaf, shoe, stocking
 from hair import HAIR, LIGHT, SHADE, back, braid, cap, fringe_airy, fringe_parted, fringe_soft, fringe_straight, fringe_swept, lock, pair, side_locks
 from hair import LINE as HAIR_LINE
 from motifs import EDGE, PETAL, star
@@ -96,8 +96,8 @@ def moonflower():
         skirt += at(x, y, shape([(0, 0, "c"), (7, -5), (5, -12), (0, -16, "c"), (-5, -12), (-7, -5)], "8fb89a", "4f7466", 1.3), turn, 0.8)
     skirt += moonbloom(90, 584, 17, 10) + moonbloom(62, 536, 13, -12) + moonbloom(46, 462, 10.5, 20) + moonbloom(24, 392, 8.5)
     skirt += "".join(glint(x, y, r, "fff6cc") for x, y, r in ((-14, 330, 4), (10, 300, 3), (-26, 400, 4), (2, 450, 5), (-44, 520, 5), (12, 540, 4), (-84, 588, 5), (-4, 590, 5)))
-    neck = [(0, 226), (10, 214), (20, 207), (33, 211), (38.5, 216, "c")]
-    top = top_defs() + bodice(neck) + darts() + shape(both([(0, 226), (10, 214), (20, 207), (33, 211), (38.5, 216, "c"), (36, 222, "c"), (22, 216), (11, 222), (0, 234)]), "ffe9a0", "b98e46", 1.4)
+    neck = [(0, 218), (10, 210), (20, 206), (33, 211), (38.5, 216, "c")]
+    top = top_defs() + bodice(neck) + darts() + shape(both([(0, 218), (10, 210), (20, 206), (33, 211), (38.5, 216, "c"), (36, 222, "c"), (22, 215), (11, 219), (0, 227)]), "ffe9a0", "b98e46", 1.4)
     top += sash(high=7, y=264) + shape(crescent(0, 248, 10, -90, 0.84, 0.4), "ffe9a0", "b98e46", 1.3) + glint(0, 244, 4)
     sleeves = along_arm(0, 7, 1.6, "{accent}", ACCENT_LINE, tone="accent").replace('fill="#{accent}"', 'fill="#{accent}" fill-opacity="0.55"', 1)
     fall = [(33, 196, "c"), (46, 192), (58, 204), (62, 222, "c"), (50, 226), (38, 216)]
@@ -232,9 +232,9 @@ def crystal():
         skirt += flat([a, ((a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + 15), b], "{accent+20}")
     skirt += facets(rows)
     skirt += flat(outline, "none", LINE, 2.2) + "".join(glint(x, y, r) for x, y, r in ((-76, 304, 8), (-52, 392, 7), (42, 494, 8), (112, 384, 6), (-86, 494, 9), (84, 592, 7), (-16, 594, 6)))
-    top = top_defs() + flat([(0, 226), (20, 208), (39, 213), (31, 243), (25.5, 270), (-25.5, 270), (-31, 243), (-39, 213), (-20, 208)], "url(#q19)", LINE, 2)
-    top += flat([(-39, 213), (-20, 208), (-24, 244)], "ffffff", opacity=0.6) + flat([(20, 208), (39, 213), (16, 246)], "{accent+40}", opacity=0.8) + flat([(0, 226), (16, 246), (0, 270)], "{main-22}", opacity=0.6)
-    top += flat([(0, 226), (-20, 208), (-24, 244)], "{accent+60}", opacity=0.7) + flat([(39, 213), (16, 246), (25.5, 270)], "{main-26}", opacity=0.55) + flat([(-24, 244), (0, 226), (0, 270)], "{main+50}", opacity=0.7)
+    top = top_defs() + flat([(0, 218), (20, 208), (39, 213), (31, 243), (25.5, 270), (-25.5, 270), (-31, 243), (-39, 213), (-20, 208)], "url(#q19)", LINE, 2)
+    top += flat([(-39, 213), (-20, 208), (-24, 244)], "ffffff", opacity=0.6) + flat([(20, 208), (39, 213), (16, 246)], "{accent+40}", opacity=0.8) + flat([(0, 218), (16, 246), (0, 270)], "{main-22}", opacity=0.6)
+    top += flat([(0, 218), (-20, 208), (-24, 244)], "{accent+60}", opacity=0.7) + flat([(39, 213), (16, 246), (25.5, 270)], "{main-26}", opacity=0.55) + flat([(-24, 244), (0, 218), (0, 270)], "{main+50}", opacity=0.7)
     top += crystal_rose(0, 276, 27)
     shards = "".join(flat(points, tone, LINE, 1.6) for points, tone in (([(36, 212), (74, 186), (56, 216)], "{accent+35}"), ([(36, 206), (58, 178), (54, 208)], "{main+40}"), ([(38, 216), (76, 214), (50, 232)], "{main+5}"), ([(33, 198), (50, 190), (56, 212), (44, 226), (35, 214)], "url(#q26)")))
     shards += flat([(33, 198), (50, 190), (45, 208)], "ffffff", opacity=0.6)
@@ -360,9 +360,9 @@ def fire_lotus():
     skirt += flames(licks, "q24f")
     for turn, size in ((-66, 0.88), (66, 0.88), (-36, 0.88), (36, 0.88), (0, 0.86)):
         skirt += at(turn * 0.3, 613 - abs(turn) * 0.22, fire_petal(116, 30, "url(#q24p)"), turn, size)
-    neck = [(0, 232), (7, 218), (18, 208), (33, 211), (38.5, 216, "c")]
+    neck = [(0, 218), (7, 211), (18, 207), (33, 211), (38.5, 216, "c")]
     top = top_defs() + bodice(neck) + darts()
-    edge = [(38, 214), (33, 210), (18, 207), (7, 217), (0, 231), (-7, 217), (-18, 207), (-33, 210), (-38, 214)]
+    edge = [(38, 214), (33, 210), (18, 206), (7, 210), (0, 217), (-7, 210), (-18, 206), (-33, 210), (-38, 214)]
     top += stroke(edge, GOLD_LINE, 5) + stroke(edge, GOLD, 3) + both_sides(stroke([(30, 210), (25, 196), (15, 184)], GOLD_LINE, 3.6) + stroke([(30, 210), (25, 196), (15, 184)], GOLD, 2))
     for turn in (-56, 56, -28, 28, 0):
         top += at(turn * 0.4, 274 - abs(turn) * 0.06, fire_petal(28, 8.5, "ff9a3c"), turn * 0.75)
@@ -438,7 +438,7 @@ def ice_orchid():
     skirt += icicles(frost, (14, 24, 16, 28, 18, 30, 16, 24, 12), "{trim}", TRIM_LINE) + cloth.band(0.84, 0.9, "{trim}", None) + "".join(glint(x, y, r) for x, y, r in ((-26, 306, 5), (24, 326, 4), (4, 296, 3.4), (-40, 340, 4)))
     over = [(0, 262), (24, 262, "c"), (46, 290), (54, 326, "c"), (30, 322), (12, 304), (0, 286, "c")]
     skirt += both_sides(shape(over[1:], "{trim}", ACCENT_LINE, 1.8, opacity=0.92) + sliver([(14, 272), (32, 296), (50, 320)], ACCENT, 3, opacity=0.6))
-    neck = [(0, 222), (6, 210), (12, 196), (11, 182, "c"), (17.5, 184, "c"), (28, 200), (34, 210), (38.5, 216, "c")]
+    neck = [(0, 218), (6, 208), (12, 196), (11, 182, "c"), (17.5, 184, "c"), (28, 200), (34, 210), (38.5, 216, "c")]
     top = top_defs() + bodice(neck) + darts() + stroke([(-12, 181), (0, 186), (12, 181)], ACCENT_LINE, 6) + stroke([(-12, 181), (0, 186), (12, 181)], "{trim}", 3.8)
     top += sash(high=8, y=262) + orchid(0, 262, 22)
     sleeves = along_arm(2, 7, 1.3, "url(#q26t)", ACCENT_LINE, shoulder=False, tone="accent") + icicles([(60, 240), (50, 244), (39, 240)], (14, 20, 13), "{trim}") + stroke([(60, 239), (50, 243), (39, 239)], ACCENT_LINE, 4.6) + stroke([(60, 239), (50, 243), (39, 239)], ACCENT, 2.6)
@@ -543,10 +543,11 @@ def ruffle(r, count, turn, fill, line, width=1.6, heart=0.2):
     """A ring of petals with notched edges, as one shape with lines between them."""
     edge, seams = [], ""
     for i in range(count):
-        for t, far, corner in ((0, 0.76, 1), (0.2, 0.97, 0), (0.42, 1, 0), (0.5, 0.93, 1), (0.58, 1, 0), (0.8, 0.97, 0)):
+        seam = len(edge)
+        for t, far, corner in ((0, 0.76, 1), (0.2, 0.97, 0), (0.42, 1, 0), (0.5, 0.93, 1), (0.58, 1, 0), (0.8, 0.97, 0)) if r > 12 else ((0, 0.76, 1), (0.25, 1, 0), (0.75, 1, 0)):
             a = math.radians(turn + 360 * (i + t) / count)
             edge.append((math.sin(a) * r * far, -math.cos(a) * r * far) + (("c",) if corner else ()))
-        seams += "M" + xy(edge[-6]) + "L" + xy((edge[-6][0] * heart, edge[-6][1] * heart))
+        seams += "M" + xy(edge[seam]) + "L" + xy((edge[seam][0] * heart, edge[seam][1] * heart))
     return shape(edge, fill, line, width) + raw(seams, None, line, width * 0.7, opacity=0.7)
 
 
@@ -648,8 +649,8 @@ def dawn_iris():
     for line in ([(36, 276), (84, 320), (108, 394)], [(26, 286), (50, 344), (60, 416)], [(30, 278), (74, 336), (92, 424)]):
         petal += sliver(line, "{accent-34}", 2.8, opacity=0.6)
     skirt += petal + flipped(petal) + sliver([(-50, 276), (-88, 312), (-108, 360)], "ffffff", 5, opacity=0.65)
-    neck = [(0, 228), (8, 214), (18, 204), (24, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
-    top = top_defs() + bodice(neck, "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}") + stroke([(24, 190), (18, 205), (8, 215), (0, 229), (-8, 215), (-18, 205), (-24, 190)], "c9803c", 5) + stroke([(24, 190), (18, 205), (8, 215), (0, 229), (-8, 215), (-18, 205), (-24, 190)], "ffdc7a", 3)
+    neck = [(0, 218), (8, 209), (18, 201), (24, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
+    top = top_defs() + bodice(neck, "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}") + stroke([(24, 190), (18, 202), (8, 210), (0, 219), (-8, 210), (-18, 202), (-24, 190)], "c9803c", 5) + stroke([(24, 190), (18, 202), (8, 210), (0, 219), (-8, 210), (-18, 202), (-24, 190)], "ffdc7a", 3)
     top += shape(both([(0, 260), (25.6, 257.5, "c"), (26.3, 267, "c"), (0, 271)]), "ffdc7a", "c9803c", 1.6) + iris(0, 264, 20)
     drop = [(32, 194, "c"), (48, 190), (64, 200), (76, 222), (78, 248), (68, 254, "c"), (62, 264), (52, 254), (48, 258, "c"), (40, 236), (34, 214)]
     sleeves = along_arm(4, 7, 1.4, "url(#q26t)", TRIM_LINE, shoulder=False, tone="trim")
@@ -692,14 +693,13 @@ def swirl(x, y, r, turns, start, way=1, inner=0.14):
 def poppy_bloom(x, y, r, turn=0, word="main"):
     """Four crumpled leaves, dark at their heart."""
     line = "{%s-58}" % word
-    petal = [(0, 0, "c"), (r * 0.56, -r * 0.36), (r * 0.68, -r * 0.78), (r * 0.4, -r * 0.98), (r * 0.2, -r * 0.9, "c"), (0, -r * 1.02), (-r * 0.24, -r * 0.92, "c"), (-r * 0.44, -r), (-r * 0.68, -r * 0.78), (-r * 0.56, -r * 0.36)]
+    petal = [(0, 0, "c"), (r * 0.62, -r * 0.4), (r * 0.6, -r * 0.88), (r * 0.16, -r * 0.92, "c"), (-r * 0.3, -r * 1.02), (-r * 0.68, -r * 0.78), (-r * 0.54, -r * 0.34)]
     out = ""
     for t, tone in ((90, "{%s-10}"), (-90, "{%s-10}"), (0, "{%s+16}"), (180, "{%s+16}")):
-        out += at(0, 0, shape(petal, tone % word, line, 1.6) + sliver([(-r * 0.2, -r * 0.3), (-r * 0.3, -r * 0.6), (-r * 0.24, -r * 0.88)], "{%s+55}" % word, r * 0.09, opacity=0.8), t)
+        out += at(0, 0, shape(petal, tone % word, line, 1.6) + (sliver([(-r * 0.2, -r * 0.3), (-r * 0.3, -r * 0.6), (-r * 0.24, -r * 0.88)], "{%s+55}" % word, r * 0.09, opacity=0.8) if r > 15 else ""), t)
     out += circle(0, 0, r * 0.36, "5c4478", opacity=0.55) + circle(0, 0, r * 0.17, "cfe0a0", "6f8a56", 1.2)
-    for i in range(10 if r > 10 else 0):
-        a = math.pi * i / 5
-        out += circle(math.sin(a) * r * 0.3, math.cos(a) * r * 0.3, r * 0.045 + 0.4, "ffe9a0")
+    if r > 10:
+        out += raw("".join("M%s %sh.1" % (n(math.sin(math.pi * i / 4) * r * 0.3), n(math.cos(math.pi * i / 4) * r * 0.3)) for i in range(8)), None, "ffe9a0", r * 0.09 + 0.8)
     return at(x, y, out, turn)
 
 
@@ -795,7 +795,7 @@ def fairy_bell():
     hem = [(98, 402, "c"), (65, 394), (41, 384, "c"), (22, 403), (0, 418, "c")]
     skirt += stroke(hem + mirror(hem)[1:], "{bloom-52}", 4.6) + stroke(hem + mirror(hem)[1:], "{bloom}", 2.6)
     skirt += both_sides(little_bell(99, 410, 8, -10) + little_bell(62, 458, 7)) + little_bell(0, 427, 8)
-    top = top_defs() + bodice([(0, 222), (8, 214), (20, 209), (33, 213), (38.5, 217, "c")]) + darts()
+    top = top_defs() + bodice([(0, 218), (8, 213), (20, 209), (33, 213), (38.5, 217, "c")]) + darts()
     blade = [(0, 0, "c"), (6, 8), (6.6, 20), (0, 34, "c"), (-6.6, 20), (-6, 8)]
     for x in (-24, 24, -12, 12, 0):
         top += at(x, 262, shape(blade, "a6d98a", "4f7f3e", 1.5) + sliver([(0, 5), (0, 28)], "6fa858", 1.8), -x * 1.6, 0.95)
@@ -870,8 +870,8 @@ def night_queen():
     moth = [(0, 0, "c"), (7, -9), (16, -9, "c"), (13, 0), (9, 5, "c"), (5, 9), (0, 3, "c")]
     for x, y, turn, size in ((-70, 372, -30, 1), (84, 350, 24, 0.9), (96, 556, 10, 0.8)):
         skirt += at(x, y, both_sides(shape(moth, "fff3c4", "a98e56", 1.3)) + ellipse(0, 1, 1.8, 6, "d9c08a", "a98e56", 0.9), turn, size)
-    neck = [(0, 236), (6, 216), (14, 200), (18, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
-    top = top_defs() + bodice(neck) + darts() + stroke([(18, 189), (14, 201), (6, 217), (0, 237), (-6, 217), (-14, 201), (-18, 189)], "8d86b8", 5) + stroke([(18, 189), (14, 201), (6, 217), (0, 237), (-6, 217), (-14, 201), (-18, 189)], "ffffff", 2.8)
+    neck = [(0, 218), (6, 208), (14, 197), (18, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
+    top = top_defs() + bodice(neck) + darts() + stroke([(18, 189), (14, 198), (6, 209), (0, 219), (-6, 209), (-14, 198), (-18, 189)], "8d86b8", 5) + stroke([(18, 189), (14, 198), (6, 209), (0, 219), (-6, 209), (-14, 198), (-18, 189)], "ffffff", 2.8)
     top += shape(both([(0, 257), (25.8, 255, "c"), (26.6, 266, "c"), (12, 272), (0, 288, "c")]), "{accent}", ACCENT_LINE, 1.7) + night_bloom(0, 262, 13)
     sleeves = along_arm(0, 7, 1.8) + "".join(glint(x, y, r, "fff6cc") for x, y, r in ((52, 236, 4), (58, 262, 3), (66, 290, 4)))
     sleeves += night_bloom(72, 316, 13) + night_bloom(42, 202, 18, 20)
@@ -896,6 +896,811 @@ def queen_crown():
     return out + stroke([(-44, 50), (-24, 43), (0, 40), (24, 43), (44, 50)], "ffffff", 2) + night_bloom(0, 38, 24) + both_sides(night_bloom(34, 48, 12, 10))
 
 
+# ---------------------------------------------------------------- laurel
+
+
+def joined(shapes, fill, line=None, width=1.6, **more):
+    """Many closed shapes as one: what a tree has a hundred of."""
+    return raw("".join(path(points, True) for points in shapes), fill, line, width, **more)
+
+
+def placed(points, x, y, turn, size=1.0):
+    """A shape's points, turned and moved."""
+    c, s = math.cos(math.radians(turn)) * size, math.sin(math.radians(turn)) * size
+    return [(x + p[0] * c - p[1] * s, y + p[0] * s + p[1] * c) + tuple(p[2:]) for p in points]
+
+
+def branch(line, count, size, start=0.03, end=0.97, angle=38):
+    """Leaves on both sides of a twig and one at its tip, green, with gold on the veins."""
+    blade = [(0, 0, "c"), (0.22, -0.3), (0.2, -0.68), (0, -1, "c"), (-0.2, -0.68), (-0.22, -0.3)]
+    leaves, veins, berries = ([], []), "", ""
+    for i in range(count):
+        (x, y), turn = along(line, start + (end - start) * i / (count - 1))
+        grown = size * (1 - 0.35 * i / count)
+        for side in (1, -1) if i < count - 1 else (0,):
+            t = turn + 90 + side * angle
+            leaves[side == 1].append(placed(blade, x, y, t, grown))
+            a, b = placed([(0, -0.12), (0, -0.8)], x, y, t, grown)
+            veins += "M" + xy(a) + "L" + xy(b)
+        if i % 3 == 1:
+            berries += circle(x, y, size * 0.11, GOLD, GOLD_LINE, 1)
+    return (stroke(line, "5f7f3a", 4) + stroke(line, "a9c86a", 1.8) + joined(leaves[0], "{accent+8}", "{accent-55}") + joined(leaves[1], "{accent+36}", "{accent-55}") + raw(veins, None, "{accent-40}", 1, opacity=0.7) + berries)
+
+
+def meander(cloth, v, wide, tone, width=2):
+    """The Greeks' endless line, along a skirt."""
+    count, out = 9, ""
+    for i in range(count):
+        u = -0.86 + 1.72 * i / (count - 1)
+        x, y = cloth.at(u, v)
+        w = wide
+        points = [(-w, w), (-w, -w), (w, -w), (w, w * 0.5), (-w * 0.2, w * 0.5), (-w * 0.2, -w * 0.25)]
+        out += "M" + "L".join(xy((x + a, y + b)) for a, b in points)
+    return raw(out, None, tone, width)
+
+
+def laurel():
+    """A victor's wreath as tall as she is."""
+    wreath_ = [(6, 600), (56, 586), (94, 540), (110, 460), (112, 376), (104, 296), (90, 226), (68, 168), (56, 146)]
+    tall = both_sides(branch(wreath_, 15, 38))
+    cloth = Cloth([(262, 24.5), (286, 37), (330, 44), (420, 52), (520, 60), (602, 72)], 8)
+    skirt = skirt_defs() + shape(cloth.outline(6, 3.5), "url(#q24)", LINE, 2) + cloth.folds((-0.84, -0.56, -0.28, 0, 0.28, 0.56, 0.84), width=5.5)
+    skirt += cloth.band(0.9, 0.985, "{accent}", ACCENT_LINE, 6, 3) + meander(cloth, 0.945, 5.4, GOLD_LIGHT)
+    over = [(0, 262), (24.5, 262, "c"), (42, 300), (54, 352), (60, 396, "c"), (42, 378, "c"), (36, 414, "c"), (20, 390, "c"), (13, 424, "c"), (0, 400, "c")]
+    skirt += shape(both(over), "{main+30}", LINE, 1.9)
+    for line in ([(4, 270), (8, 330), (6, 404)], [(10, 268), (20, 330), (22, 406)], [(16, 266), (32, 324), (40, 394)], [(20, 266), (42, 324), (54, 380)]):
+        skirt += both_sides(sliver(line, FOLD, 4, opacity=0.65))
+    edge = [(60, 396, "c"), (42, 378, "c"), (36, 414, "c"), (20, 390, "c"), (13, 424, "c"), (0, 400, "c")]
+    skirt += stroke(edge + mirror(edge)[1:], GOLD_LINE, 4.4) + stroke(edge + mirror(edge)[1:], GOLD, 2.4)
+    neck = [(0, 218), (10, 211), (22, 198), (28, 190, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
+    top = top_defs() + bodice(neck)
+    for line in ([(30, 196), (20, 222), (4, 244)], [(34, 204), (26, 230), (8, 252)], [(26, 192), (14, 214), (2, 234)]):
+        top += both_sides(sliver(line, FOLD, 3.6, opacity=0.7))
+    for a, b in (((-33, 220), (25, 262)), ((33, 220), (-25, 262))):
+        top += stroke([a, lerp(a, b, 0.5), b], GOLD_LINE, 4.6) + stroke([a, lerp(a, b, 0.5), b], GOLD, 2.6)
+    top += shape(both([(0, 259), (25.6, 256.5, "c"), (26.4, 268, "c"), (0, 272)]), GOLD, GOLD_LINE, 1.7) + stroke([(-22, 262), (0, 265), (22, 262)], GOLD_LIGHT, 1.4) + circle(0, 241, 5, "{accent}", ACCENT_LINE, 1.5) + circle(-1.4, 239.6, 1.4, "ffffff")
+    drape = [(30, 194), (42, 190.5), (54, 202), (62, 226), (66, 252, "c"), (56, 258), (44, 250, "c"), (38, 228)]
+    sleeves = shape(drape, "url(#q26)", LINE, 1.9) + sliver([(42, 200), (52, 226), (58, 252)], FOLD, 4, opacity=0.65) + sliver([(38, 204), (44, 228), (48, 248)], FOLD, 3.4, opacity=0.6)
+    sleeves += stroke([(66, 251), (56, 257), (44, 249)], GOLD_LINE, 4.4) + stroke([(66, 251), (56, 257), (44, 249)], GOLD, 2.4) + "".join(circle(x, y, 3.4, GOLD, GOLD_LINE, 1.2) for x, y in ((40, 193), (52, 203), (59, 219)))
+    band = [(61.6, 303), (70, 307), (79, 300)]
+    return skirt, top, sleeve_defs() + both_sides(sleeves + stroke(band, GOLD_LINE, 7) + stroke(band, GOLD, 4.6) + stroke(band, GOLD_LIGHT, 1.2)), tall
+
+
+def laurel_hair():
+    """Put up with ribbons, as on an old vase."""
+    half = [(0, 40), (40, 48), (61, 84), (62, 116), (52, 142), (36, 156), (0, 158)]
+    knot = shape([(36, 62), (58, 36), (88, 36), (104, 56), (98, 80), (74, 92), (50, 84)], "url(#lock)", HAIR_LINE, 2) + sliver([(48, 74), (72, 50), (96, 58)], SHADE, 3) + sliver([(56, 82), (80, 66), (98, 74)], SHADE, 2.6) + sliver([(52, 52), (70, 42), (88, 44)], LIGHT, 5, opacity=0.6)
+    for t in ([(66, 36), (74, 62), (70, 92)], [(84, 36), (92, 60), (86, 86)]):
+        knot += stroke(t, GOLD_LINE, 4.2) + stroke(t, GOLD, 2.2)
+    curl = lock([(96, 70, 5), (108, 92, 7), (102, 116, 7), (112, 138, 5), (104, 156, 0.5)]) + lock([(84, 80, 4), (92, 104, 6), (86, 126, 5), (94, 146, 0.5)])
+    ringlets = pair(lock([(55, 90, 4), (60, 114, 6), (55, 138, 6), (62, 162, 5), (55, 188, 4), (60, 206, 0.5)]))
+    return ringlets + fringe_parted(), curl + knot + back(half)
+
+
+def laurel_crown():
+    out = ""
+    for turn, tone, size in ((-1, "{accent+8}", 1), (1, "{accent+8}", 1)):
+        line = [(turn * 58, 86), (turn * 50, 60), (turn * 31, 44), (turn * 6, 37)]
+        out += branch(line, 7, 26, 0.02, 1, 34)
+    return out + shape(star(9, 4), GOLD, GOLD_LINE, 1.5, transform="translate(0 40)")
+
+
+def lyre():
+    out = ""
+    arm_ = [(84, 362), (66, 350), (62, 326), (70, 300), (62, 282)]
+    other = [(84, 362), (102, 350), (106, 326), (98, 300), (106, 282)]
+    for wide, tone in ((8, GOLD_LINE), (5, GOLD), (1.4, GOLD_LIGHT)):
+        out += stroke(arm_, tone, wide) + stroke(other, tone, wide)
+    out += stroke([(64, 296), (104, 296)], GOLD_LINE, 5.4) + stroke([(64, 296), (104, 296)], GOLD_LIGHT, 3) + "".join(stroke([(x, 297), (x, 352)], "b98e56", 1) for x in (76, 81, 87, 92))
+    return out + shape([(70, 348, "c"), (84, 344), (98, 348, "c"), (94, 364), (84, 368), (74, 364)], "e8bc80", GOLD_LINE, 1.7) + leaf(62, 284, -30, 0.9) + leaf(106, 284, 30, 0.9)
+
+
+# ---------------------------------------------------------------- dream daisy
+
+
+def daisy_bloom(x, y, r, count=13, heart=0.3, turn=0, tone="ffffff", line="{main-45}"):
+    edge, seams = [], ""
+    for i in range(count):
+        for t, far, corner in ((0, 0.56, 1), (0.16, 0.92, 0), (0.5, 1, 0), (0.84, 0.92, 0)):
+            a = math.radians(turn + 360 * (i + t) / count)
+            edge.append((math.sin(a) * r * far, -math.cos(a) * r * far) + (("c",) if corner else ()))
+        seams += "M" + xy(edge[-4]) + "L" + xy((edge[-4][0] * 0.4, edge[-4][1] * 0.4))
+    out = shape(edge, tone, line, 1.7) + raw(seams, None, line, 1.1, opacity=0.7)
+    return at(x, y, out + circle(0, 0, r * heart, "ffd04e", "b9822c", 1.5) + sliver([(-r * heart * 0.6, r * heart * 0.1), (-r * heart * 0.4, -r * heart * 0.5), (r * heart * 0.2, -r * heart * 0.66)], "fff3b0", r * heart * 0.24))
+
+
+def dream_daisy():
+    """A daisy as wide as the sky in which she sleeps."""
+    sky = "<defs>" + fade("q30", "ffffff", "f6f0ff", "{main+20}") + "</defs>" + daisy_bloom(0, 262, 136, 17, 0.4, 4, "url(#q30)")
+    for i in range(17):
+        a = math.radians(4 + 360 * (i + 0.5) / 17)
+        sky += sliver([(math.sin(a) * 66, 262 - math.cos(a) * 66), (math.sin(a) * 92, 262 - math.cos(a) * 92), (math.sin(a) * 122, 262 - math.cos(a) * 122)], "{main-8}", 3.4, opacity=0.6)
+    under = Cloth([(262, 24.5), (290, 40), (360, 58), (460, 80), (540, 98), (600, 114)], 8)
+    skirt = skirt_defs(fade("q24v", (0, "{main+20}"), (0.6, "{main}"), (1, "{main-20}"))) + shape(under.outline(6, 4), "url(#q24v)", LINE, 2) + under.folds((-0.78, -0.4, 0, 0.4, 0.78), width=7)
+    skirt += "".join(glint(x, y, r, "fff6cc") for x, y, r in ((-14, 420, 6), (26, 452, 5), (-44, 470, 5), (54, 500, 6), (4, 500, 4), (-30, 516, 4), (34, 398, 4)))
+    moon_ = shape(crescent(6, 466, 17, -30, 0.82, 0.42), "fff0a8", "b98e46", 1.5)
+    skirt += moon_
+    for x, y, r in ((-86, 574, 27), (86, 574, 27), (-46, 582, 30), (46, 582, 30), (0, 584, 32)):
+        skirt += daisy_bloom(x, y, r, 12, 0.32, x)
+    veil = [(0, 262), (24.5, 262, "c"), (50, 296), (66, 346), (74, 392, "c"), (58, 384), (44, 398, "c"), (30, 384), (14, 398, "c"), (0, 388)]
+    skirt += shape(both(veil), "ffffff", "{main-40}", 1.8, opacity=0.88)
+    for line in ([(4, 270), (8, 330), (8, 386)], [(12, 268), (28, 330), (36, 386)], [(18, 266), (48, 324), (66, 378)]):
+        skirt += both_sides(sliver(line, "{main+10}", 4.4, opacity=0.8))
+    top = top_defs() + bodice([(0, 218), (10, 212), (22, 209), (33, 213), (38.5, 217, "c")], "ffffff", "{main-45}") + both_sides(sliver([(31, 222), (27, 242), (22, 258)], "{main+10}", 6) + sliver([(14, 224), (14, 244), (10, 260)], "{main+30}", 4))
+    top += lace([(38, 214), (22, 208), (0, 217), (-22, 208), (-38, 214)], 7, "{main+20}", LINE, False) + both_sides(stroke([(28, 210), (24.5, 198), (23, 189)], LINE, 4) + stroke([(28, 210), (24.5, 198), (23, 189)], "{main+20}", 2.2))
+    top += sash("url(#q19)", LINE, 261, 9) + daisy_bloom(0, 267, 14, 10, 0.34)
+    sleeve = [(35, 202), (50, 197), (64, 208), (76, 236), (88, 262, "c"), (74, 264), (64, 274, "c"), (54, 258), (44, 256, "c"), (38, 226)]
+    sleeves = shape(sleeve, "ffffff", "{main-45}", 1.8, opacity=0.9) + sliver([(44, 204), (58, 230), (66, 266)], "{main+10}", 4.4, opacity=0.8) + sliver([(52, 202), (68, 226), (80, 256)], "{main+10}", 3.4, opacity=0.8)
+    return skirt, top, sleeve_defs() + both_sides(sleeves + daisy_bloom(41, 203, 9, 9, 0.36)), sky
+
+
+def daisy_dreams():
+    """Very long, in two loose plaits, feathers at their ends."""
+    def feather(x, y, turn):
+        return at(x, y, shape([(0, 0, "c"), (5, 10), (4.4, 24), (0, 36, "c"), (-4.4, 24), (-5, 10)], "ffffff", "{hair-50}", 1.4) + stroke([(0, 2), (0, 32)], "{hair-30}", 1.1), turn)
+    half = [(0, 40), (40, 48), (63, 84), (68, 122), (64, 156), (46, 178), (0, 182)]
+    plait = braid([(64, 152), (74, 180), (70, 210), (76, 238)], 12)
+    ends = feather(78, 250, 16) + feather(74, 250, -14) + feather(76, 252, 1)
+    front = pair(ends + plait + circle(76, 242, 4, "ffd04e", "b9822c", 1.2)) + side_locks(166, 8)
+    return front + fringe_soft(), back(half, [[(58, 120), (56, 150), (42, 172)]])
+
+
+def sleep_mask():
+    """Pushed up, for she is awake."""
+    out = defs("toushi") + stroke([(-60, 82), (-48, 66), (48, 66), (60, 82)], LINE, 8) + stroke([(-60, 82), (-48, 66), (48, 66), (60, 82)], MAIN, 5)
+    mask = [(0, 50), (22, 46), (42, 52), (50, 66), (44, 80), (26, 86), (10, 82), (0, 74, "c")]
+    out += shape(both(mask), "url(#toushit)", LINE, 2) + both_sides(stroke([(3, 50), (22, 50), (39, 55), (46, 66), (41, 76), (26, 81.5), (12, 78)], "{accent}", 1.6)) + both_sides(ellipse(42, 74, 4, 2.2, "ffb3c4", opacity=0.8))
+    for x in (-25, 25):
+        out += stroke([(x - 11, 66), (x, 73), (x + 11, 66)], LINE, 2.6) + "".join(stroke([(x + a, 70 - abs(a) * 0.2), (x + a * 1.5, 76.5 - abs(a) * 0.3)], LINE, 1.9) for a in (-7, 0, 7))
+    return out + daisy_bloom(0, 38, 23, 12, 0.32) + daisy_bloom(-28, 44, 14, 10, 0.34, 10) + daisy_bloom(28, 44, 14, 10, 0.34, 20) + daisy_bloom(-48, 56, 10, 9, 0.36) + daisy_bloom(48, 56, 10, 9, 0.36)
+
+
+def dreamcatcher():
+    out = stroke([(80, 350), (84, 336)], GOLD_LINE, 2) + circle(88, 312, 25, "{main+50}", GOLD_LINE, 6, fill_opacity=0.5).replace("fill-opacity", "fill-opacity") + circle(88, 312, 25, None, GOLD, 3.4)
+    web = [(88 + 22 * math.cos(math.pi * i * 3 / 4 + 0.4), 312 + 22 * math.sin(math.pi * i * 3 / 4 + 0.4)) for i in range(8)]
+    out += flat(web, "none", "a58ad0", 1.1) + daisy_bloom(88, 312, 11, 10, 0.36)
+    for x, y in ((70, 332), (88, 339), (106, 332)):
+        out += stroke([(x, y), (x, y + 10)], GOLD_LINE, 1.2) + circle(x, y + 7, 2.4, "{main}", LINE, 0.9)
+        out += shape([(x, y + 10, "c"), (x + 5, y + 20), (x + 4, y + 32), (x, y + 42, "c"), (x - 4, y + 32), (x - 5, y + 20)], "ffffff", LINE, 1.3) + stroke([(x, y + 12), (x, y + 38)], "{main-20}", 1.1)
+    return out
+
+
+# ---------------------------------------------------------------- secret garden
+
+IVY = [(0, 2, "c"), (3, -1), (9, 1, "c"), (6, -5), (8, -10, "c"), (3, -9), (0, -15, "c"), (-3, -9), (-8, -10, "c"), (-6, -5), (-9, 1, "c"), (-3, -1)]
+BRICK, BRICK_LINE = ("d99a80", "cf8a72", "e2ab8f", "c98470"), "8e5446"
+
+
+def ivy(places, tone="6fb060", line="38693f"):
+    """Leaves (x, y, turn, size), all as one shape."""
+    return raw("".join("M" + "L".join(xy(p) for p in placed(IVY, *place)) + "z" for place in places), tone, line, 1.3)
+
+
+def big_rose(x, y, r, turn=0, word="accent"):
+    """A rose of the old kind: round, and full to the brim."""
+    line = "{%s-55}" % word
+    out = ruffle(r, 5, 0, "{%s-6}" % word, line, 1.7) + ruffle(r * 0.78, 5, 36, "{%s+16}" % word, line, 1.4) + circle(0, 0, r * 0.5, "{%s+34}" % word, line, 1.3)
+    coil = [(math.cos(i * 1.1) * r * (0.44 - 0.053 * i), math.sin(i * 1.1) * r * (0.44 - 0.053 * i)) for i in range(8)]
+    if r <= 12:
+        return at(x, y, out + stroke(coil, line, 0.9), turn)
+    return at(x, y, out + stroke(coil, line, max(0.9, r * 0.055)) + sliver([(-r * 0.8, -r * 0.1), (-r * 0.62, -r * 0.54), (-r * 0.16, -r * 0.8)], "ffffff", r * 0.1, opacity=0.55), turn)
+
+
+def secret_garden():
+    """A wall, a hedge over it, and a door that stands ajar."""
+    skirt = skirt_defs(fade("q24w", "e8b49a", "d99a80") + fade("q24l", "fffbe0", "fff0a8", "c4e59a") + fade("q24h", "7cba68", "4f9458"))
+    wall = [(70, 366), (84, 430), (98, 520), (112, 598, "c"), (60, 606), (0, 608)]
+    skirt += shape(both([(0, 350)] + wall), "url(#q24w)", BRICK_LINE, 2.1)
+    lines, tinted = "", []
+    for row in range(10):  # courses of bricks
+        y, half = 374 + row * 23, 70 + row * 4.3
+        if row:
+            lines += "M%s %sL%s %s" % (n(-half), n(y), n(half), n(y))
+        for k in range(-3, 4):
+            x = (k + (0.5 if row % 2 else 0)) * 31 * (1 + row * 0.035)
+            if abs(x) < half - 6 and y + 23 < 606:
+                lines += "M%s %sL%s %s" % (n(x), n(y), n(x * 1.03), n(y + 23))
+                if (row * 3 + k * 5) % 7 == 0:
+                    tinted.append([(x + 1, y + 1), (x + 30, y + 1), (x + 30, y + 22), (x + 1, y + 22)])
+    skirt += "".join(flat(b, BRICK[i % 4], opacity=0.8) for i, b in enumerate(tinted) if max(p[0] for p in b) < 70 + (b[0][1] - 374) * 0.186) + raw(lines, None, "b87a64", 1.3, opacity=0.75)
+    arch_ = [(-33, 603, "c"), (-33, 500), (-24, 468), (0, 455), (24, 468), (33, 500), (33, 603, "c")]
+    skirt += shape(arch_, "f3dcc4", BRICK_LINE, 2) + shape([(x * 0.8, 603 - (603 - y) * 0.93) + tuple(c) for x, y, *c in arch_], "url(#q24l)", "6f8a4a", 1.6)
+    for x, y, r, word in ((10, 584, 8, "accent"), (20, 572, 6, "accent"), (3, 568, 6, "accent")):
+        skirt += stroke([(x, 602), (x, y)], "5f9a48", 1.8) + big_rose(x, y, r, 0, word)
+    skirt += glint(12, 506, 7, "ffffff") + glint(18, 536, 5, "ffffff") + glint(2, 530, 4, "ffffff")
+    door = [(-27, 602, "c"), (-27, 502), (-20, 476), (-8, 466, "c"), (-6, 520), (-6, 612, "c")]
+    skirt += shape(door, "{main+10}", LINE, 2) + stroke([(-17, 474), (-17, 606)], LINE, 1.2, opacity=0.6) + stroke([(-26, 520), (-12, 516)], GOLD_LINE, 3.6) + stroke([(-26, 520), (-12, 516)], GOLD, 1.8) + stroke([(-26, 580), (-12, 582)], GOLD_LINE, 3.6) + stroke([(-26, 580), (-12, 582)], GOLD, 1.8) + circle(-10.5, 550, 2.6, GOLD, GOLD_LINE, 1)
+    grass = [(-113, 604, "c")]
+    for i in range(18):
+        grass += [(-106 + i * 12.4, 586 + (i * 7) % 9, "c"), (-100 + i * 12.4, 602 + 4 * math.cos((i - 9) / 6), "c")]
+    skirt += shape([p for p in grass if abs(p[0]) > 34 and p[0] < 0] + [(-36, 608, "c")], "7cba68", "38693f", 1.4) + shape([(36, 608, "c")] + [p for p in grass if p[0] > 34] + [(113, 606, "c")], "7cba68", "38693f", 1.4)
+    hedge = [(-24, 262), (-44, 276), (-60, 300), (-74, 330), (-84, 362), (-74, 386), (-52, 380), (-30, 392), (-6, 380), (18, 394), (44, 380), (66, 390), (84, 364), (74, 330), (60, 300), (44, 276), (24, 262)]
+    skirt += bank(hedge, [], "url(#q24h)", "38693f", 0.26)
+    leaves = [(math.sin(i * 2.4) * (10 + i * 2.4), 276 + i * 3.8, (i * 67) % 90 - 45, 0.95) for i in range(27)]
+    skirt += ivy([p for p in leaves if abs(p[0]) < 24 + (p[1] - 262) * 0.42], "8fce7c", "4a8a4c")
+    trail = [(-70, 384, 170, 1), (-78, 404, 200, 1), (-74, 424, 160, 0.9), (-84, 444, 190, 0.85), (-80, 464, 170, 0.75), (74, 388, 190, 1), (70, 408, 160, 0.95), (80, 428, 190, 0.9), (78, 450, 170, 0.85), (88, 472, 200, 0.8), (86, 494, 170, 0.7), (-30, 398, 180, 0.9), (-34, 416, 160, 0.8), (30, 400, 190, 0.9), (34, 420, 170, 0.8)]
+    skirt += ivy(trail) + big_rose(-48, 344, 14) + big_rose(-18, 372, 11) + big_rose(36, 352, 15) + big_rose(58, 376, 10) + big_rose(6, 322, 10) + big_rose(-64, 374, 9)
+    top = top_defs() + bodice([(0, 188), (11, 184, "c")] + HIGH[1:]) + darts() + lace([(12, 186), (0, 191), (-12, 186)], 5, holes=False)
+    hole = [(0, 204), (7, 207), (8.6, 214), (4.6, 220, "c"), (8, 238, "c"), (0, 239)]
+    top += shape(both(hole), SKIN_, GOLD_LINE, 4.2) + shape(both(hole), SKIN_, GOLD, 2) + shape(both([(0, 260), (25.6, 257.5, "c"), (26.3, 268, "c"), (0, 272)]), "8a5a3c", "5c3a2c", 1.7) + shape([(-6, 258, "c"), (6, 258, "c"), (6, 273, "c"), (-6, 273, "c")], GOLD, GOLD_LINE, 1.5)
+    sleeve = puff(fill="url(#q26)") + ivy([(42, 200, -20, 0.9), (54, 208, 60, 0.9), (46, 216, 10, 0.85), (57, 224, 80, 0.8), (42, 230, -30, 0.8)], "8fce7c", "38693f") + big_rose(50, 205, 7.5)
+    return skirt, top, sleeve_defs() + both_sides(sleeve)
+
+
+SKIN_ = "ffe9dc"
+
+
+def secret_hair():
+    """A thick plait over one shoulder, ivy grown into it."""
+    half = [(0, 40), (40, 48), (62, 84), (64, 120), (56, 150), (40, 166), (0, 168)]
+    plait = braid([(40, 166), (54, 188), (52, 222), (44, 262)], 14)
+    front = plait + ivy([(62, 176, 70, 0.8), (40, 196, -60, 0.75), (64, 212, 80, 0.75), (38, 232, -70, 0.7)]) + big_rose(56, 190, 7) + big_rose(45, 220, 6)
+    front += lock([(54, 84, 5), (61, 112, 10), (58, 142, 11), (44, 168, 6), (36, 176, 0.5)]) + lock([(-54, 84, 4), (-59, 110, 7), (-57, 140, 6), (-62, 172, 5), (-55, 192, 0.5)])
+    return front + fringe_soft(), back(half, [[(56, 120), (52, 148), (36, 162)]])
+
+
+def robin_crown():
+    """A robin has his nest in her hair; he knows where the key lies."""
+    out = stroke(CROWN, "38693f", 3.4)
+    places = []
+    for i in range(15):
+        (x, y), turn = along(CROWN, (i + 0.4) / 15)
+        places.append((x, y + 2, turn + (-50 if i % 2 else 40), 0.95))
+    out += ivy(places) + big_rose(-46, 58, 11) + big_rose(-30, 48, 8) + big_rose(52, 66, 8)
+    nest = [(-8, 34, "c"), (18, 40), (46, 40, "c"), (42, 54), (18, 58), (-4, 50)]
+    bird = shape([(4, 20), (10, 4), (26, 0), (38, 10), (44, 24), (62, 22, "c"), (50, 34), (34, 44), (14, 42)], "a9795c", "6a4434", 1.9)
+    bird += shape([(5, 14), (14, 12), (22, 20), (24, 34), (16, 42), (6, 32)], "f2764a", "b04a2c", 1.4) + shape([(6, 10, "c"), (-4, 13, "c"), (5, 17, "c")], "f2b84a", "9a6a2c", 1.3) + circle(16, 10, 2.8, "4a3030") + circle(15.2, 9, 1, "ffffff")
+    bird += shape([(28, 18), (44, 22), (54, 30, "c"), (38, 34), (28, 30)], "8a5e48", "6a4434", 1.5)
+    out += bird + shape(nest, "c99a66", "7a5436", 1.8) + "".join(stroke(l, "7a5436", 1.2, opacity=0.8) for l in ([(-4, 40), (16, 46), (40, 44)], [(0, 48), (18, 52), (38, 50)], [(6, 38), (12, 54)], [(28, 41), (24, 56)]))
+    return out + ivy([(-12, 44, -70, 0.9), (48, 46, 70, 0.9)])
+
+
+def old_key():
+    out = ""
+    for tone, wide in ((GOLD_LINE, 8), (GOLD, 5), (GOLD_LIGHT, 1.4)):
+        out += stroke([(83, 350), (88, 412)], tone, wide) + stroke([(88, 404), (100, 403)], tone, wide) + stroke([(87, 390), (97, 389)], tone, wide)
+        out += "".join(circle(x, y, 9, None, tone, wide) for x, y in ((72, 330), (92, 328), (81, 314)))
+    return out + circle(82, 325, 4.4, ACCENT, ACCENT_LINE, 1.3) + stroke([(81, 304), (80, 290)], "38693f", 2) + ivy([(80, 294, -50, 0.7), (81, 300, 60, 0.7)])
+
+
+# ---------------------------------------------------------------- phoenix
+
+TEAL, TEAL_LINE = "35b5ac", "1f7a7c"
+
+
+def plume(line, wide, eye, fill="url(#q30f)", edge=LINE):
+    """A tail feather along a line, an eye at its end."""
+    spine = []
+    for t, far in ((0, 0.3), (0.3, 0.46), (0.55, 0.6), (0.74, 0.96), (0.88, 0.8), (1, 0.1)):
+        (x, y), _ = along(line, t)
+        spine.append((x, y, wide * far))
+    out = tongue(spine, fill, edge, None, 1.8) + stroke([p[:2] for p in spine[:-1]], "{accent+30}", 1.8)
+    (x, y), turn = along(line, 0.78)
+    drop = [(-eye * 1.2, 0, "c"), (0, -eye * 0.74), (eye, -eye * 0.5), (eye * 1.2, 0), (eye, eye * 0.5), (0, eye * 0.74)]
+    return out + at(x, y, shape(drop, "{accent+10}", "{accent-50}", 1.4) + ellipse(eye * 0.36, 0, eye * 0.54, eye * 0.4, TEAL, TEAL_LINE, 1.2) + circle(eye * 0.5, 0, eye * 0.17, "fff3c4"), turn)
+
+
+def wing_row(root, tips, wide, fill, line):
+    """Feathers from one bow of roots to their tips."""
+    out = shafts = ""
+    for (a, b), (x, y) in zip(root, tips):
+        dx, dy = x - a, y - b
+        out += tongue([(a, b, wide * 0.5), (a + dx * 0.5, b + dy * 0.5 - 3, wide), (a + dx * 0.82, b + dy * 0.82 - 2, wide * 0.86), (x, y, 0.5)], fill, line, None, 1.7)
+        shafts += "M%s %sL%s %s" % (n(a + dx * 0.4), n(b + dy * 0.4 - 2), n(a + dx * 0.86), n(b + dy * 0.86 - 2))
+    return out + raw(shafts, None, "{accent+40}", 1.8)
+
+
+def phoenix():
+    """Wings behind her arms, and a tail that sweeps the floor."""
+    bird = "<defs>" + fade("q30f", "{main-8}", MAIN, "{accent-6}") + fade("q30w", ACCENT, "{main+14}", "{main-14}", turn=0) + "</defs>"
+    tails_ = ([(10, 270), (56, 330), (94, 400), (108, 480), (98, 556)], [(8, 280), (40, 380), (70, 470), (74, 560), (58, 612)], [(14, 264), (70, 310), (106, 360), (122, 420), (118, 476)], [(4, 290), (20, 420), (30, 520), (24, 610)])
+    for line, wide, eye in ((tails_[2], 13, 11), (tails_[0], 16, 14), (tails_[1], 16, 14), (tails_[3], 13, 11)):
+        bird += both_sides(plume(line, wide, eye))
+    far = [(118, 124), (133, 144), (136, 172), (135, 200), (131, 228), (122, 256), (108, 282), (90, 302)]
+    root = [(48, 184), (50, 190), (52, 198), (52, 206), (50, 214), (46, 222), (40, 230), (34, 238)]
+    bird += both_sides(wing_row(root[::-1], far[::-1], 10.5, "url(#q30w)", LINE) + wing_row([(x - 8, y) for x, y in root[:7]][::-1], [(94, 140), (102, 158), (104, 178), (102, 200), (96, 220), (86, 240), (74, 256)][::-1], 9.5, "{accent-4}", ACCENT_LINE))
+    bird += both_sides(shape([(20, 200), (42, 166), (66, 146), (90, 130, "c"), (82, 152), (80, 170, "c"), (74, 182), (70, 198, "c"), (58, 208), (30, 230)], "{main+12}", LINE, 1.9) + sliver([(34, 184), (58, 158), (80, 140)], "{accent+50}", 5, opacity=0.8))
+    skirt = skirt_defs()
+    low = Cloth([(262, 24.5), (286, 33), (312, 39), (380, 42), (460, 50), (520, 60)], 8)
+    for x, turn, long_ in ((-48, 14, 100), (48, -14, 100), (-26, 8, 112), (26, -8, 112), (0, 0, 118)):
+        skirt += at(x, 486, plume([(0, 0), (0, long_ * 0.34), (0, long_ * 0.68), (0, long_)], 17, 12, "url(#q24b)" if x in (-26, 26) else "url(#q24)", ACCENT_LINE if x in (-26, 26) else LINE), turn)
+    skirt += shape(low.outline(), "url(#q24)", LINE, 2)
+    for row in range(9, -1, -1):  # small feathers, lapping like tiles
+        count = 4 + row // 3 + row % 2
+        scales = []
+        for k in range(count):
+            x, y = low.at(((k + 0.5) / count * 2 - 1) * 0.97, 0.1 + row * 0.09)
+            w = low.half(y) / count * 1.04
+            scales.append([(x - w, y - 14, "c"), (x - w * 0.94, y), (x - w * 0.5, y + 12), (x, y + 17), (x + w * 0.5, y + 12), (x + w * 0.94, y), (x + w, y - 14, "c")])
+        skirt += joined(scales, ("{accent+30}", "{accent+4}", "{accent-8}", "ff9a3c", "f9823a", "f9823a", "{main+12}", "{main+6}", "{main}", "{main-8}")[row], LINE if row > 2 else ACCENT_LINE, 1.4)
+    neck = [(0, 218), (8, 209), (15, 196), (14, 183, "c"), (19, 184, "c"), (28, 200), (34, 211), (38.5, 216, "c")]
+    top = top_defs() + bodice(neck) + darts() + stroke([(-14, 182), (0, 187), (14, 182)], GOLD_LINE, 7) + stroke([(-14, 182), (0, 187), (14, 182)], GOLD, 4.4)
+    breast = [[(x - 8, y - 6, "c"), (x - 7, y + 3), (x, y + 9), (x + 7, y + 3), (x + 8, y - 6, "c")] for x, y in ((0, 251), (-15, 249), (15, 249), (-8, 241), (8, 241), (-23, 239), (23, 239), (0, 232), (-16, 231), (16, 231))]
+    top += joined(breast, ACCENT, ACCENT_LINE, 1.3) + shape(both([(0, 258), (25.6, 255.5, "c"), (26.6, 267, "c"), (12, 274), (0, 290, "c")]), GOLD, GOLD_LINE, 1.7) + ellipse(0, 268, 6, 7.5, TEAL, TEAL_LINE, 1.4) + circle(-1.8, 265, 1.7, "ffffff")
+    sleeves = ""
+    for turn, size in ((70, 1), (44, 1.1), (18, 1.1)):
+        sleeves += at(37, 204, shape([(-6, 0, "c"), (-8, 14), (0, 34, "c"), (8, 14), (6, 0, "c")], "url(#q26)" if turn != 44 else ACCENT, LINE if turn != 44 else ACCENT_LINE, 1.7) + stroke([(0, 3), (0, 28)], "{accent+40}", 1.5), -turn, size)
+    sleeves += along_arm(4, 7, 1.4, "url(#q26)", LINE, shoulder=False) + stroke([(49, 268), (57, 271), (65, 265)], GOLD_LINE, 6.4) + stroke([(49, 268), (57, 271), (65, 265)], GOLD, 4)
+    return skirt, top, sleeve_defs() + both_sides(sleeves), bird
+
+
+def phoenix_hair():
+    """A crest that falls like plumage."""
+    half = [(0, 40), (40, 48), (63, 84), (66, 118), (58, 146), (44, 166), (0, 176)]
+    long_ = ([(40, 130, 10), (58, 160, 12), (66, 190, 8), (84, 206, 0.5)], [(20, 140, 12), (36, 176, 13), (42, 206, 9), (56, 232, 0.5)], [(0, 150, 14), (12, 200, 14), (14, 240, 9), (24, 266, 0.5)], [(50, 104, 9), (72, 132, 10), (80, 156, 6), (98, 164, 0.5)])
+    tips = "<defs>" + fade("toufaphoenix", (0, "{hair}"), (0.6, "{hair+10}"), (1, "ffc24a")) + "</defs>"
+    out = "".join(tongue(t, "url(#toufaphoenix)", HAIR_LINE, "ffd98a", 1.9) for t in (long_[3], long_[0], long_[1], long_[2]))
+    front = pair(lock([(54, 80, 5), (62, 104, 9), (60, 134, 8), (72, 160, 5), (84, 172, 0.5)]) + lock([(52, 90, 3), (53, 112, 5), (51, 136, 4), (56, 160, 0.5)]))
+    return front + fringe_airy(), tips + back(half) + pair(out)
+
+
+def phoenix_crest():
+    out = "<defs>" + fade("toushif", "{main-8}", MAIN, "{accent-6}") + fade("toushi", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    for line, wide, eye in (([(20, 46), (44, 26), (66, 6), (80, 4)], 9, 8), ([(-20, 46), (-44, 26), (-66, 6), (-80, 4)], 9, 8), ([(8, 44), (22, 18), (36, -8), (46, -20)], 10, 9), ([(-8, 44), (-22, 18), (-36, -8), (-46, -20)], 10, 9), ([(0, 44), (0, 14), (0, -14), (0, -30)], 11, 10)):
+        out += plume(line, wide, eye, "url(#toushif)")
+    wing = [(0, 62, "c"), (10, 48), (26, 44), (52, 54), (62, 80, "c"), (50, 66), (44, 68, "c"), (36, 60), (28, 64, "c"), (18, 60), (10, 66, "c")]
+    out += both_sides(shape(wing, "url(#toushi)", GOLD_LINE, 1.8) + stroke([(14, 52), (30, 50), (50, 60)], GOLD_LIGHT, 1.6))
+    return out + shape([(0, 38, "c"), (8, 50), (5, 62), (0, 74, "c"), (-5, 62), (-8, 50)], GOLD, GOLD_LINE, 1.7) + ellipse(0, 54, 3.6, 5, TEAL, TEAL_LINE, 1.2) + circle(-1, 52, 1.2, "ffffff")
+
+
+def plume_fan():
+    """One of his feathers, given, not plucked."""
+    out = "<defs>" + fade("huanf", "{main-8}", MAIN, "{accent-6}") + "</defs>" + stroke([(82, 372), (84, 346)], GOLD_LINE, 5) + stroke([(82, 372), (84, 346)], GOLD, 2.8)
+    for x, y in ((64, 268), (120, 284), (78, 252), (108, 262), (94, 246)):
+        out += plume([(84, 348), lerp((84, 348), (x, y), 0.35), lerp((84, 348), (x, y), 0.7), (x, y)], 11, 9, "url(#huanf)")
+    return out + shape([(74, 350, "c"), (84, 338), (94, 350, "c"), (84, 360, "c")], GOLD, GOLD_LINE, 1.6)
+
+
+# ---------------------------------------------------------------- coral
+
+
+def coral_tree(x, y, size, turn=0, tone="{main}", line=LINE, wide=7):
+    """It branches like an antler, with round tips."""
+    twigs = ([(0, 0), (-2, -24), (4, -48), (0, -74), (6, -100)], [(3, -44), (20, -58), (24, -80)], [(-1, -30), (-20, -46), (-24, -68), (-18, -84)], [(1, -70), (-12, -84), (-12, -100)], [(18, -58), (34, -62), (40, -76)], [(-20, -48), (-36, -52), (-40, -64)])
+    out = ""
+    for grow, ink in ((3.4, line), (0, tone)):
+        for i, twig in enumerate(twigs):
+            out += stroke(twig, ink, wide * (1 if i == 0 else 0.78) / 1.0 + grow / size)
+    for i, twig in enumerate(twigs[:3]):
+        out += stroke([(a - 1.4, b) for a, b in twig], "{main+55}" if tone != "ffffff" else "ffffff", 1.6, opacity=0.8)
+    return at(x, y, out, turn, size)
+
+
+def shell(x, y, r, turn=0, tone="{accent+45}", line=ACCENT_LINE):
+    """A scallop, its hinge below."""
+    edge = []
+    for i in range(7):
+        a = math.radians(-72 + 24 * i)
+        edge.append((math.sin(a) * r * 0.96, -math.cos(a) * r))
+        if i < 6:
+            a = math.radians(-60 + 24 * i)
+            edge.append((math.sin(a) * r * 0.9, -math.cos(a) * r * 0.9, "c"))
+    out = shape([(-r * 0.26, r * 0.3, "c")] + edge + [(r * 0.26, r * 0.3, "c"), (0, r * 0.24)], tone, line, 1.7)
+    ribs = "".join("M0 %sL%s" % (n(r * 0.2), xy((math.sin(math.radians(a)) * r * 0.84, -math.cos(math.radians(a)) * r * 0.84))) for a in (-60, -36, -12, 12, 36, 60))
+    return at(x, y, out + raw(ribs, None, line, max(0.8, r * 0.06), opacity=0.6) + sliver([(-r * 0.7, -r * 0.3), (-r * 0.5, -r * 0.66), (-r * 0.1, -r * 0.84)], "ffffff", r * 0.12, opacity=0.8), turn)
+
+
+def small_fish(x, y, size, tone, line, way=1):
+    body_ = [(14, 0), (6, -7), (-5, -5), (-10, -1, "c"), (-18, -7, "c"), (-16, 0), (-18, 7, "c"), (-10, 1, "c"), (-5, 5), (6, 7)]
+    inside = shape(body_, tone, line, 1.6) + circle(8, -1.4, 1.5, line) + stroke([(2, -5), (0, 0), (2, 5)], "ffffff", 2.2, opacity=0.85)
+    return at(x, y, inside if way > 0 else flipped(inside), 0, size)
+
+
+def coral():
+    """A reef grows up from her hem into the clear water of her gown."""
+    reef = "".join(coral_tree(x, y, size, turn, tone, line) for x, y, size, turn, tone, line in ((90, 600, 0.94, 2, "{main+20}", "{main-40}"), (-90, 600, 0.94, -2, "{main+20}", "{main-40}"), (56, 604, 1.56, 6, "{main+44}", "{main-24}"), (-56, 604, 1.56, -6, "{main+44}", "{main-24}")))
+    cloth = Cloth([(262, 24.5), (284, 32), (312, 39.5), (370, 42), (440, 52), (520, 78), (602, 112)], 9)
+    skirt = skirt_defs(fade("q24s", (0, "{accent+62}"), (0.45, "{accent+20}"), (0.8, ACCENT), (1, "{accent-20}"))) + shape(cloth.outline(7, 4), "url(#q24s)", ACCENT_LINE, 2) + cloth.folds((-0.7, -0.25, 0.3, 0.75), "{accent-24}", "{accent+62}", 6)
+    for v, w in ((0.3, 0.9), (0.47, 0.85), (0.62, 0.8)):  # light on the water
+        line = [cloth.at(u / 6 * w, v) for u in range(-6, 7)]
+        skirt += stroke([(x, y + (3 if i % 2 else -3)) for i, (x, y) in enumerate(line)], "ffffff", 1.8, opacity=0.55)
+    skirt += coral_tree(-66, 602, 1.12, -10, "{main+14}") + coral_tree(62, 604, 1.2, 8, "{main+14}") + coral_tree(-22, 608, 1.42, -4) + coral_tree(28, 610, 0.86, 10, "ffd0a8", "b8764e") + coral_tree(92, 604, 0.72, 16, "ffd0a8", "b8764e") + coral_tree(-96, 604, 0.72, -14, "ffd0a8", "b8764e")
+    skirt += small_fish(34, 470, 0.95, "ffd65c", "b07a2c", -1) + small_fish(-14, 420, 0.75, "ffd65c", "b07a2c") + small_fish(54, 520, 0.7, "ff9ab0", "b0506a", -1)
+    skirt += "".join(circle(x, y, r, None, "ffffff", 1.6, opacity=0.9) for x, y, r in ((14, 386, 4), (20, 372, 2.6), (-26, 350, 3.4), (-20, 336, 2.2), (44, 440, 3), (-50, 500, 3.6), (8, 330, 2.4)))
+    skirt += shell(-44, 600, 11, -10, "fff0e0", "b8866e") + shell(8, 604, 10, 12, "fff0e0", "b8866e") + shell(74, 600, 11, 8, "fff0e0", "b8866e")
+    neck = [(0, 217), (10, 213), (22, 209.5), (33, 213), (38.5, 217, "c")]
+    top = top_defs() + bodice(neck, "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}")
+    top += both_sides(shell(17.5, 232, 18, 10, "{main+30}", LINE)) + circle(0, 226, 3.6, "ffffff", "b9a9b0", 1.1) + both_sides(stroke([(26, 214), (22, 198), (16, 186)], TRIM_LINE, 3.4) + stroke([(26, 214), (22, 198), (16, 186)], "ffffff", 1.8))
+    for i in range(13):
+        u = -1 + i / 6
+        top += circle(u * 25.5, 266 - abs(u) ** 2 * 3 + 3, 3.3, "ffffff", "b9a9b0", 1)
+    top += shell(0, 272, 11, 180, "{main+30}", LINE)
+    fin = [(38, 210, "c"), (58, 200), (80, 206, "c"), (74, 216), (84, 226, "c"), (72, 232), (76, 246, "c"), (58, 242), (44, 232)]
+    sleeves = along_arm(4, 7, 1.4, "url(#q26b)", ACCENT_LINE, shoulder=False, tone="accent") + shape(fin, "{main+30}", LINE, 1.8, opacity=0.95) + "".join(stroke([(42, 216), p], LINE, 1.1, opacity=0.6) for p in ((78, 207), (80, 226), (73, 243))) + shell(45, 212, 11, 60, "fff0e0", "b8866e")
+    return skirt, top, sleeve_defs() + both_sides(sleeves), reef
+
+
+def coral_hair():
+    """As if the tide still moved it."""
+    half = [(0, 40), (42, 48), (66, 82), (76, 112), (70, 142), (84, 170), (100, 194), (90, 222), (104, 250, "c"), (86, 252), (78, 276, "c"), (62, 256), (46, 274, "c"), (30, 250), (0, 254)]
+    strands = [[(66, 140), (76, 186), (74, 230), (78, 264)], [(50, 160), (58, 204), (56, 258)], [(30, 180), (34, 220), (32, 244)]]
+    front = pair(lock([(54, 82, 5), (63, 110, 9), (58, 140, 9), (68, 170, 9), (60, 200, 8), (72, 226, 6), (66, 248, 0.5)]) + lock([(53, 92, 3), (54, 116, 5), (50, 140, 4), (54, 164, 0.5)]))
+    front += pair(circle(62, 156, 3, "ffffff", "b9a9b0", 1) + circle(66, 186, 3, "ffffff", "b9a9b0", 1) + circle(66, 214, 2.6, "ffffff", "b9a9b0", 1))
+    return front + fringe_swept(), back(half, strands) + pair(sliver([(76, 150), (90, 190), (84, 224)], LIGHT, 5, opacity=0.6))
+
+
+def coral_crown():
+    out = coral_tree(-34, 58, 0.8, -24, "{main+10}") + coral_tree(34, 58, 0.8, 24, "{main+10}") + coral_tree(-12, 46, 0.64, -6, "{main+34}", "{main-44}") + coral_tree(14, 46, 0.6, 8, "{main+34}", "{main-44}")
+    for i in range(15):
+        (x, y), _ = along([(-50, 66), (-30, 50), (0, 44), (30, 50), (50, 66)], i / 14)
+        out += circle(x, y + 3, 3.4, "ffffff", "b9a9b0", 1)
+    return out + shell(0, 46, 17, 0, "fff0e0", "b8866e") + shell(-40, 60, 11, -30, "{accent+55}") + shell(40, 60, 11, 30, "{accent+55}") + at(-22, 54, shape(star(9, 4.6), "ffd65c", "b07a2c", 1.4), 10) + circle(0, 51, 3, "ffffff", "b9a9b0", 1)
+
+
+def shell_purse():
+    out = ""
+    for i in range(13):
+        a = math.pi * i / 12
+        out += circle(-82 + 16 * math.cos(a), 384 - 42 * math.sin(a), 2.5, "ffffff", "b9a9b0", 1)
+    return out + shell(-82, 406, 28, 0, "{main+34}", LINE) + circle(-82, 412, 3.6, "ffffff", "b9a9b0", 1.1)
+
+
+def trident():
+    staff = [(84, 414), (80, 352), (75, 292)]
+    out = stroke(staff, ACCENT_LINE, 5.4) + stroke(staff, ACCENT, 3.2)
+    return out + coral_tree(76, 304, 0.62, -4) + shell(77, 308, 10, 0, "fff0e0", "b8866e")
+
+
+# ---------------------------------------------------------------- provence rose
+
+
+def lavender(x, y, high, turn=0, size=1.0):
+    """A spike of small flowers on a thin stalk."""
+    spike, right, dots = min(high * 0.62, 56), [], ""
+    count = int(spike / 7)
+    for k in range(count):
+        far, low = 6.4 * (1 - k / count * 0.6), spike - high - k * 7
+        right += [(far * 0.5, low, "c"), (far, low - 4.4)]
+        dots += "M%s %sL%s %s" % (n(-far * 0.3), n(low - 4), n(far * 0.4), n(low - 6))
+    edge = [(0, spike - high + 2)] + right + [(0, -high - 2, "c")] + mirror(right)
+    return at(x, y, stroke([(0, 0), (0, spike - high)], "6f9a5c", 1.8) + shape(edge, "a98be6", "6a4fa0", 1.1) + raw(dots, None, "dccdfa", 1.8), turn, size)
+
+
+def provence():
+    """A rose of a hundred leaves, turned over, and behind it the lavender in rows."""
+    field = "<defs>" + fade("q30", (0, "cdbcf2"), (1, "9a7fd8")) + "</defs>"
+    for x, y, high, turn in ((60, 604, 232, 7), (66, 604, 196, 13), (74, 604, 216, 10), (80, 604, 172, 15), (88, 604, 190, 9), (94, 604, 140, 14), (102, 604, 158, 8), (106, 604, 104, 11), (116, 604, 122, 6), (122, 604, 78, 4)):
+        field += both_sides(lavender(x, y, high, turn))
+    skirt = skirt_defs(fade("q24a", "{main-30}", "{main-4}", "{main+30}") + fade("q24c", "{main-20}", "{main+12}", "{main+50}"))
+    leaf_ = [(-0.5, -1, "c"), (-0.94, -0.56), (-0.98, -0.2), (-0.66, 0), (-0.16, -0.03, "c"), (0.3, 0.06), (0.8, -0.06), (1, -0.3), (0.9, -0.62), (0.5, -1, "c")]
+    rim = [(-0.96, -0.24), (-0.66, 0), (-0.16, -0.03, "c"), (0.3, 0.06), (0.8, -0.06), (1, -0.3), (0.74, -0.17), (0.3, -0.07), (-0.16, -0.13, "c"), (-0.62, -0.1)]
+    for x, y, wide, high, turn, fill in ((-72, 588, 37, 170, 8, "a"), (72, 592, 37, 170, -8, "a"), (-40, 604, 40, 190, 4, "c"), (42, 602, 40, 190, -4, "c"), (0, 609, 40, 200, 0, "a"), (-64, 508, 37, 170, 10, "c"), (66, 512, 37, 170, -10, "c"), (-26, 530, 40, 180, 4, "a"),
+                                         (30, 526, 40, 180, -4, "c"), (-50, 436, 34, 150, 12, "a"), (52, 438, 34, 150, -12, "a"), (4, 452, 42, 170, 0, "c"), (-28, 384, 35, 124, 8, "c"), (32, 384, 35, 124, -8, "c")):
+        def set_(points):
+            return [((p[0] * wide), p[1] * high) + tuple(p[2:]) for p in points]
+        skirt += at(x, y, shape(set_(leaf_), "url(#q24%s)" % fill, LINE, 1.9) + shape(set_(rim), "{main+66}", "{main-30}", 1.1), turn)
+    apron = [(0, 262), (20, 262, "c"), (34, 300), (44, 350), (46, 392), (30, 408), (0, 414)]
+    skirt += lace([(48, 390), (31, 407), (0, 413), (-31, 407), (-48, 390)], 8, "ffffff", "b9a0b4") + shape(both(apron), "ffffff", "b9a0b4", 1.8)
+    check = "".join("M%s %sL%s %s" % (n(a), n(b), n(c), n(d)) for a, b, c, d in ((-12, 264, -22, 408), (0, 264, 0, 412), (12, 264, 22, 408), (-30, 292, 30, 292), (-38, 320, 38, 320), (-43, 348, 43, 348), (-45, 376, 45, 376)))
+    skirt += raw(check, None, "{accent+40}", 4.6, opacity=0.55) + raw("M-24 330L-22 356Q-20 366 0 367Q20 366 22 356L24 330z".replace("Q-20 366 0 367Q20 366 22 356", "C-20 366 -8 367 0 367C8 367 20 366 22 356"), "ffffff", "b9a0b4", 1.5)
+    skirt += lavender(-9, 350, 44, -14) + lavender(-1, 350, 52, -2) + lavender(7, 350, 44, 12) + raw("M-24 330L-22 356C-20 366 -8 367 0 367C8 367 20 366 22 356L24 330z", "ffffff", "b9a0b4", 1.5) + big_rose(0, 350, 9, 0, "main")
+    neck = [(0, 217), (10, 213), (22, 210), (33, 213), (39, 211, "c")]
+    top = top_defs() + bodice(neck, "{accent}", ACCENT_LINE) + darts("{accent-28}", "{accent+45}") + shape([(-8, 215, "c"), (8, 215, "c"), (4, 262, "c"), (-4, 262, "c")], "ffffff", "b9a0b4", 1.2)
+    top += "".join(stroke([(-6, y), (6, y + 5)], "{main-10}", 1.8) + stroke([(6, y), (-6, y + 5)], "{main-10}", 1.8) for y in (222, 232, 242, 252))
+    frill = [(44, 208), (32, 214), (18, 212), (0, 218), (-18, 212), (-32, 214), (-44, 208)]
+    top += lace(frill, 9, "ffffff", "b9a0b4") + shape(both([(0, 258), (25.8, 255.5, "c"), (26.6, 268, "c"), (0, 272)]), "ffffff", "b9a0b4", 1.7) + bow(0, 264, 1.05, "{accent}")
+    sleeve = [(36, 204), (50, 199), (66, 208), (72, 224), (64, 238, "c"), (50, 242), (38, 232, "c"), (34, 216)]
+    sleeves = lace([(65, 236), (50, 241), (38, 231)], 6, "ffffff", "b9a0b4", False) + shape(sleeve, "ffffff", "b9a0b4", 1.9) + sliver([(44, 204), (54, 218), (58, 238)], "{main+40}", 4) + sliver([(40, 208), (45, 222), (47, 238)], "{main+40}", 3.4) + stroke([(64, 235), (50, 239), (38, 229)], "{accent}", 3)
+    return skirt, top, sleeve_defs() + both_sides(sleeves), field
+
+
+def provence_hair():
+    """Loose curls under a hat, tied low on both sides."""
+    half = [(0, 40), (40, 48), (63, 84), (66, 120), (60, 150), (44, 168), (0, 170)]
+    tail = (lock([(58, 140, 8), (70, 162, 12), (66, 190, 14), (76, 216, 11), (68, 244, 8), (80, 264, 0.5)]) + lock([(54, 144, 6), (58, 176, 9), (52, 206, 9), (64, 232, 6), (56, 252, 0.5)]))
+    front = pair(tail + at(61, 147, bow(0, 0, 0.85, "{tie}"), 10)) + side_locks(158, 7)
+    return front + fringe_airy(), back(half)
+
+
+def straw_hat():
+    """As wide as the noon is hot, roses and lavender around it."""
+    brim = [(-91, 62), (-79, 42), (-44, 34), (0, 32), (44, 34), (80, 42), (93, 62), (90, 76), (70, 74), (40, 66), (0, 63), (-40, 66), (-70, 74), (-88, 76)]
+    dome = [(-46, 48, "c"), (-44, 22), (-28, 2), (0, -5), (28, 2), (44, 22), (46, 48, "c"), (24, 42), (0, 40), (-24, 42)]
+    out = "<defs>" + fade("toushi", "fff0c4", "f2d28e", "dcb06a") + "</defs>" + shape(brim, "url(#toushi)", "9a6f3c", 2)
+    out += "".join(stroke(l, "c4955a", 1.3, opacity=0.7) for l in ([(-84, 60), (-46, 48), (0, 46), (46, 48), (86, 60)], [(-88, 69), (-48, 56), (0, 54), (48, 56), (90, 69)])) + shape(dome, "url(#toushi)", "9a6f3c", 2)
+    out += "".join(stroke(l, "c4955a", 1.3, opacity=0.7) for l in ([(-38, 16), (0, 4), (38, 16)], [(-43, 27), (0, 16), (43, 27)])) + sliver([(-34, 24), (-26, 10), (-10, 2)], "ffffff", 4.4, opacity=0.7)
+    band = [(-46.5, 33, "c"), (0, 25), (46.5, 33, "c"), (47, 48, "c"), (24, 42), (0, 40), (-24, 42), (-47, 48, "c")]
+    out += shape(band, "{accent}", ACCENT_LINE, 1.7)
+    for x, y, turn in ((-44, 42, -66), (-38, 36, -44), (14, 36, 50), (20, 42, 72)):
+        out += lavender(x, y, 40, turn, 0.95)
+    return out + leaf(-36, 44, -110, 1.2) + leaf(4, 42, 100, 1.2) + big_rose(-16, 35, 19, 0, "main") + big_rose(-39, 42, 12, 0, "main") + big_rose(7, 42, 12, 0, "main")
+
+
+def market_basket():
+    """Bread, lavender and a rose from the market."""
+    handle = [(-108, 390), (-102, 352), (-82, 338), (-62, 352), (-56, 390)]
+    out = stroke(handle, "9a6a3c", 5.4) + stroke(handle, "e0b070", 3)
+    loaf = [(0, 0), (6, -4), (7, -30), (4, -50), (0, -54), (-5, -50), (-7, -30), (-6, -4)]
+    out += at(-94, 392, shape(loaf, "eeb468", "9a5f2c", 1.7) + "".join(stroke([(-4, y), (4, y - 4)], "fbe0b0", 2.4) for y in (-14, -24, -34, -44)), -16)
+    out += lavender(-74, 394, 50, 8) + lavender(-67, 394, 44, 13) + lavender(-81, 394, 48, -2) + big_rose(-72, 385, 10, 0, "main")
+    body_ = [(-112, 386, "c"), (-82, 391), (-52, 386, "c"), (-58, 414, "c"), (-82, 419), (-106, 414, "c")]
+    out += shape(body_, "e8bc80", "9a6a3c", 2) + "".join(stroke([(-110 + i, 394 + i * 1.1), (-82, 399 + i * 1.1), (-54 - i, 394 + i * 1.1)], "b98248", 1.5) for i in (0, 7, 14)) + "".join(stroke([(x, 390), (x * 0.9 - 8.2, 416)], "b98248", 1.3) for x in (-100, -89, -75, -64))
+    return out
+
+
+# ---------------------------------------------------------------- alpine poppy
+
+
+def alpine_poppy():
+    """She wears the mountain: snow from her waist, rock, and at its foot the meadow with blue poppies."""
+    skirt = skirt_defs(fade("q24r", "a9b8d8", "8c9cc6", "7f8fb8") + fade("q24w", "ffffff", "eef4ff") + fade("q24m", "b6dc8a", "7fb868"))
+    skirt += shape(both([(0, 262), (24.5, 262, "c"), (44, 300), (62, 352), (86, 410), (106, 462, "c"), (60, 472), (0, 476)]), "url(#q24r)", "56648e", 2)
+    for points in ([(10, 264), (34, 330), (26, 366), (58, 430), (50, 470), (96, 462), (62, 352), (40, 296)], [(-30, 330), (-14, 380), (-40, 440), (-18, 470), (-4, 420), (4, 370), (-10, 330)]):
+        skirt += flat(points, "6a79a6", opacity=0.5)
+    snow = [(0, 262), (24.5, 262), (44, 300), (62, 352), (54, 346), (48, 372), (38, 346), (28, 390), (18, 356), (8, 378), (0, 350), (-10, 394), (-20, 352), (-32, 380), (-42, 344), (-52, 368), (-56, 346), (-62, 352), (-44, 300), (-24.5, 262)]
+    skirt += flat(snow, "url(#q24w)", "8c9cc6", 1.8) + flat([(8, 264), (24, 264), (60, 350), (50, 344), (44, 352), (30, 320), (26, 352), (16, 322)], "c4d4f2", opacity=0.75)
+    meadow = [(-108, 462), (-84, 436), (-50, 446), (-16, 430), (24, 442), (58, 432), (88, 442), (108, 462), (114, 486, "c"), (60, 498), (0, 502), (-60, 498), (-114, 486, "c")]
+    skirt += shape(meadow, "url(#q24m)", "4f7f4a", 2) + lace([(113, 486), (60, 497), (0, 501), (-60, 497), (-113, 486)], 10, "ffffff", "8c9cc6")
+    for x, y, r in ((-88, 464, 12), (-56, 470, 14), (-22, 460, 13), (12, 472, 15), (46, 462, 13), (80, 468, 13)):
+        skirt += poppy_bloom(x, y, r, x, "accent" if round(x) % 4 else "main")
+    skirt += "".join(leaf(x, y, turn) for x, y, turn in ((-72, 484, -30), (-38, 484, 20), (-4, 486, -20), (30, 484, 30), (64, 484, -10), (98, 480, 30)))
+    top = top_defs() + bodice([(0, 204), (10, 200), (17, 194), (20, 187.5, "c")] + HIGH[2:], "ffffff", "8c9cc6") + lace([(20, 190), (10, 200), (0, 204), (-10, 200), (-20, 190)], 6, "ffffff", "8c9cc6", False)
+    corset = [(0, 232), (10, 226), (18, 212), (22, 196, "c"), (31, 193, "c"), (35, 212), (33, 228), (31, 243), (27, 256), (25.5, 269, "c"), (0, 272)]
+    top += shape(both(corset), "{accent}", ACCENT_LINE, 1.9) + both_sides(sliver([(28, 204), (26, 236), (21, 262)], "{accent-28}", 5, opacity=0.6)) + shape([(-7, 231, "c"), (7, 231, "c"), (4, 268, "c"), (-4, 268, "c")], "{main}", LINE, 1.3)
+    top += "".join(stroke([(-8, y), (8, y + 6)], "ffffff", 2) + stroke([(8, y), (-8, y + 6)], "ffffff", 2) for y in (235, 245, 255)) + both_sides(poppy_bloom(21, 240, 6, 10, "main"))
+    sleeve = puff(fill="url(#q26t)", line="8c9cc6").replace(FOLD, "{trim-22}")
+    return skirt, top, sleeve_defs() + both_sides(sleeve)
+
+
+def alpine_hair():
+    """Plaits wound into a wheel over each ear, as in the valley."""
+    wheel = circle(69, 122, 19, "url(#lock)", HAIR_LINE, 2)
+    for i in range(11):
+        a = math.radians(i * 33)
+        wheel += at(69 + math.cos(a) * 14, 122 + math.sin(a) * 15, shape([(-7, -4), (0, -6.6), (7, -3), (6, 4), (0, 6), (-6, 4)], "url(#lock)", HAIR_LINE, 1.4), i * 33 + 60)
+    wheel += circle(69, 122, 7.5, "{hair-12}", HAIR_LINE, 1.5)
+    half = [(0, 40), (40, 48), (62, 84), (64, 118), (54, 146), (36, 158), (0, 160)]
+    front = pair(wheel + poppy_bloom(69, 122, 8, 10, "accent")) + pair(lock([(52, 86, 3), (55, 106, 5), (51, 128, 4), (47, 148, 0.5)]))
+    return front + fringe_parted(), back(half)
+
+
+def alpine_hat():
+    """Green felt, a cord, a brush of feathers, and the poppy that only grows near the snow."""
+    brim = [(-76, 66), (-60, 50), (0, 40), (60, 50), (76, 66), (58, 70), (0, 60), (-58, 70)]
+    dome = [(-46, 54, "c"), (-40, 22), (-26, 2), (-10, 6), (6, -4), (28, 4), (40, 24), (46, 54, "c"), (24, 47), (0, 45), (-24, 47)]
+    out = "<defs>" + fade("toushi", "8fbf7a", "5f9a5c", "4f8450") + "</defs>" + shape(brim, "url(#toushi)", "38603f", 2)
+    plume_ = [(34, 44, 4), (48, 20, 9), (56, -4, 10), (72, -24, 0.5)]
+    out += tongue(plume_, "ffffff", "8c9cc6", None, 1.7) + stroke([(36, 42), (50, 14), (66, -16)], "8c9cc6", 1.3) + tongue([(30, 44, 4), (38, 16, 7), (40, -8, 7), (50, -28, 0.5)], "{accent}", ACCENT_LINE, "{accent+55}", 1.7)
+    out += shape(dome, "url(#toushi)", "38603f", 2) + sliver([(-34, 34), (-28, 14), (-18, 7)], "cfe8b8", 5, opacity=0.7) + sliver([(-10, 8), (-2, 20), (8, 0)], "38603f", 4, opacity=0.5)
+    for y, tone in ((0, "fff3c4"), (5.4, "{accent}")):
+        out += stroke([(-45, 42 + y), (-22, 36 + y), (0, 34 + y), (22, 36 + y), (45, 42 + y)], "38603f", 5) + stroke([(-45, 42 + y), (-22, 36 + y), (0, 34 + y), (22, 36 + y), (45, 42 + y)], tone, 3)
+    return out + poppy_bloom(32, 42, 17, 12, "accent") + poppy_bloom(12, 44, 10, 30, "main")
+
+
+def hiking_boot():
+    """Stout and brown, with a woollen sock."""
+    spine = [(x, y, r + 3) for x, y, r in LEG if y >= 545]
+    left, right = sides(spine)
+    out = stocking(516) + "".join(stroke([(5.4, y), (14, y + 2), (22.6, y)], ACCENT, 2.4) for y in (524, 531))
+    out += shape([(p[0] + (p[0] - 14.6) * 0.14, p[1] + 0.4) for p in SOLE], "b98258", "6f4630", 1.8) + shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], "b98258", "6f4630", 1.8)
+    out += shape([(7.8, 590, "c"), (19.6, 588, "c"), (21, 602), (8, 602)], "b98258") + sliver([(9, 562), (9, 592)], "94623f", 4, opacity=0.7) + stroke([(8, 613), (14.6, 617), (22.4, 614)], "6f4630", 3)
+    out += "".join(stroke([(10, y), (18, y + 5)], "f2604c", 1.6) + stroke([(18, y), (10, y + 5)], "f2604c", 1.6) for y in (566, 577, 588))
+    return out + stroke([(5, 549), (14, 552.6), (23.4, 549)], "6f4630", 7) + stroke([(5, 549), (14, 552.6), (23.4, 549)], "f0dcc0", 4.4)
+
+
+def alpenstock():
+    staff = [(90, 420), (83, 350), (76, 262)]
+    out = stroke(staff, "7a5436", 6.4) + stroke(staff, "c99a66", 4) + stroke([(x - 0.8, y) for x, y in staff], "f0d0a0", 1.2)
+    out += stroke([(60, 262), (76, 258), (96, 268)], "56648e", 7) + stroke([(60, 262), (76, 258), (96, 268)], "c4d0ea", 4.2)
+    return out + at(79, 292, bow(0, 0, 0.85, ACCENT)) + poppy_bloom(79, 290, 9, 0, "accent")
+
+
+# ---------------------------------------------------------------- what she carries
+
+
+def staff(high=290, tone=GOLD, line=GOLD_LINE, light=GOLD_LIGHT):
+    points = [(84, 412), (80, 352), (75, high)]
+    return stroke(points, line, 5) + stroke(points, tone, 2.8) + stroke([(x - 0.7, y) for x, y in points], light, 1)
+
+
+def star_wand():
+    out = staff(286)
+    for i, (x, y) in enumerate(((98, 330), (108, 316), (112, 300))):
+        out += stroke([(76, 284), (92, 290 + i * 6), (x, y + 10), (x + 8, y + 34 - i * 6)], LINE, 4.6 - i * 0.6) + stroke([(76, 284), (92, 290 + i * 6), (x, y + 10), (x + 8, y + 34 - i * 6)], "{main+%d}" % (30 + 20 * i), 2.6)
+    return out + starry(74, 266, 25, "{bloom|ffe47a}", "{bloom-52|b98e46}", 1.9, -6, 0.5) + glint(67, 258, 6) + starry(110, 256, 6, "{bloom|ffe47a}", "{bloom-52|b98e46}", 1.2, 20) + starry(100, 276, 5, "{bloom|ffe47a}", "{bloom-52|b98e46}", 1.2)
+
+
+def glass_rose():
+    out = stroke([(84, 410), (80, 352), (76, 284)], ACCENT_LINE, 5.4) + stroke([(84, 410), (80, 352), (76, 284)], "{accent+50}", 3)
+    for x, y, turn in ((79, 330, 66), (78, 314, -60)):
+        out += at(x, y, flat([(0, 0), (7, -9), (0, -22), (-7, -9)], "{accent+30}", ACCENT_LINE, 1.4) + flat([(0, 0), (0, -22), (-7, -9)], "ffffff", opacity=0.6), turn)
+    return out + crystal_rose(75, 264, 24, 10)
+
+
+def lily_stalk():
+    line = [(84, 414), (82, 352), (88, 300)]
+    out = stroke(line, "4f7f3e", 5) + stroke(line, "a9cf6e", 2.8) + leaf(83, 380, 60, 1.5) + leaf(84, 330, -62, 1.6)
+    blade = [(0, 0, "c"), (7, -12), (7.6, -26), (0, -42, "c"), (-7.6, -26), (-7, -12)]
+    for turn in (-62, 62, -32, 32, 0):
+        out += at(88, 302, shape(blade, GOLD if abs(turn) != 32 else "ffe9a0", GOLD_LINE, 1.7) + sliver([(0, -6), (0, -36)], "d9902c", 2.4, opacity=0.7), turn)
+    return out + "".join(stroke([(88, 300), (x, y)], "7a9a4a", 1.4) + ellipse(x, y, 3.6, 1.9, "e07a34", "96481c", 1) for x, y in ((80, 274), (88, 268), (96, 274)))
+
+
+def lotus_lamp():
+    out = "<defs>" + flame_defs("huan") + "</defs>" + stroke([(80, 352), (90, 330), (92, 318)], GOLD_LINE, 4.6) + stroke([(80, 352), (90, 330), (92, 318)], GOLD, 2.4)
+    out += flames([([(92, 306, 13), (88, 284, 12), (98, 264, 7), (90, 240, 0.5)], 0), ([(92, 306, 8), (90, 290, 8), (95, 276, 4), (91, 262, 0.5)], 2)], "huan")
+    for turn in (-74, 74, -42, 42, 0):
+        out += at(92, 320, fire_petal(34, 9.5, "ff9a3c" if turn else "ffc45c"), turn, 0.95 if turn else 0.8)
+    return out + stroke([(92, 322), (92, 340)], GOLD_LINE, 1.2) + shape([(92, 338, "c"), (95.6, 346), (95, 360, "c"), (89, 360, "c"), (88.4, 346)], ACCENT, ACCENT_LINE, 1.3)
+
+
+def ice_staff():
+    line = [(84, 414), (80, 352), (75, 270)]
+    out = "<defs>" + fade("huani", "ffffff", "{main+30}") + "</defs>" + stroke(line, ACCENT_LINE, 6) + stroke(line, "{main+50}", 3.8) + stroke([(x - 1, y) for x, y in line], "ffffff", 1.2)
+    for turn, high in ((-46, 26), (46, 26), (-22, 32), (22, 32)):
+        out += at(75, 278, shape([(-4.4, 0, "c"), (-3, -high * 0.5), (0, -high, "c"), (3, -high * 0.5), (4.4, 0, "c")], "url(#huani)", ACCENT_LINE, 1.5), turn)
+    return out + orchid(75, 276, 19, 8) + icicles([(88, 296), (76, 298), (64, 296)], (12, 18, 11), "url(#huani)")
+
+
+def rainbow_streamer():
+    out = stroke([(82, 368), (80, 352), (74, 262)], "a8809a", 5) + stroke([(82, 368), (80, 352), (74, 262)], "ffffff", 2.8)
+    curve = [(74, 262), (98, 252), (118, 270), (108, 296), (96, 312), (108, 332), (122, 352), (112, 382), (118, 402)]
+    out += stroke(curve, "a8809a", 15.6)
+    for i, tone in enumerate(RAINBOW):
+        out += stroke([(x + (i - 2.5) * 2 * (0.3 if k == 0 else 1), y + (i - 2.5) * 0.9) for k, (x, y) in enumerate(curve)], tone, 2.6)
+    return out + starry(74, 260, 9, "ffe07a", "b8923c", 1.4)
+
+
+def cloud_kite():
+    """A cloud that she keeps on a string."""
+    out = "<defs>" + fade("huanw", (0, "ffffff"), (1, "{main}"), box=(0, 244, 0, 300)) + "</defs>" + stroke([(80, 352), (96, 330), (86, 312), (92, 296)], "{main-50}", 1.8)
+    out += bank([(56, 292), (62, 272), (80, 256), (104, 260), (124, 274), (127, 292), (104, 298), (78, 298), (56, 292)], [], "url(#huanw)", "{main-40}", 0.3)
+    out += stroke([(78, 278), (82, 282), (86, 278)], "{main-60}", 1.8) + stroke([(98, 278), (102, 282), (106, 278)], "{main-60}", 1.8) + stroke([(90, 286), (93, 288), (96, 286)], "{main-60}", 1.4) + ellipse(78, 286, 4, 2.4, "ffb3c4", opacity=0.8) + ellipse(107, 286, 4, 2.4, "ffb3c4", opacity=0.8)
+    return out + at(81, 350, bow(0, 0, 0.6, ACCENT))
+
+
+def sun_fan():
+    """The morning, to fold and unfold."""
+    out = ""
+    for i in range(9):
+        a, b = math.radians(-72 + 17 * i), math.radians(-55 + 17 * i)
+        far = 62
+        blade = [(0, 0), (math.sin(a) * far, -math.cos(a) * far), (math.sin((a + b) / 2) * (far + 7), -math.cos((a + b) / 2) * (far + 7)), (math.sin(b) * far, -math.cos(b) * far)]
+        out += flat(blade, ("{accent}", "{accent+35}", "ffb3a0", "ffd08a", "ffe9a0", "ffd08a", "ffb3a0", "{accent+35}", "{accent}")[i], ACCENT_LINE, 1.4)
+    arc = [(math.sin(math.radians(-72 + 19 * i)) * 24, -math.cos(math.radians(-72 + 19 * i)) * 24) for i in range(9)]
+    return at(82, 346, out + shape([(0, 0, "c"), arc[0] + ("c",)] + arc[1:-1] + [arc[-1] + ("c",)], "ffdc6a", "c9803c", 1.6) + circle(0, 0, 3.6, GOLD, GOLD_LINE, 1.3) + stroke([(0, 4), (-1, 22)], "{accent}", 2) + circle(-1, 24, 3, "{accent}", ACCENT_LINE, 1.1), 16, 0.68)
+
+
+def sheep():
+    """One to count: she floats."""
+    out = stroke([(80, 352), (90, 334), (86, 314)], LINE, 1.6) + "".join(stroke([(x, 302), (x, 312)], "6a4c7c", 4) for x in (78, 84, 98, 104))
+    out += bank([(64, 296), (64, 276), (80, 262), (102, 264), (118, 278), (116, 298), (98, 306), (80, 306), (64, 296)], [], "ffffff", "{main-40}", 0.3)
+    out += ellipse(72, 278, 12, 13, "{main+40}", LINE, 1.7) + shape([(62, 270, "c"), (52, 270), (50, 278), (60, 278)], "{main+40}", LINE, 1.4) + shape([(82, 270, "c"), (92, 270), (94, 278), (84, 278)], "{main+40}", LINE, 1.4)
+    return out + stroke([(65, 279), (68, 282), (71, 279)], LINE, 1.6) + stroke([(74, 279), (77, 282), (80, 279)], LINE, 1.6) + bank([(62, 268), (66, 258), (78, 258), (83, 268), (62, 268)], [], "ffffff", "{main-40}", 0.3) + starry(112, 252, 6, "ffe48a", "b98e46", 1.2, 12)
+
+
+def bell_crook():
+    line = [(86, 414), (80, 352), (76, 288), (82, 254), (104, 246), (118, 262)]
+    out = stroke(line, "4f7f3e", 5.6) + stroke(line, "a6d98a", 3.2) + leaf(79, 330, -60, 1.3) + leaf(77, 306, 60, 1.2)
+    for x, y, size in ((118, 262, 1.05), (98, 248, 0.9), (80, 262, 0.8)):
+        out += at(x, y, stroke([(0, 0), (0, 5)], "4f7f3e", 1.6) + at(0, 5, bellflower(30, 15, True, MAIN, LINE, 1.6) + sliver([(-4, 5), (-7, 14), (-8, 22)], GLEAM, 2.6)) + circle(0, 38, 2.6, GOLD, GOLD_LINE, 1), 0, size)
+    return out
+
+
+def moth_lantern():
+    """A light for the moths, so that they leave her bloom alone."""
+    out = "<defs>" + glow("huang", 92, 306, 44, (0, "fff3b0", 0.9), (1, "fff3b0", 0)) + fade("huanl", "fffbe0", "ffe48a") + "</defs>" + circle(92, 306, 44, "url(#huang)")
+    out += stroke([(80, 350), (80, 262), (92, 254), (94, 270)], "6f68a8", 5) + stroke([(80, 350), (80, 262), (92, 254), (94, 270)], "dcd8f2", 2.6)
+    out += shape([(82, 284, "c"), (106, 284, "c"), (110, 322, "c"), (78, 322, "c")], "url(#huanl)", "6f68a8", 2) + shape([(78, 285, "c"), (86, 274), (94, 269), (102, 274), (110, 285, "c")], "{accent}", ACCENT_LINE, 1.7) + shape([(75, 321, "c"), (113, 321, "c"), (109, 329, "c"), (79, 329, "c")], "{accent}", ACCENT_LINE, 1.7)
+    out += stroke([(94, 285), (94, 320)], "6f68a8", 1.4)
+    moth = [(0, 0, "c"), (7, -9), (16, -9, "c"), (13, 0), (9, 5, "c"), (5, 9), (0, 3, "c")]
+    for x, y, turn, size in ((118, 276, 20, 0.8), (66, 330, -26, 0.7)):
+        out += at(x, y, both_sides(shape(moth, "fff3c4", "a98e56", 1.4)) + ellipse(0, 1, 1.8, 6, "d9c08a", "a98e56", 0.9), turn, size)
+    return out
+
+
+def star_purse():
+    out = ""
+    for i in range(13):
+        a = math.pi * i / 12
+        out += circle(-82 + 15 * math.cos(a), 382 - 40 * math.sin(a), 2.2, GOLD, GOLD_LINE, 1)
+    out += defs("bao") + starry(-82, 400, 34, "url(#bao)", LINE, 2, 0, 0.56) + starry(-82, 400, 17, "{bloom|ffe47a}", "{bloom-52|b98e46}", 1.5, 0, 0.5)
+    return out + glint(-95, 394, 5)
+
+
+def amphora():
+    out = stroke([(-95, 368), (-106, 374), (-100, 392)], "7a4630", 6) + stroke([(-69, 368), (-58, 374), (-64, 392)], "7a4630", 6) + stroke([(-95, 368), (-106, 374), (-100, 392)], "e08a54", 3.4) + stroke([(-69, 368), (-58, 374), (-64, 392)], "e08a54", 3.4)
+    out += stroke([(-92, 364), (-82, 338), (-72, 364)], GOLD_LINE, 3.4) + stroke([(-92, 364), (-82, 338), (-72, 364)], GOLD, 1.8)
+    body_ = [(-94, 362, "c"), (-70, 362, "c"), (-74, 374), (-60, 390), (-66, 412), (-75, 424), (-72, 431, "c"), (-92, 431, "c"), (-89, 424), (-98, 412), (-104, 390), (-90, 374)]
+    out += shape(body_, "e08a54", "7a4630", 2) + stroke([(-93, 365), (-71, 365)], "7a4630", 2) + stroke([(-102, 386), (-82, 389), (-62, 386)], "7a4630", 1.8) + stroke([(-98, 411), (-82, 414), (-66, 411)], "7a4630", 1.8)
+    return out + at(-82, 409, branch([(-14, -8), (0, -2), (14, -8)], 5, 10)) + sliver([(-98, 396), (-99, 388), (-92, 380)], "ffffff", 3.4, opacity=0.6)
+
+
+def golden_egg():
+    """It is warm to the touch."""
+    nest = [(-110, 404, "c"), (-82, 412), (-54, 404, "c"), (-58, 422), (-82, 428), (-106, 422)]
+    out = "<defs>" + fade("bao", "fff6c4", GOLD, "f0933c") + "</defs>" + stroke([(-106, 406), (-102, 356), (-82, 338), (-62, 356), (-58, 406)], GOLD_LINE, 4.4) + stroke([(-106, 406), (-102, 356), (-82, 338), (-62, 356), (-58, 406)], GOLD, 2.4)
+    out += shape([(-82, 358), (-66, 374), (-61, 396), (-68, 412), (-82, 417), (-96, 412), (-103, 396), (-98, 374)], "url(#bao)", GOLD_LINE, 2) + sliver([(-95, 398), (-95, 384), (-88, 371)], "ffffff", 5, opacity=0.85)
+    out += stroke([(-100, 386), (-92, 391), (-84, 384), (-76, 391), (-68, 384), (-64, 386)], MAIN, 2.6) + shape(nest, MAIN, LINE, 1.9)
+    return out + joined([placed([(0, 0, "c"), (4, -7), (0, -16, "c"), (-4, -7)], x, 416, t) for x, t in ((-102, -46), (-92, -24), (-82, 0), (-72, 24), (-63, 42))], ACCENT, ACCENT_LINE, 1.2)
+
+
+def pot_of_gold():
+    """Found where it ended."""
+    out = stroke([(-106, 390), (-100, 352), (-82, 340), (-64, 352), (-58, 390)], "a8809a", 8.6)
+    for i, tone in enumerate(RAINBOW[::2]):
+        out += stroke([(-106 + (i - 1) * 2, 390), (-100 + (i - 1) * 1.6, 352 + (i - 1) * 1.4), (-82, 340 + (i - 1) * 2), (-64 - (i - 1) * 1.6, 352 + (i - 1) * 1.4), (-58 - (i - 1) * 2, 390)], tone, 2.3)
+    out += "".join(circle(x, y, 6, GOLD, GOLD_LINE, 1.4) + circle(x - 1, y - 1, 2.6, GOLD_LIGHT) for x, y in ((-98, 384), (-66, 384), (-88, 378), (-76, 378), (-82, 385)))
+    body_ = [(-110, 387, "c"), (-82, 391), (-54, 387, "c"), (-55, 402), (-64, 418), (-82, 422), (-100, 418), (-109, 402)]
+    return out + shape(body_, "6fa860", "38603f", 2) + stroke([(-109, 389), (-82, 393), (-55, 389)], "38603f", 6) + stroke([(-109, 389), (-82, 393), (-55, 389)], "a6dc8e", 3.4) + sliver([(-101, 408), (-102, 401), (-98, 397)], "ffffff", 3.4, opacity=0.7) + bloom(-82, 406, 1.25)
+
+
+def glass_shoe():
+    out = shape(SOLE, "{accent+62}", ACCENT_LINE, 1.8) + flat([(9.6, 592), (18.4, 590), (19.6, 599), (14.6, 605.5), (9.4, 600)], "ffe3d4", ACCENT_LINE, 1.2)
+    return out + flat([(7.4, 602), (14.6, 606), (11, 613)], "ffffff", opacity=0.8) + flat([(14.6, 606), (22.4, 604), (18, 614)], "{accent}", opacity=0.5) + crystal_rose(14.4, 606, 5.4, 10) + glint(19, 592, 3.6)
+
+
+def sandal():
+    gold = ((GOLD_LINE, 3.8), (GOLD, 2))
+    out = shape([(8, 606), (8.8, 612), (14.6, 617), (20.8, 615), (23, 608), (14.6, 611)], "c99a66", "7a5436", 1.6)
+    for line in ([(7, 604), (14, 606), (22.6, 602)], [(8, 594), (14, 597), (21, 593)], [(14.4, 606), (14, 596), (13, 584)], [(7, 580), (19, 572)], [(18.6, 581), (6.8, 571)], [(5.8, 560), (21, 550)], [(20.4, 561), (5.4, 549)], [(4.6, 538), (24, 537)]):
+        for tone, wide in gold:
+            out += stroke(line, tone, wide)
+    wing = [(0, 0, "c"), (6, -9), (14, -13, "c"), (13, -7, "c"), (15, -3, "c"), (11, 1, "c"), (10, 5, "c"), (4, 4)]
+    return out + at(18, 578, shape(wing, "ffffff", GOLD_LINE, 1.3), 0, 0.95)
+
+
+def fluffy_slipper():
+    out = shape([(p[0] + (p[0] - 14.6) * 0.16, p[1] + 0.2) for p in SOLE], "url(#shoe)", LINE, 1.8) + shape([(8.6, 589, "c"), (19.4, 588, "c"), (20, 597), (14.4, 600), (8.4, 597)], "ffe3d4", LINE, 1.2)
+    out += both_ears() + fur([(22.4, 597), (14.4, 600.6), (6.6, 597)], 4)
+    return out + circle(11, 608, 1.1, LINE) + circle(18, 608, 1.1, LINE) + ellipse(14.5, 611, 1.6, 1.1, "f2848c")
+
+
+def both_ears():
+    return "".join(at(x, 600, shape([(0, 0, "c"), (3, -6), (2, -14), (-2, -14), (-3, -6)], TRIM, LINE, 1.3) + ellipse(0, -8, 1.1, 4, "ffc0cc"), t) for x, t in ((10, -24), (19, 24)))
+
+
+def rain_boot():
+    spine = [(x, y, r + 3) for x, y, r in LEG if y >= 530]
+    left, right = sides(spine)
+    out = shape([(p[0] + (p[0] - 14.6) * 0.12, p[1] + 0.4) for p in SOLE], "url(#shoe)", LINE, 1.8) + shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], "url(#shoe)", LINE, 1.8) + shape([(8, 586, "c"), (19, 585, "c"), (20.6, 602), (8.4, 602)], MAIN)
+    for i, tone in enumerate(RAINBOW[1:5]):
+        out += stroke([(5.6 + i * 0.2, 533 + i * 4.4), (14, 535 + i * 4.4), (23.6 - i * 0.4, 533 + i * 4.4)], tone, 4.6).replace(' stroke-linecap="round"', "")
+    return out + sliver([(9, 556), (9, 592)], GLEAM, 3.4, opacity=0.8) + stroke([(8, 613), (14.6, 617), (22.4, 614)], TRIM, 2.6) + sliver([(10, 606), (12, 602), (15, 601)], "ffffff", 2.4, opacity=0.8)
+
+
+def ear_moons():
+    x, y = EAR
+    return HOOK + shape(crescent(x, y + 11, 7.5, -30, 0.8, 0.42), "ffe9a0", "b98e46", 1.3) + circle(x + 2, y + 11, 1.7, "ffffff", "b98e46", 0.8)
+
+
+def ear_feathers():
+    x, y = EAR
+    return HOOK + circle(x, y + 5, 2.4, TEAL, TEAL_LINE, 1) + shape([(x, y + 7, "c"), (x + 4.6, y + 15), (x + 3.6, y + 25), (x, y + 31, "c"), (x - 3.6, y + 25), (x - 4.6, y + 15)], "{main+10}", LINE, 1.3) + stroke([(x, y + 9), (x, y + 28)], "{accent+30}", 1.2)
+
+
+def ear_icicles():
+    x, y = EAR
+    return HOOK + "".join(shape([(a - 2.2, y + 3, "c"), (a + 2.2, y + 3, "c"), (a, y + low, "c")], "{main+50}", ACCENT_LINE, 1.2) for a, low in ((x - 4, 15), (x + 4, 13), (x, 23)))
+
+
+def ear_bells():
+    x, y = EAR
+    return HOOK + stroke([(x, y), (x, y + 6)], GOLD_LINE, 1.2) + little_bell(x, y + 13, 6.4)
+
+
+def ear_shells():
+    x, y = EAR
+    return HOOK + shell(x, y + 13, 7, 0, "{main+36}", LINE) + circle(x, y + 21, 2.4, "ffffff", "b9a9b0", 0.9)
+
+
+def sun_collar():
+    """Beaten gold, as wide as her shoulders allow."""
+    wide = [(12, 181, "c"), (22, 187), (20, 199), (11, 209), (0, 214)]
+    inner = [(0, 196), (8, 192), (12, 181, "c")]
+    out = shape(wide + mirror(wide)[1:] + [(-12, 181, "c"), (-8, 192), (0, 196), (8, 192)], GOLD, GOLD_LINE, 1.7)
+    out += stroke([(-17, 186), (-14, 196), (0, 205), (14, 196), (17, 186)], GOLD_LIGHT, 1.6)
+    return out + "".join(circle(x, y, 2.4, ACCENT, ACCENT_LINE, 1) for x, y in ((-15, 195), (15, 195), (-8.4, 202), (8.4, 202))) + shape([(0, 200, "c"), (4.4, 206), (0, 214, "c"), (-4.4, 206)], MAIN, LINE, 1.3)
+
+
+def gem_drops():
+    out = CHAIN
+    for t, size in ((0.14, 0.7), (0.32, 0.85), (0.5, 1.2), (0.68, 0.85), (0.86, 0.7)):
+        (x, y), _ = along(NECK, t)
+        out += at(x, y, flat([(0, 0), (4, 5), (0, 12), (-4, 5)], "{accent+30}", ACCENT_LINE, 1.2) + flat([(0, 0), (0, 12), (-4, 5)], "ffffff", opacity=0.65), 0, size)
+    return out
+
+
 def cut_rose():
     out = ""
     for size, spin, tone in ((7.6, 0, "{accent}"), (5.7, 30, "{accent+45}"), (3.9, 56, "{accent-20}"), (2, 84, "{accent+60}")):
@@ -918,7 +1723,14 @@ CUTS = {
         "dawniris": (dawn_hair, "霞光侧卷 / Sunrise Waves"),
         "dreampoppy": (dream_hair, "梦旋卷 / Swirls"),
         "fairybell": (fairy_hair, "精灵短发 / Pixie Cut"),
-        "nightqueen": (queen_hair, "飞仙髻 / Loops")},
+        "nightqueen": (queen_hair, "飞仙髻 / Loops"),
+        "laurel": (laurel_hair, "希腊盘发 / Greek Updo"),
+        "dreamdaisy": (daisy_dreams, "羽毛长辫 / Feather Braids"),
+        "secretgarden": (secret_hair, "常春藤侧辫 / Ivy Braid"),
+        "phoenix": (phoenix_hair, "翎羽长发 / Plumage"),
+        "coral": (coral_hair, "海潮卷发 / Sea Waves"),
+        "provence": (provence_hair, "低双马尾 / Low Pigtails"),
+        "alpine": (alpine_hair, "麻花盘髻 / Braided Buns")},
     "head": {
         "moonflower": (moon_crown, "弯月冠 / Crescent"),
         "starflower": (star_crown, "流星头饰 / Shooting Star"),
@@ -931,7 +1743,14 @@ CUTS = {
         "dawniris": (dawn_crown, "旭日冠 / Sun Crown"),
         "dreampoppy": (nightcap, "睡帽 / Nightcap"),
         "fairybell": (bell_cap, "铃花帽 / Cap"),
-        "nightqueen": (queen_crown, "夜之冠 / Crown")},
+        "nightqueen": (queen_crown, "夜之冠 / Crown"),
+        "laurel": (laurel_crown, "冠 / Wreath"),
+        "dreamdaisy": (sleep_mask, "睡眠眼罩 / Mask"),
+        "secretgarden": (robin_crown, "知更鸟花环 / Robin"),
+        "phoenix": (phoenix_crest, "凤翎冠 / Crest"),
+        "coral": (coral_crown, "枝冠 / Branch Crown"),
+        "provence": (straw_hat, "草帽 / Straw Hat"),
+        "alpine": (alpine_hat, "羽毛毡帽 / Felt Hat")},
     "dress": {
         "moonflower": (moonflower, "揽月长裙 / Moon Gown", "slim"),
         "starflower": (starflower, "星芒裙 / Star Dress", "short"),
@@ -944,8 +1763,53 @@ CUTS = {
         "dawniris": (dawn_iris, "日出长裙 / Sunrise Gown", "long"),
         "dreampoppy": (dream_poppy, "花梦裙 / Dream Dress", "short"),
         "fairybell": (fairy_bell, "铃翼裙 / Winged Dress", "short"),
-        "nightqueen": (night_queen, "夜幕披风裙 / Caped Gown", "long")},
+        "nightqueen": (night_queen, "夜幕披风裙 / Caped Gown", "long"),
+        "laurel": (laurel, "希腊长裙 / Greek Gown", "long"),
+        "dreamdaisy": (dream_daisy, "好梦长裙 / Gown", "long"),
+        "secretgarden": (secret_garden, "花墙裙 / Gown", "long"),
+        "phoenix": (phoenix, "展翅长裙 / Plume Gown", "slim"),
+        "coral": (coral, "礁海长裙 / Reef Gown", "slim"),
+        "provence": (provence, "百叶长裙 / Gown", "long"),
+        "alpine": (alpine_poppy, "雪峰裙 / Dirndl", "short")},
     "ring": {
-        "moonstaff": (moon_staff, "弯月手杖 / Moon Staff")},
+        "moonstaff": (moon_staff, "弯月手杖 / Moon Staff"),
+        "lyre": (lyre, "里拉琴 / Lyre"),
+        "dreamcatcher": (dreamcatcher, "捕梦网 / Catcher"),
+        "oldkey": (old_key, "古铜钥匙 / Key"),
+        "firefeathers": (plume_fan, "翎羽扇 / Feather Fan"),
+        "trident": (trident, "珊瑚权杖 / {} Staff"),
+        "alpenstock": (alpenstock, "登山杖 / Ice Axe"),
+        "starwand": (star_wand, "流星杖 / Comet Wand"),
+        "glassrose": (glass_rose, "手杖 / Scepter"),
+        "lilystalk": (lily_stalk, "花枝 / Stem"),
+        "lotuslamp": (lotus_lamp, "莲灯 / Lamp"),
+        "icestaff": (ice_staff, "冰杖 / Staff"),
+        "streamer": (rainbow_streamer, "彩带 / Streamer"),
+        "cloudkite": (cloud_kite, "牵线云朵 / Kite"),
+        "sunfan": (sun_fan, "日出折扇 / Sunrise Fan"),
+        "countedsheep": (sheep, "数羊气球 / Sheep"),
+        "bellcrook": (bell_crook, "铃花杖 / Crook"),
+        "mothlamp": (moth_lantern, "引蛾灯 / Lantern")},
     "bag": {
-        "pillow": (pillow, "小枕头 / Pillow")}}
+        "pillow": (pillow, "小枕头 / Pillow"),
+        "shellpurse": (shell_purse, "贝壳包 / Shell Purse"),
+        "market": (market_basket, "集市篮 / Market Bag"),
+        "starpurse": (star_purse, "星星包 / Star Purse"),
+        "amphora": (amphora, "陶罐包 / Amphora"),
+        "goldenegg": (golden_egg, "金蛋 / Golden Egg"),
+        "potofgold": (pot_of_gold, "金币罐 / Pot of Gold")},
+    "shoe": {
+        "hiking": (hiking_boot, "登山靴 / Hiking Boots"),
+        "glassshoes": (glass_shoe, "水晶鞋 / Glass Shoes"),
+        "wingsandals": (sandal, "飞翼凉鞋 / Winged Sandals"),
+        "bunnyslippers": (fluffy_slipper, "小兔拖鞋 / Slippers"),
+        "rainbowboots": (rain_boot, "雨靴 / Rain Boots")},
+    "ear": {
+        "moonears": (ear_moons, "弯月耳坠 / Moon Earrings"),
+        "plumeears": (ear_feathers, "羽毛耳坠 / Feather Earrings"),
+        "icicleears": (ear_icicles, "冰棱耳坠 / Ice Earrings"),
+        "bellears": (ear_bells, "铃铛耳坠 / Earrings"),
+        "shellears": (ear_shells, "贝壳耳坠 / Shell Earrings")},
+    "neck": {
+        "suncollar": (sun_collar, "黄金项圈 / Gold Collar"),
+        "gemdrops": (gem_drops, "宝石项链 / Gem Necklace")}}
