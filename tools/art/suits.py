@@ -45,7 +45,7 @@ TABLE = """
 36* b58eea f589b4 fff4ff pink     a060c8 softpoppy dreampoppy dreampoppy dreamy dreampoppy bunnyslippers    pillow  countedsheep  flowers  pendant
 37  b8e2fa ffd87a ffffff mint     5ab0c8 bell    fairybell fairybell bright fairybell ballet    basket  bellcrook bellears    pendant bloom=ffe9a0
 38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen proud  nightqueen heels     heart   mothlamp drops    pearls bloom=ffffff
-39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat slippers zongzi paddle rings pendant flower=leaf
+39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat ropesandals zongzi paddle rings pendant flower=leaf
 <<<<<<< HEAD
 40  c98a55 e5535f fffaf4 brown    9a643c heart   braids   cookieclip sunny cookie  icedshoes cookiehouse candycane studs choker
 41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  heels     heart   lyre   rings    choker hem=e0e9bc
@@ -59,7 +59,7 @@ TABLE = """
 45  ff8fa0 86cc70 fff6e6 pink     c85a70 berry   drills   berryhat bright cake    ballet    cakeslice fork flowers pendant flower=berry
 46  c0e2fa ec7482 ffffff silver   6aa4e0 snow    wavy     earmuffs gentle globe   snowboots miniglobe ribbon studs pendant
 47* 7450a6 f7a043 ffe9c4 plum     a060d0 pumpkin rolledends crooked cat  bat       witchboots cauldron broom flowers choker flower=pumpkin
-48* ffffff a4c6f2 f4faff silver   6a9ad8 feather swanhair swancrown gentle swan ballet cygnet plumes drops pearls bloom=d8e8fa hem=dcebfb
+48* ffffff a4c6f2 f4faff silver   6a9ad8 feather swanhair swancrown dreamy swan ballet cygnet plumes drops pearls bloom=d8e8fa hem=dcebfb
 <<<<<<< HEAD
 49  f2626a 5fa6ea fff4be ginger   4a98c8 star    twopuffs clowncone sunny bigtop  sneakers  popcorn balloons flowers pendant bloom=ffdb5c
 50* c9b2fa ffdf7c ffffff lilac    8a70d8 daisy   dreamdaisy dreamdaisy starry dreamdaisy heels     basket  dreamcatcher rings    pearls bloom=ffffff core=ffc83a
@@ -76,30 +76,30 @@ TABLE = """
 54* ff947e 72d6ce fff4ea ginger   3aa8a8 wave    coral    coral    starry coral   heels     shellpurse trident shellears   pendant flower=lily
 >>>>>>> b0e382d (Give the rarest suits things to carry: a lamp, a lyre, a cloud on a string, a sheep to count)
 55* f2a4c4 a68ce2 fff4fa brown    a060a0 rose    provence provence gentle provence heels     market  hoop   drops    garland bloom=f29ab8
-56* e93f33 ffc741 fff4dc black    b0502c cloud   lionbraids lionhead bright liondance paws   drum    silkball tassels lock flower=blossom
-57  f24b50 ffd35e fff6e4 black    a04a38 blossom nianbuns pompoms bright padded snowboots envelope firecrackers tassels lock bloom=ffdc7a
-58* db2c40 ffe6cc fff2e4 black    983a3a blossom scissorcut papercrown starry papercut slippers paperbag scissors tassels choker
-59* f26540 ffcf5c fff2d4 cocoa    c0602c lantern skyloops lanternpins gentle lantern slippers rabbitlamp lampstick tassels lock bloom=ffd35e flower=blossom
-60* fdf0f2 c9345a ffffff black    98405a plum    fallingknot plumtwigs gentle plumgown slippers handwarmer plumbranch drops pearls
+56* e93f33 ffc741 fff4dc black    b0502c cloud   lionbraids lionhead sunny liondance paws   drum    silkball bells lock flower=blossom
+57  f24b50 ffd35e fff6e4 black    a04a38 blossom nianbuns pompoms sunny padded snowboots envelope firecrackers bells lock bloom=ffdc7a
+58* db2c40 ffe6cc fff2e4 black    983a3a blossom jaggedbob papercrown cat papercut cloudshoes paperbag scissors tassels choker
+59* f26540 ffcf5c fff2d4 cocoa    c0602c lantern skyloops lanternpins gentle lantern cloudshoes rabbitlamp lampstick tassels lock bloom=ffd35e flower=blossom
+60* fdf0f2 c9345a ffffff black    98405a plum    fallingknot plumtwigs proud plumgown cloudshoes handwarmer plumbranch studs pearls
 61* c9e9fd 7dabf2 ffffff silver   5aa0e8 snow    icicles  icecrown proud  icegown heels     geode   froststaff drops pearls
 62* ab7450 da4450 fffaf2 brown    8a5a3c snow    flicks   antlers  bright reindeer hooves   jingle  ribbon studs   lock
 63* da3e4c 3f5ca4 fff8ec honey    4a6ab8 star    rolls    shako    bright nutcracker guardboots walnut sabre rings choker bloom=ffd874
-64* 92b06e c9a06c fffae6 chestnut 6a8a4a leaf    braids   sunhat   bright riding  boots     satchel ribbon studs   garland flower=daisy
+64* 92b06e c9a06c fffae6 chestnut 6a8a4a leaf    pencilbun seedling gentle glasshouse boots vasculum magnifier studs garland flower=daisy bloom=ff9ab0
 65* ba8df2 ff9f54 fff2ff lilac    a060e0 candy   lollybuns sugarhat starry sweet   ballet    pail    lollipop flowers pendant flower=candy
 66* ffffff ffe49a fffcf0 blonde   6aa8e0 feather ringlets halo     gentle angel   sandals   starlamp harp  drops   pendant bloom=fff0c0 hem=f2f3ff
 67* f9dde6 b93c5e ffffff wine     a0486a rose    loops    furhat   gentle rosegown snowboots muff   hoop   flowers pearls
-68* f8b450 c96e3e fff4dc ginger   b0702c star    pony     ears     bright sailor  sneakers  bear    ribbon studs   pendant bloom=ffe08a
-69* 93d3a4 ff8f90 fffdf0 honey    5a9a68 cherry  braids   sunhat   bright flared  buckles   basket  hoop   drops   garland flower=cherry
-70* bba86c 718f4e fff6de brown    6a8a48 leaf    bob      sunhat   bright riding  boots     satchel ribbon studs   garland flower=lily
-71* 3a4c84 ffd468 fffdf4 cocoa    4a5a98 star    flicked squarecap starry gradgown buckles gradbear diploma studs choker
-72* 8e4a9c f4b64a fff4e0 black    8a4a9a lotus   cloudknot phoenixcrown gentle brocade slippers silkbolts shuttle drops lock bloom=ff9cb0 flower=lotus
-73* 6f7fe4 ffe07c f8f4ff night    7a80e8 star    wavy     tiara    starry gown    heels     heart   wand   flowers pearls
-74* ffc4d6 a6e6d6 fffbe4 mint     5ab8a8 cherry  softserve fallencone starry icecream ballet popsicle cone flowers choker flower=cherry
+68* f8b450 c96e3e fff4dc ginger   b0702c star    mane crownedears cat cub paws drumstick yarn bells choker bloom=ffe08a
+69* 93d3a4 ff8f90 fffdf0 honey    5a9a68 cherry  merryplaits sandwichhat sunny picnic buckles hamper lemonade drops garland flower=daisy bloom=ffffff
+70* bba86c 718f4e fff6de brown    6a8a48 leaf    wildcut toucanhat sunny explorer boots canteen map studs binoculars flower=lily bloom=ff9a6a
+71* 3a4c84 ffd468 fffdf4 cocoa    4a5a98 star    flicked squarecap proud gradgown buckles gradbear diploma studs choker
+72* 8e4a9c f4b64a fff4e0 black    8a4a9a lotus   cloudknot phoenixcrown proud brocade cloudshoes silkbolts shuttle drops lock bloom=ff9cb0 flower=lotus
+73* 6f7fe4 ffe07c f8f4ff night    7a80e8 star    starwaves fallingstar dreamy wishgown heels wishjar wishcard studs pendant
+74* ffc4d6 a6e6d6 fffbe4 mint     5ab8a8 cherry  softserve fallencone sunny icecream ballet popsicle cone flowers choker flower=cherry
 75* ff9150 ffd8a4 fff6e8 red      d8703c wave    veils   fisheyes starry goldfish fins  fishbag bubbles bubbles pearls flower=lotus
-76* 41706e e6ee7e faffd8 mint     5ab088 spark   glowbob feelers starry firefly ballet jar grasswand drops choker bloom=f2f6a0 flower=star
+76* 41706e e6ee7e faffd8 mint     5ab088 spark   glowbob feelers dreamy firefly ballet jar grasswand drops choker bloom=f2f6a0 flower=star
 77* 5ed2c2 a97cf2 f2fffc sky      5ac8c0 spark   skystrands rays   starry aurora heels     polarbear skyribbon studs choker hem=a98cf4 flower=star
 78* fdd6e0 e9a3b8 fffafc brown    b06a80 heart   highbun  rosetiara gentle pancake pointe   pointes ribbon flowers choker flower=rose bloom=f9b4c8
-79* 805040 ead2a2 fffaec cocoa    8a5a3c note    straight sunhat   bright riding  sneakers  satchel wand   studs   choker flower=rose
+79* b9d6ca 4c5c74 fffaec cocoa    8a5a3c note    scholarhair scholarcap gentle scholarrobe cloudshoes books brush drops pendant flower=lotus
 80* baeeda ffa9ca fffdf2 pink     5ab8a0 candy   scallops shellberet dreamy macaron buckles  tower   whisk   flowers pearls  flower=berry
 81* 4d9e6e ffd678 f8fff0 honey    4a9a58 clover  guardbraid leafhelm proud leafarmour greaves wateringcan shield rings lock bloom=ffe08a
 82* 5f4fa0 f6a48c ffeee2 plum     a070d0 moon    duskclouds eveningstar dreamy dusk heels  starlamp wand drops  choker bloom=ffe0a0 hem=f09a98

@@ -65,6 +65,25 @@ def crossed(low=250, wide=6.4):
     return "".join(stroke(edge, ACCENT_LINE, wide + 3) + stroke(edge, ACCENT, wide) + stroke([(x + wide * 0.2, y + 1) for x, y in edge], TRIM, 1.2, opacity=0.9) for edge in (under, over))
 
 
+def cloud_shoes():
+    """Silk shoes whose toes turn up into a cloud."""
+    out = extras.shoe() + shape([(9.6, 590, "c"), (18.6, 589, "c"), (20, 598), (14.6, 602), (9, 599)], TRIM, LINE, 1.4)
+    cloud = [(6.6, 612, "c"), (4.4, 606), (8.4, 602), (11.6, 604), (14.6, 599.5), (17.8, 604), (21.4, 601.6), (25, 605), (22.8, 612, "c"), (14.8, 616)]
+    return out + shape(cloud, "url(#shoeb)", ACCENT_LINE, 1.5) + lines([[(9, 609), (9.4, 606), (12, 607)], [(20.4, 609), (20.2, 605.6), (17.6, 607)]], ACCENT_LINE, 1.1) + circle(14.8, 607, 1.7, TRIM, ACCENT_LINE, 0.9)
+
+
+def rope_sandals():
+    """Plaited straw and a ribbon: good in a wet boat."""
+    straps = [[(8, 602), (15, 598), (22.4, 602)], [(8.4, 607.5), (15, 604), (22.4, 607)], [(7.4, 583), (13, 586), (18.6, 582)], [(13, 586), (15, 598)]]
+    return stroke([(7.4, 608), (10, 614.6), (15, 617), (20.6, 615.4), (23, 609)], "a87a3c", 4.6) + stroke([(7.4, 608), (10, 614.6), (15, 617), (20.6, 615.4), (23, 609)], "ecc88c", 2.4) + lines(straps, "a87a3c", 4.4) + lines(straps, "ecc88c", 2.4) + at(13, 584, bow(0, 0, 0.42, ACCENT))
+
+
+def ear_bells():
+    x, y = EAR
+    bell = circle(x, y + 10, 6, GOLD, GOLD_LINE, 1.4) + stroke([(x - 5.6, y + 9.4), (x + 5.6, y + 9.4)], GOLD_LINE, 1.2) + circle(x, y + 13, 1.3, GOLD_LINE) + circle(x - 2, y + 6.6, 1.2, "ffffff")
+    return HOOK + bell + stroke([(x, y + 16), (x, y + 25)], ACCENT_LINE, 3) + stroke([(x, y + 16), (x, y + 25)], ACCENT, 1.6)
+
+
 # ---------------------------------------------------------------- the dancing lion
 
 
@@ -814,7 +833,7 @@ def paper_crown():
     return out + both_sides(at(60, 74, side + circle(0, 0, 2.4, "{accent+40}")))
 
 
-def scissor_cut():
+def jagged_bob():
     """Wide, flat and cut to teeth."""
     half = [(0, 40), (42, 48), (66, 84), (76, 124), (88, 178, "c")]
     teeth = [(88 - i * 8, 178 + (9 if i % 2 else 0) + i * 0.6, "c") for i in range(1, 12)]
@@ -1069,6 +1088,480 @@ def red_envelope():
     return out + at(-82, 418, group(fortune(GOLD, 2.2), transform="scale(0.95)"))
 
 
+# ---------------------------------------------------------------- the botanist
+
+GLASS, GLASS_LINE = "d4f2ea", "7fb0a4"
+
+
+def fern(x, y, turn, long=60, tone="7fc25c", edge="3f7a3e"):
+    """A frond: its leaflets grow shorter towards the tip."""
+    leaves = []
+    for i in range(7):
+        t = 0.16 + i * 0.12
+        for side in (1, -1):
+            leaves.append(put(feather(long * 0.3 * (1.05 - t * 0.8), 2.7), 0, -long * t, side * 62))
+    return at(x, y, stroke([(0, 0), (0, -long)], edge, 2) + many(leaves + [put(feather(long * 0.14, 2.4), 0, -long * 0.9)], tone, edge, 0.9), turn)
+
+
+def glasshouse():
+    """A greenhouse that she takes along: brass, glass and what grows in it."""
+    skirt = skirt_defs(fade("q24v", (0, GLASS, 0.42), (0.6, "e8fbf4", 0.3), (1, GLASS, 0.62)) + fade("q24g", GLASS, "c2e8dc") + fade("q24e", (0, "a86f4c"), (1, "7c4c38")))
+    dome = Cloth([(262, 24.5), (272, 52), (292, 78), (324, 98), (366, 106), (408, 105)], 15)
+    skirt += shape(dome.outline(), "url(#q24v)", GLASS_LINE, 1.6)
+    soil = [(-104, 398), (-60, 396), (-20, 404), (20, 397), (64, 402), (104, 397, "c"), (104, 410, "c"), (52, 421), (0, 424), (-52, 421), (-104, 410, "c")]
+    for x, y, turn, long in ((-78, 404, -14, 84), (-50, 406, 6, 104), (82, 404, 12, 92), (52, 408, -6, 70), (-96, 404, -8, 46)):
+        skirt += fern(x, y, turn, long, *(("a6d873", "4f8a45") if x in (-78, 52) else ()))
+    for x, top_, size in ((-24, 330, 2.6), (24, 314, 3.2), (66, 330, 2.1), (-64, 352, 1.9), (2, 366, 1.9)):
+        skirt += stroke([(x * 0.9, 408), (x + 3, (408 + top_) / 2), (x, top_)], "4f8a45", 2.6) + leaf(x * 0.96 + 1, 384, 56, 1.1) + leaf(x * 0.96, 392, -56, 1.1) + bloom(x, top_, size)
+    skirt += shape(soil, "url(#q24e)", "5c3a30", 1.7) + "".join(stroke([(x, 404), (x, 396)], "f6e8d4", 4) + shape([(x - 7, 397, "c"), (x - 5, 389), (x, 387), (x + 5, 389), (x + 7, 397, "c")], "ec6a5c", "94402c", 1.3) + circle(x - 2, 392, 1.2, "ffffff") for x in (-36, 40))
+    ribs = [[dome.at(u * 0.9, 0.02), dome.at(u, 0.2), dome.at(u, 0.55), dome.at(u, 0.98)] for u in (-0.62, 0, 0.62)] + [dome.hem(0, 0, v)[0:] for v in (0.3, 0.66)]
+    skirt += lines(ribs, GOLD_LINE, 4) + lines(ribs, GOLD, 2.2) + sliver([(-66, 296), (-92, 332), (-96, 380)], "ffffff", 9, opacity=0.65) + sliver([(50, 284), (72, 300), (84, 324)], "ffffff", 6, opacity=0.5)
+    rim = [(108, 405), (54, 419), (0, 424), (-54, 419), (-108, 405)]
+    skirt += lace([(x * 0.98, y + 5) for x, y in rim], 11) + stroke(rim, GOLD_LINE, 11) + stroke(rim, GOLD, 8) + "".join(circle(x, 424.5 - (x / 108) ** 2 * 18, 2, GOLD_LIGHT, GOLD_LINE, 0.9) for x in (-80, -54, -27, 0, 27, 54, 80))
+    top = top_defs() + bodice(HIGH[:], TRIM, TRIM_LINE) + buttons((200, 210), 0, "{trim-12}")
+    vest = [(0, 234, "c"), (10, 212), (20, 188, "c"), (36, 192.8), (42.5, 200), (38, 214), (34.5, 228), (31.5, 243), (27, 256), (27, 272, "c"), (14, 276), (6, 283, "c"), (0, 274, "c")]
+    top += both_sides(shape(vest, "url(#q19)", LINE, 1.8) + shape([(13, 250, "c"), (26, 247, "c"), (25.4, 259, "c"), (14, 261, "c")], "{main-14}", LINE, 1.3)) + buttons((242, 252, 262), 0, GOLD, GOLD_LINE, 2.2)
+    top += leaf(17, 250, -14, 0.9) + leaf(22, 249, 14, 0.8) + stroke([(-17, 250), (-15, 240)], ACCENT_LINE, 3) + stroke([(-17, 250), (-15, 240)], "ffd24f", 1.6) + both_sides(shape([(12, 182, "c"), (3, 190, "c"), (10, 201, "c"), (21, 189, "c")], WHITE, WHITE_LINE, 1.5)) + at(0, 195, bow(0, 0, 0.75, ACCENT))
+    sleeves = puff(fill="url(#q26t)", line=TRIM_LINE).replace(FOLD, "{trim-22}") + along_arm(4, 7, 2.4, "url(#q26b)", ACCENT_LINE, shoulder=False, tone="accent")
+    return skirt, top, sleeve_defs() + both_sides(sleeves)
+
+
+def seedling():
+    """Spectacles, pushed up, and a seedling that has chosen her."""
+    out = "<defs>" + fade("toushi", "b4e27a", "6fb04e") + "</defs>"
+    out += stroke([(0, 42), (-2, 24), (2, 6)], "3f7a3e", 5) + stroke([(0, 42), (-2, 24), (2, 6)], "8fcf5c", 2.8)
+    blade = [(2, 8, "c"), (10, -14), (30, -25), (50, -20, "c"), (44, -2), (24, 12)]
+    for inside in (shape(blade, "url(#toushi)", "3f7a3e", 1.9) + stroke([(5, 6), (22, -6), (43, -17)], "3f7a3e", 1.4) + sliver([(12, -8), (24, -18), (38, -19)], "e4ffc0", 3.4, opacity=0.8),):
+        out += at(1, 0, inside) + at(3, 0, flipped(inside))
+    for x in (-24, 24):
+        out += circle(x, 58, 18, "e4f6ff", None, opacity=0.45) + circle(x, 58, 18, None, GOLD_LINE, 5) + circle(x, 58, 18, None, GOLD, 2.8) + sliver([(x - 11, 62), (x - 9, 52), (x - 1, 46)], "ffffff", 4, opacity=0.9)
+    bridge = [[(-7, 54), (0, 50), (7, 54)], [(42, 56), (54, 66)], [(-42, 56), (-54, 66)]]
+    return out + lines(bridge, GOLD_LINE, 5) + lines(bridge, GOLD, 2.8)
+
+
+def pencil_bun():
+    """Put up in a hurry, with the pencils that she had at hand."""
+    half = [(0, 40), (40, 48), (63, 84), (67, 122), (64, 152), (72, 178), (66, 200, "c"), (54, 194), (42, 204, "c"), (26, 196), (10, 202, "c"), (0, 198)]
+    bun = [(-30, 46), (-34, 28), (-20, 12), (0, 8), (20, 12), (34, 28), (30, 46)]
+    pencils = ""
+    for turn, tone, edge in ((58, "ffc84a", "a87424"), (-58, "f2706a", "9c3c40")):
+        pencils += at(0, 36, shape([(-3.4, 52, "c"), (3.4, 52, "c"), (3.4, -42, "c"), (0, -51, "c"), (-3.4, -42, "c")], tone, edge, 1.5) + shape([(-3.4, -42, "c"), (3.4, -42, "c"), (0, -51, "c")], "f8e0bc", edge, 1.1), turn)
+    back = hair.back(half, [[(58, 150), (60, 176), (56, 192)], [(40, 170), (40, 188), (38, 198)]]) + pencils + shape(bun, "url(#lock)", hair.LINE, 2) + sliver([(-24, 30), (-8, 18), (10, 20)], hair.LIGHT, 4, opacity=0.6) + sliver([(-14, 40), (8, 32), (26, 34)], hair.SHADE, 3)
+    front = hair.side_locks(186, 7.5, 3) + hair.fringe_swept()
+    return front, back
+
+
+def vasculum():
+    """The tin in which botanists carry plants home."""
+    out = extras.defs("bao") + stroke([(-108, 388), (-98, 354), (-82, 341), (-66, 354), (-56, 388)], ACCENT_LINE, 5) + stroke([(-108, 388), (-98, 354), (-82, 341), (-66, 354), (-56, 388)], ACCENT, 3)
+    out += fern(-96, 388, -26, 30) + fern(-68, 388, 22, 32) + bloom(-82, 376, 1.6) + leaf(-90, 386, -20, 1) + leaf(-75, 386, 24, 1)
+    out += shape([(-104, 384, "c"), (-60, 384, "c"), (-54, 392), (-54, 416), (-60, 424, "c"), (-104, 424, "c"), (-110, 416), (-110, 392)], "url(#bao)", LINE, 2) + stroke([(-109, 396), (-55, 396)], LINE, 1.5)
+    out += shape([(-97, 401, "c"), (-67, 401, "c"), (-67, 417, "c"), (-97, 417, "c")], "fff6e0", GOLD_LINE, 1.4) + lines([[(-92, 406), (-78, 406)], [(-92, 411), (-82, 411)]], "a88a6c", 1.4) + leaf(-72, 415, 10, 0.75)
+    return out + sliver([(-104, 416), (-105, 402), (-103, 392)], "ffffff", 3, opacity=0.6) + "".join(circle(x, 390, 1.8, GOLD, GOLD_LINE, 0.9) for x in (-100, -64))
+
+
+def magnifier():
+    out = "<defs>" + fade("huan", "eefaff", "c4e6f4") + "</defs>" + stroke([(80, 372), (88, 326)], "6c4630", 8.6) + stroke([(80, 372), (88, 326)], "b4784c", 5.6) + stroke([(88, 326), (90, 316)], GOLD_LINE, 6) + stroke([(88, 326), (90, 316)], GOLD, 3.6)
+    out += circle(97, 288, 27, "url(#huan)", GOLD_LINE, 8, opacity=0.9) + at(97, 302, stroke([(0, 0), (-1, -14)], "4f8a45", 2.6) + leaf(0, 0, -56, 1.4) + leaf(0, 0, 56, 1.4) + bloom(-1, -16, 1.9))
+    return out + circle(97, 288, 27, None, GOLD, 4.6) + sliver([(78, 294), (80, 276), (92, 266)], "ffffff", 5, opacity=0.9)
+
+
+# ---------------------------------------------------------------- the little lion
+
+
+def cub():
+    """A romper as soft as a cub, and already a king's cape."""
+    cape = [(0, 190), (34, 194), (58, 232), (78, 300), (94, 380), (104, 452, "c"), (70, 464), (34, 470), (0, 472)]
+    behind = "<defs>" + fade("q30", (0, "f0604c"), (1, "b8323e")) + fade("q30t", MAIN, "{main-14}") + "</defs>" + shape(both(cape), "url(#q30)", RED_LINE, 2) + both_sides(sliver([(52, 240), (72, 340), (80, 452)], "9c2a38", 7, opacity=0.6) + sliver([(60, 250), (86, 360), (94, 440)], "ff9c84", 4, opacity=0.5))
+    hem = [(104, 452), (70, 465), (34, 471), (0, 473), (-34, 471), (-70, 465), (-104, 452)]
+    behind += fur(hem, 9, WHITE, WHITE_LINE) + "".join(shape([(x, y - 5, "c"), (x + 2.6, y + 3), (x, y + 5), (x - 2.6, y + 3)], "7a5a50") for x, y in ((84, 460), (52, 468), (18, 472), (-18, 472), (-52, 468), (-84, 460)))
+    tail = [(20, 356, 6), (64, 392, 6), (104, 388, 5.6), (122, 350, 5), (114, 312, 4.6), (120, 286, 4.4)]
+    tuft = [(118, 298, "c"), (102, 288), (98, 266, "c"), (106, 268), (108, 244, "c"), (117, 256), (126, 240, "c"), (129, 260), (137, 262, "c"), (134, 284)]
+    behind += shape(tube(tail), "url(#q30t)", LINE, 1.9) + shape(tuft, ACCENT, ACCENT_LINE, 1.8) + sliver([(106, 280), (108, 262), (116, 254)], "{accent+45}", 4, opacity=0.7)
+    skirt = skirt_defs()
+    leg = [(-1, 262, "c"), (25, 262, "c"), (38, 284), (48, 316), (53, 350), (48, 374, "c"), (28, 380), (6, 374, "c"), (1, 350)]
+    skirt += both_sides(shape(leg, "url(#q24)", LINE, 2) + sliver([(30, 280), (40, 320), (38, 366)], FOLD, 5, opacity=0.5) + fur([(49, 374), (28, 381), (6, 375)], 6.6))
+    skirt += ellipse(0, 312, 27, 35, "{trim}", TRIM_LINE, 1.6) + sliver([(-17, 324), (-18, 304), (-8, 288)], "ffffff", 6, opacity=0.8) + stroke([(0, 346), (0, 362)], LINE, 1.6)
+    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + shape(both([(0, 222), (14, 216), (21, 232), (18, 254), (0, 280)]), TRIM, TRIM_LINE, 1.5)
+    top += both_sides(sliver([(4, 240), (9, 246), (6, 254)], "{trim-20}", 2.4)) + sash("f0604c", RED_LINE, 259, 10) + shape([(-8, 258, "c"), (8, 258, "c"), (8, 273, "c"), (-8, 273, "c")], GOLD, GOLD_LINE, 1.6) + shape([(-3.4, 262, "c"), (3.4, 262, "c"), (3.4, 269, "c"), (-3.4, 269, "c")], "f0604c", GOLD_LINE, 1)
+    sleeve = along_arm(0, 6, 4, flare=1) + fur([(80, 304), (71, 310), (60, 311)], 7.4)
+    ruff = fur([(54, 203), (36, 212), (18, 217), (0, 219), (-18, 217), (-36, 212), (-54, 203)], 9, WHITE, WHITE_LINE) + both_sides(shape([(0, 187), (14, 184, "c"), (36, 190), (52, 200), (34, 207), (16, 211), (0, 212)], "f0604c", RED_LINE, 1.7))
+    ruff += circle(0, 209, 8.4, GOLD, GOLD_LINE, 1.7) + stroke([(-7, 208), (7, 208)], GOLD_LINE, 1.5) + circle(0, 212.6, 1.8, GOLD_LINE) + "".join(shape([(x, y - 4, "c"), (x + 2, y + 2), (x, y + 4), (x - 2, y + 2)], "7a5a50") for x, y in ((30, 213), (-30, 213), (46, 206), (-46, 206)))
+    return skirt, top, sleeve_defs() + both_sides(sleeve) + ruff, behind
+
+
+def mane():
+    """Tufts all around her face."""
+    def ring(count, r, wide, start):
+        """Tufts that all lean the same way, the next over the last."""
+        tuft = [(-wide, 0, "c"), (-wide * 1.1, -r * 0.6), (-wide * 0.5, -r * 0.88), (wide * 0.9, -r, "c"), (wide * 0.75, -r * 0.8), (wide * 1.05, -r * 0.6), (wide, 0, "c")]
+        return [[(p[0] * 1.14, 106 + p[1]) + p[2:] for p in put(tuft, 0, 0, start + 360 * k / count)] for k in range(count)]
+    back = many(ring(15, 100, 19, 0), "{hair-24}", hair.LINE, 1.9) + many(ring(15, 86, 17, 12), "url(#lock)", hair.LINE, 1.7)
+    back += lines([[(x * 1.14, 106 + y) for x, y in put([(-8, -60), (-7, -68), (-2, -76)], 0, 0, 12 + 24 * k)] for k in range(15)], hair.LIGHT, 3, opacity=0.7)
+    front = hair.pair(hair.lock([(54, 84, 5), (61, 108, 9), (60, 134, 9), (68, 156, 0.5)]) + hair.lock([(52, 96, 4), (54, 122, 7), (50, 148, 6), (54, 170, 0.5)])) + hair.fringe_airy()
+    return front, back
+
+
+def crowned_ears():
+    """Round ears, and between them a crown that is still too big."""
+    out = extras.defs("toushi") + "<defs>" + fade("toushig", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    out += both_sides(circle(54, 30, 23, "url(#toushi)", LINE, 2) + circle(53, 33, 13, "{trim}", TRIM_LINE, 1.5) + tufts([(64, 42), (53, 47), (42, 42)], 6, -13, WHITE, WHITE_LINE, 1.2) + sliver([(36, 28), (42, 14), (56, 10)], GLEAM, 4, opacity=0.7))
+    crown = [(0, -12, "c"), (7, 8), (13, 12, "c"), (23, -5, "c"), (24, 34, "c"), (0, 39)]
+    return out + at(4, 6, shape(both(crown), "url(#toushig)", GOLD_LINE, 1.9) + stroke([(-22, 29), (0, 33), (22, 29)], GOLD_LINE, 1.4) + "".join(circle(x, y, r, tone, GOLD_LINE, 1.1) for x, y, r, tone in ((0, -12, 3.6, RED), (23, -5, 3, RED), (-23, -5, 3, RED), (0, 20, 4.6, "f0604c"), (14, 20, 2.4, "ffffff"), (-14, 20, 2.4, "ffffff"))), 8)
+
+
+def drumstick():
+    """For a hungry cub."""
+    out = stroke([(-96, 376), (-94, 354), (-82, 342), (-70, 354), (-68, 376)], ACCENT_LINE, 4.4) + stroke([(-96, 376), (-94, 354), (-82, 342), (-70, 354), (-68, 376)], ACCENT, 2.4) + "<defs>" + fade("bao", (0, "f2a45e"), (1, "b85a34")) + "</defs>"
+    bone = [(-78, 412, "c"), (-70, 424), (-72, 434), (-66, 438), (-61, 432), (-55, 431), (-55, 423), (-62, 420), (-71, 407, "c")]
+    out += shape(bone, "fff6e8", WHITE_LINE, 1.8) + shape([(-66, 411, "c"), (-77, 420, "c"), (-96, 414), (-110, 398), (-107, 378), (-90, 369), (-70, 375), (-61, 392)], "url(#bao)", "8a4228", 2)
+    return out + sliver([(-102, 396), (-98, 381), (-86, 377)], "ffe4c0", 5, opacity=0.85) + lines([[(-88, 404), (-82, 408)], [(-78, 396), (-72, 401)], [(-92, 392), (-86, 395)]], "8a4228", 1.6, opacity=0.6)
+
+
+def yarn():
+    """A ball of wool that has run away a little."""
+    thread = [(80, 344), (98, 352), (88, 364), (94, 372)]
+    loose = [(108, 404), (122, 412), (118, 396), (130, 398)]
+    out = "".join(stroke(t, RED_LINE, 4) + stroke(t, "f0604c", 2.2) for t in (thread, loose)) + circle(94, 392, 23, "f0604c", RED_LINE, 2)
+    curls_ = [[(74, 384), (90, 380), (112, 398)], [(72, 392), (88, 389), (106, 410)], [(75, 402), (86, 400), (96, 413)], [(82, 374), (100, 376), (115, 388)], [(112, 378), (100, 392), (98, 414)], [(104, 372), (92, 386), (88, 408)]]
+    return out + lines(curls_, "b8323e", 1.7) + sliver([(78, 386), (84, 376), (94, 372)], "ffb4a0", 3.6, opacity=0.8)
+
+
+# ---------------------------------------------------------------- the spring picnic
+
+
+def gingham(across, down, tone=ACCENT, width=9):
+    """Checked cloth: where bands cross they are darker."""
+    return lines(across, tone, width, opacity=0.42).replace(' stroke-linecap="round"', "") + lines(down, tone, width, opacity=0.42).replace(' stroke-linecap="round"', "")
+
+
+def cake(x, y):
+    return at(x, y, shape([(-13, -12, "c"), (13, -12, "c"), (12, 5, "c"), (0, 8), (-12, 5, "c")], "ffe2b0", WAFER_LINE, 1.6) + stroke([(-12, -2), (0, 1), (12, -2)], "ff8fa0", 3.4) +
+              shape([(-14, -11), (-9, -19), (0, -21), (9, -19), (14, -11), (10, -7), (6, -11), (1, -5), (-4, -10), (-9, -6)], WHITE, WHITE_LINE, 1.5) + at(0, -24, motifs.MOTIFS["berry"], 0, 0.95))
+
+
+def sandwich(x, y, turn=0):
+    return at(x, y, shape([(-17, 6, "c"), (0, -13, "c"), (17, 6, "c"), (0, 10)], "f4cf94", WAFER_LINE, 1.6) + shape([(-17, 3, "c"), (-9, 7), (-4, 3), (2, 8), (8, 3), (17, 3, "c"), (14, 9, "c"), (0, 13), (-14, 9, "c")], "9bd66a", "4f8a45", 1.3) +
+              stroke([(-13, 10), (0, 13.5), (13, 10)], "f0604c", 3) + shape([(-16, 11, "c"), (0, 15), (16, 11, "c"), (14, 17, "c"), (0, 20), (-14, 17, "c")], "ffe2b0", WAFER_LINE, 1.5), turn)
+
+
+def teapot(x, y):
+    return at(x, y, stroke([(-11, -6), (-20, -9), (-19, 3), (-10, 4)], ACCENT_LINE, 4.4) + stroke([(-11, -6), (-20, -9), (-19, 3), (-10, 4)], WHITE, 2.2) + shape([(9, 3, "c"), (16, -2), (17, -12, "c"), (22, -12, "c"), (20, 2), (10, 8, "c")], WHITE, ACCENT_LINE, 1.6) +
+              shape([(-11, -9, "c"), (11, -9, "c"), (14, 1), (9, 9, "c"), (-9, 9, "c"), (-14, 1)], WHITE, ACCENT_LINE, 1.7) + shape([(-10, -9, "c"), (0, -15), (10, -9, "c")], ACCENT, ACCENT_LINE, 1.5) + circle(0, -15.5, 2.4, GOLD, GOLD_LINE, 1) + at(0, 0, motifs.MOTIFS["heart"].replace("{bloom|{accent}}", ACCENT), 0, 0.6))
+
+
+def picnic():
+    """A meadow for a skirt, and on it a cloth that is laid for friends."""
+    skirt = skirt_defs(fade("q24g", (0, "b8e08c"), (1, "74bc6c")))
+    meadow = Cloth([(300, 70), (350, 88), (410, 102), (456, 110)], 20)
+    grass, edge = "url(#q24g)", "4a8a50"
+    skirt += tufts(meadow.hem(0, 0, 0.97), 9, 20, "5aa85c", edge) + shape(meadow.outline(), grass, edge, 1.9) + tufts(meadow.hem(0, 0, 0.86), 10, 16, "98d27c", edge, 1.3)
+    skirt += "".join(bloom(*meadow.at(u, v), size, u * 40) for u, v, size in ((-0.8, 0.8, 1.4), (-0.42, 0.92, 1.2), (0, 0.8, 1.5), (0.4, 0.93, 1.2), (0.8, 0.8, 1.4)))
+    hang = [(-108, 306, "c"), (108, 306, "c"), (106, 350), (112, 396, "c"), (84, 386), (56, 392), (30, 424, "c"), (0, 402), (-30, 424, "c"), (-56, 392), (-84, 386), (-112, 396, "c"), (-106, 350)]
+    skirt += shape(hang, TRIM, ACCENT_LINE, 1.9)
+    drop = [-86, -62, -36, -12, 12, 36, 62, 86]
+    low = {86: 384, 62: 388, 36: 410, 12: 406}
+    skirt += gingham([[(-106, y - 6), (-50, y + 5), (0, y + 9), (50, y + 5), (106, y - 6)] for y in (330, 351, 372)], [[(x * 0.98, 318 - abs(x) * 0.06), (x * 1.02, low[abs(x)])] for x in drop])
+    skirt += sliver([(-92, 326), (-96, 352), (-94, 376)], FOLD if False else "{accent-20}", 4, opacity=0.5) + both_sides(sliver([(46, 330), (47, 360), (42, 392)], "{accent-20}", 4.5, opacity=0.45))
+    skirt += ellipse(0, 300, 109, 22, TRIM, ACCENT_LINE, 2)
+    skirt += gingham([[(-104 + d, 300 + s), (104 - d, 300 + s)] for s, d in ((-12, 14), (0, 0), (12, 14))], [[(x * 0.94, 300 - 20 * (1 - (x / 109) ** 2) ** 0.5), (x, 300 + 20 * (1 - (x / 109) ** 2) ** 0.5)] for x in (-86, -62, -36, -12, 12, 36, 62, 86)], width=6)
+    skirt += ellipse(-93, 296, 15, 5, WHITE, WHITE_LINE, 1.4) + cake(-93, 288) + teapot(95, 286) + ellipse(-33, 308, 23, 6.6, WHITE, WHITE_LINE, 1.4) + sandwich(-33, 292)
+    skirt += ellipse(33, 308, 22, 6.4, WHITE, WHITE_LINE, 1.4) + "".join(at(x, y, motifs.MOTIFS["berry"], turn, 1.15) for x, y, turn in ((24, 300, -14), (42, 300, 14), (33, 303, 0), (33, 290, 4)))
+    top = top_defs() + bodice([(0, 212), (14, 211, "c"), (17, 198), (19, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], TRIM, TRIM_LINE) + both_sides(sliver([(31, 222), (27, 242), (22, 258)], "{trim-22}", 5, opacity=0.8))
+    corset = [(0, 232), (16, 228), (33.5, 231, "c"), (31.5, 243), (27, 256), (26.5, 272, "c"), (12, 277), (0, 279)]
+    top += shape(both(corset), "url(#q19)", LINE, 1.8) + both_sides(stroke([(18, 190), (17, 214), (20, 230)], LINE, 6.4) + stroke([(18, 190), (17, 214), (20, 230)], MAIN, 4)) + lines([[(-7, y), (7, y + 7)] for y in (238, 249, 260)] + [[(7, y), (-7, y + 7)] for y in (238, 249, 260)], WHITE, 2)
+    top += lace([(16, 211), (0, 212), (-16, 211)], 5, holes=False) + both_sides(bloom(19, 250, 0.85)) + at(0, 236, bow(0, 0, 0.7, ACCENT))
+    return skirt, top, sleeve_defs() + both_sides(puff(fill="url(#q26t)", line=TRIM_LINE).replace(FOLD, "{trim-22}"))
+
+
+def sandwich_hat():
+    """A sandwich of toast, held together by a pick with an olive."""
+    out = "<defs>" + fade("toushi", (0, "ffd99c"), (1, "e4a862")) + fade("toushic", (0, "fff0d0"), (1, "f6d8a4")) + "</defs>"
+    low = [(-62, 58, "c"), (-66, 48), (-58, 40), (0, 32), (58, 40), (66, 48), (62, 58, "c"), (0, 48)]
+    out += shape(low, "url(#toushic)", WAFER_LINE, 1.9)
+    salad = [(-70, 42), (-62, 48), (-52, 39), (-42, 46), (-30, 37), (-18, 43), (-6, 35), (6, 43), (18, 35), (30, 43), (42, 38), (52, 46), (62, 40), (70, 42), (62, 28), (0, 22), (-62, 28)]
+    out += shape(salad, "a8dc6c", "4f8a45", 1.7) + shape([(-60, 33, "c"), (-56, 25), (0, 18), (56, 25), (60, 33, "c"), (30, 29), (0, 27), (-30, 29)], "f4604c", RED_LINE, 1.6)
+    out += shape([(-58, 26, "c"), (-50, 18), (0, 12), (50, 18), (58, 26, "c"), (40, 25), (30, 37, "c"), (18, 22), (-8, 21), (-24, 34, "c"), (-34, 24)], "ffd24f", "b07a2c", 1.6)
+    out += shape([(-60, 20, "c"), (-61, 6), (-56, 0, "c"), (0, -9), (56, 0, "c"), (61, 6), (60, 20, "c"), (0, 11)], "url(#toushi)", WAFER_LINE, 2)
+    out += shape([(-56, 0, "c"), (-46, -11), (-20, -16), (0, -14), (20, -16), (46, -11), (56, 0, "c"), (0, -3)], "url(#toushic)", WAFER_LINE, 1.8)
+    out += stroke([(16, 2), (20, -27)], WAFER_LINE, 2.4) + ellipse(17.6, -10, 6.4, 5.4, "9cc04c", "5a7a2c", 1.5) + circle(15.6, -11, 1.7, "f0604c") + shape([(20, -28, "c"), (38, -24, "c"), (20, -17, "c")], ACCENT, ACCENT_LINE, 1.4)
+    return out + at(-50, 48, bow(0, 0, 0.95, ACCENT), -16)
+
+
+def merry_plaits():
+    """Plaits that stand out to both sides."""
+    half = [(0, 40), (40, 48), (62, 84), (65, 120), (58, 150), (44, 164), (0, 166)]
+    plait = hair.braid([(58, 128), (70, 138), (75, 158), (69, 180), (77, 196)], 10.5)
+    return hair.pair(plait) + hair.side_locks(150, 6.5) + hair.fringe_soft(), hair.back(half)
+
+
+def hamper():
+    """Bread, a bottle and a checked napkin."""
+    handle = [(-108, 394), (-104, 356), (-82, 340), (-60, 356), (-56, 394)]
+    out = "<defs>" + fade("bao", "ecc084", "c88e50") + "</defs>" + at(-70, 390, shape([(-5, 0, "c"), (-6, -26), (0, -34), (6, -26), (5, 0, "c")], "f0b468", WAFER_LINE, 1.7) + lines([[(-4, -8), (4, -12)], [(-4, -17), (4, -21)]], WAFER_LINE, 1.4), 16)
+    out += shape([(-102, 392, "c"), (-102, 374), (-98, 366, "c"), (-98, 357, "c"), (-91, 357, "c"), (-91, 366, "c"), (-87, 374), (-87, 392, "c")], "ff9aa8", "a84a5c", 1.6) + raw("M-99 358h9", None, GOLD_LINE, 4)
+    out += stroke(handle, "8a5a34", 6) + stroke(handle, "dca868", 3.6) + shape([(-110, 392, "c"), (-82, 398), (-54, 392, "c"), (-60, 428, "c"), (-82, 433), (-104, 428, "c")], "url(#bao)", "8a5a34", 2)
+    out += lines([[(-107, 404), (-82, 410), (-57, 404)], [(-106, 415), (-82, 421), (-58, 415)]] + [[(x, 396), (x * 0.9 - 8.2, 430)] for x in (-99, -90, -74, -65)], "a8703c", 1.5)
+    out += shape([(-111, 390, "c"), (-82, 395), (-53, 390, "c"), (-58, 400), (-66, 412, "c"), (-82, 404), (-96, 414, "c"), (-104, 400)], TRIM, ACCENT_LINE, 1.7)
+    return out + gingham([[(-108, 395), (-82, 400), (-56, 395)]], [[(-98, 394), (-96, 409)], [(-82, 396), (-82, 404)], [(-67, 394), (-68, 408)]], width=4.6)
+
+
+def lemonade():
+    """A glass with a straw and a slice of lemon."""
+    out = "<defs>" + fade("huan", "fff4a8", "ffd45a") + "</defs>" + stroke([(90, 330), (96, 286), (110, 280)], RED_LINE, 4.6) + stroke([(90, 330), (96, 286), (110, 280)], "ff9aa8", 2.6)
+    out += shape([(70, 300, "c"), (102, 300, "c"), (97, 352, "c"), (86, 355), (75, 352, "c")], "f2fcff", "84b4c4", 1.9, opacity=0.75) + shape([(71.6, 314, "c"), (86, 317), (100.4, 314, "c"), (96, 350, "c"), (86, 353), (76, 350, "c")], "url(#huan)", None, opacity=0.95)
+    out += circle(72, 299, 11, "ffe45c", "b08a2c", 1.7) + circle(72, 299, 7.6, "fff6b4") + lines([put([(0, 0), (0, -7)], 72, 299, k * 60) for k in range(6)], "ffd83c", 1.5)
+    return out + "".join(shape(put([(-5, -5, "c"), (5, -5, "c"), (5, 5, "c"), (-5, 5, "c")], x, y, t), "ffffff", "b4dcea", 1.1, opacity=0.75) for x, y, t in ((82, 322, 14), (93, 328, -18))) + sliver([(76, 346), (74, 326), (73, 312)], "ffffff", 3, opacity=0.9)
+
+
+# ---------------------------------------------------------------- the jungle
+
+
+def monstera(x, y, turn, size=1.0, fill="url(#q30g)", edge="2f6a44"):
+    """A great leaf with deep cuts."""
+    half = [(0, -4, "c"), (14, 4), (30, -6), (38, -24, "c"), (22, -28, "c"), (40, -34), (42, -52, "c"), (20, -48, "c"), (38, -60), (34, -76, "c"), (16, -66, "c"), (24, -84), (14, -96), (0, -104, "c")]
+    whole = shape(half + mirror(half)[1:], fill, edge, 1.9 / size)
+    return at(x, y, whole + lines([[(0, 0), (0, -96)]] + [[(0, b), (s * 27, t)] for b, t in ((-10, -16), (-30, -42), (-50, -68)) for s in (1, -1)], edge, 1.4 / size, opacity=0.7), turn, size)
+
+
+def palm(x, y, turn, long=110, fill="8ccc5c", edge="3a7a3e"):
+    """A palm's leaf."""
+    fingers = [put(feather(long * (0.42 - abs(t - 0.45) * 0.3), 4.6), 0, -long * t, s * (74 - 46 * t)) for t in (0.18, 0.32, 0.46, 0.6, 0.74, 0.87) for s in (1, -1)]
+    return at(x, y, many(fingers + [put(feather(long * 0.24, 4.4), 0, -long * 0.82)], fill, edge, 1.3) + stroke([(0, 0), (0, -long * 0.92)], edge, 2.2), turn)
+
+
+def explorer():
+    """Many pockets, a rope, and half the jungle in her pack."""
+    behind = "<defs>" + fade("q30g", "6cc468", "2f8a58") + fade("q30h", "a4dc6c", "5cae50") + fade("q30k", ACCENT, "{accent-20}") + "</defs>"
+    behind += both_sides(palm(40, 300, 74, 88) + palm(30, 262, 30, 118) + monstera(36, 290, 52, 0.98) + monstera(34, 330, 94, 0.84, "url(#q30h)", "4a8a44")) + at(0, 0, palm(44, 350, 122, 80))
+    behind += both_sides(shape([(20, 196, "c"), (50, 200), (58, 230), (58, 304), (48, 320, "c"), (10, 322, "c")], "url(#q30k)", ACCENT_LINE, 2))
+    skirt = skirt_defs(fade("q24t", (0, "{main+6}"), (1, "{main-14}")))
+    leg = [(-0.5, 268, "c"), (25, 262, "c"), (34, 288), (42, 316), (45, 350), (46, 384, "c"), (24, 390), (3, 385, "c"), (1, 350)]
+    skirt += both_sides(shape(leg, "url(#q24t)", LINE, 1.9) + shape([(46, 373, "c"), (24, 379), (2.6, 374, "c"), (3, 385, "c"), (24, 390), (46.4, 384, "c")], "{main+14}", LINE, 1.6) +
+                        shape([(24, 326, "c"), (43, 322, "c"), (45, 352, "c"), (26, 356, "c")], "{main+10}", LINE, 1.5) + shape([(23, 324, "c"), (43, 320, "c"), (44, 331, "c"), (34, 337), (24, 334, "c")], "{main+20}", LINE, 1.5) + circle(34, 332, 2, GOLD, GOLD_LINE, 0.9))
+    skirt += sliver([(8, 290), (12, 330), (10, 368)], FOLD, 4, opacity=0.6) + sliver([(-8, 290), (-12, 330), (-10, 368)], FOLD, 4, opacity=0.6)
+    flap = [(0, 268, "c"), (26, 264, "c"), (34, 286), (42, 308, "c"), (24, 314), (4, 310, "c")]
+    skirt += both_sides(shape(flap, "url(#q24)", LINE, 1.9) + shape([(14, 284, "c"), (32, 281, "c"), (35, 300, "c"), (15, 303, "c")], "{main+12}", LINE, 1.4) + shape([(13, 282, "c"), (32, 279, "c"), (33, 287, "c"), (23, 292), (13.6, 290, "c")], "{main+24}", LINE, 1.4))
+    rope = [(33, 276), (46, 290), (50, 314), (42, 332), (34, 318), (32, 296)]
+    skirt += "".join(stroke([(x + dx, y) for x, y in rope], tone, width) for dx in (0, 5) for tone, width in (("8a6236", 6), ("e8c48c", 3.8)))
+    top = top_defs() + bodice([(0, 222, "c"), (6, 204), (12.5, 183.5, "c")] + HIGH[1:]) + darts() + stroke([(0, 222), (0, 262)], LINE, 1.6) + shape([(-10, 190, "c"), (10, 190, "c"), (0, 221, "c")], WHITE, WHITE_LINE, 1.3)
+    top += both_sides(shape([(12, 182.5, "c"), (6, 203), (0.6, 222, "c"), (14, 217), (22, 206, "c"), (25, 190, "c")], "{main+14}", LINE, 1.6) + shape([(10, 226, "c"), (26, 224, "c"), (24, 243, "c"), (10, 244, "c")], "{main+10}", LINE, 1.4) +
+                      shape([(9, 224, "c"), (27, 222, "c"), (26, 230, "c"), (18, 234), (9.6, 232, "c")], "{main+22}", LINE, 1.4)) + buttons((234, 248), 0, GOLD, GOLD_LINE, 2.2)
+    top += sash(high=11, y=259) + shape([(-8, 258, "c"), (8, 258, "c"), (8, 274, "c"), (-8, 274, "c")], GOLD, GOLD_LINE, 1.6) + shape([(-4, 262, "c"), (4, 262, "c"), (4, 270, "c"), (-4, 270, "c")], ACCENT, GOLD_LINE, 1)
+    top += both_sides(stroke([(28, 190), (31, 214), (30, 240)], ACCENT_LINE, 7) + stroke([(28, 190), (31, 214), (30, 240)], ACCENT, 4.6))
+    sleeve = along_arm(0, 4, 4, flare=1)
+    roll = [(67, 255, "c"), (54, 263), (43, 261, "c"), (42, 271, "c"), (56, 274), (70, 265, "c")]
+    return skirt, top, sleeve_defs() + both_sides(sleeve + shape(roll, "{main+20}", LINE, 1.7)) + at(50, 226, bloom(0, 0, 0.9)), behind
+
+
+def toucan_hat():
+    """A sun helmet; a toucan has come along."""
+    out = extras.defs("toushi") + shape([(-80, 76), (-64, 54), (-34, 44), (0, 41), (34, 44), (64, 54), (80, 76), (64, 79), (34, 67), (0, 63), (-34, 67), (-64, 79)], "url(#toushi)", LINE, 2)
+    dome = [(-50, 56, "c"), (-48, 30), (-30, 8), (0, 0), (30, 8), (48, 30), (50, 56, "c"), (26, 48), (0, 46), (-26, 48)]
+    out += shape(dome, "url(#toushi)", LINE, 2) + lines([[(0, 1), (0, 36)], [(-14, 3), (-30, 20), (-36, 40)], [(14, 3), (30, 20), (36, 40)]], FOLD, 1.7) + sliver([(-40, 34), (-32, 18), (-18, 9)], GLEAM, 6, opacity=0.6)
+    out += shape([(-50, 44, "c"), (-26, 37), (0, 35), (26, 37), (50, 44, "c"), (50.6, 56, "c"), (26, 48), (0, 46), (-26, 48), (-50.6, 56, "c")], "url(#toushib)", ACCENT_LINE, 1.7) + leaf(-40, 50, -50, 1.5) + leaf(-38, 50, 12, 1.5) + bloom(-38, 46, 1.3)
+    bird, edge = "4a4660", "2e2a44"
+    out += shape([(52, 32, "c"), (60, 52), (64, 70, "c"), (54, 66), (44, 44)], bird, edge, 1.6) + shape([(28, 26), (26, 6), (32, -12), (44, -18), (54, -12), (56, 2), (62, 18), (58, 36), (44, 44), (32, 38)], bird, edge, 1.8)
+    out += shape([(29, 20), (29, 0), (36, -8), (46, -4), (46, 12), (40, 24)], "fff2d8", WHITE_LINE, 1.2) + shape([(36, -15, "c"), (20, -24), (0, -20), (-8, -6, "c"), (4, -7), (20, -5), (35, -2, "c")], "ffae3c", "b0622c", 1.8)
+    out += shape([(-8, -6, "c"), (-2, -16), (6, -20), (2, -7, "c")], "e8503c", "94302c", 1.2) + stroke([(-4, -7), (14, -11), (35, -8)], "b0622c", 1.4) + circle(42, -8, 4.4, "6cc8ea", "2e6a94", 1.2) + circle(41.6, -8, 2.2, edge) + circle(40.8, -8.8, 0.8, "ffffff")
+    return out + sliver([(50, 6), (57, 20), (52, 34)], "7c78a0", 4, opacity=0.8) + lines([[(40, 42), (39, 49)], [(48, 42), (48, 50)]], "ffae3c", 3)
+
+
+def wild_cut():
+    """Short on top, wild and long at the neck."""
+    half = [(0, 40), (42, 48), (67, 84), (76, 110), (88, 126, "c"), (76, 130), (84, 152, "c"), (72, 152), (80, 178, "c"), (64, 172), (70, 204, "c"), (52, 188), (50, 222, "c"), (36, 196), (26, 218, "c"), (14, 196), (0, 208)]
+    front = hair.pair(hair.lock([(55, 78, 5), (65, 100, 10), (67, 122, 9), (80, 140, 0.5)]) + hair.lock([(53, 88, 4), (58, 114, 8), (57, 140, 7), (66, 164, 0.5)])) + hair.fringe_soft()
+    return front, hair.back(half, [[(60, 150), (58, 176), (50, 196)], [(40, 160), (36, 186), (34, 204)]])
+
+
+def binoculars():
+    out = stroke([(-13, 184), (-12, 198), (-8, 208)], ACCENT_LINE, 3.4) + stroke([(13, 184), (12, 198), (8, 208)], ACCENT_LINE, 3.4) + stroke([(-13, 184), (-12, 198), (-8, 208)], ACCENT, 1.7) + stroke([(13, 184), (12, 198), (8, 208)], ACCENT, 1.7)
+    one = shape([(2, 205, "c"), (11, 205, "c"), (13, 220, "c"), (1, 220, "c")], "6c5a54", "3e3038", 1.5) + ellipse(7, 220.6, 6.2, 3.6, "a8d8ea", "3e3038", 1.4) + sliver([(4, 220), (6, 218.6), (9, 218.6)], "ffffff", 1.8)
+    return out + both_sides(one) + raw("M-3 209h6v5h-6z", GOLD, GOLD_LINE, 1.1)
+
+
+def canteen():
+    out = extras.defs("bao") + stroke([(-98, 376), (-94, 354), (-82, 341), (-70, 354), (-66, 376)], ACCENT_LINE, 4.8) + stroke([(-98, 376), (-94, 354), (-82, 341), (-70, 354), (-66, 376)], ACCENT, 2.8)
+    out += shape([(-89, 378, "c"), (-89, 366, "c"), (-75, 366, "c"), (-75, 378, "c")], "d8dce4", "7a8090", 1.7) + circle(-82, 402, 27, "url(#bao)", LINE, 2) + circle(-82, 402, 20, None, "{main+35}", 2.4)
+    out += stroke([(-108, 396), (-82, 400), (-56, 396)], ACCENT_LINE, 8) + stroke([(-108, 396), (-82, 400), (-56, 396)], ACCENT, 5.4) + sliver([(-102, 412), (-103, 396), (-94, 384)], "ffffff", 4, opacity=0.5)
+    return out + bloom(-82, 400, 1.7)
+
+
+def treasure_map():
+    """Torn, folded and full of promises."""
+    sheet = [(-26, -20, "c"), (-8, -24), (8, -19), (27, -23, "c"), (24, -8), (28, 6), (24, 22, "c"), (8, 19), (-8, 24), (-27, 20, "c"), (-24, 6), (-28, -6)]
+    inside = shape(sheet, "f8e2b0", "a87a44", 1.9) + lines([[(-9, -23), (-9, 23)], [(9, -19), (9, 19)]], "d8b478", 1.6) + shape([(-20, 6), (-12, -2), (-2, 2), (2, 12), (-8, 17), (-19, 14)], "a8d47c", "5a8a4c", 1.2)
+    inside += raw("M-12 8l4 -4M-3 1l4 -4M6 -5l4 -3", None, "c8503c", 2) + raw("M13 -14l7 7M20 -14l-7 7", None, "d8402c", 3) + raw("M14 6l3 8l3 -8l-3 -5z", "6cb0d8", "3a6a94", 1)
+    return at(96, 344, inside, 10, 1.15)
+
+
+# ---------------------------------------------------------------- the wishing star
+
+
+def big_star(r, inner=0.5, turn=0):
+    """A five-pointed star with soft points."""
+    return put([p for k in range(5) for p in put([(0, -r), (r * 0.29, -r * inner * 0.9)], 0, 0, k * 72)], 0, 0, turn)
+
+
+def trail(spine, fills):
+    """A star's tail: bands one in the other, the inner ones brighter."""
+    return "".join(shape(tube([(x, y, w * wide) for x, y, w in spine]), fill, None, opacity=opacity) for wide, fill, opacity in zip((1, 0.66, 0.3), fills, (0.55, 0.7, 0.9)))
+
+
+def wish_gown():
+    """A star falls across the evening, and her wishes hang on threads."""
+    tail = [(tone, fade("q30" + name, (0, tone, 0), (0.45, tone, 0.85), (1, tone), box=(112, 134, 70, 300))) for name, tone in (("a", ACCENT), ("b", "{accent+40}"), ("c", "ffffff"))]
+    behind = "<defs>" + fade("q30", MAIN, "{main-14}") + "".join(made for _, made in tail) + "</defs>"
+    behind += trail([(20, 312, 11), (62, 284, 14), (94, 232, 17), (107, 186, 20), (110, 140, 21)], ("url(#q30a)", "url(#q30b)", "url(#q30c)"))
+    train = Cloth([(268, 28), (340, 62), (450, 92), (560, 118), (604, 130)], 12)
+    behind += shape(train.outline(6, 4), "url(#q30)", LINE, 2) + train.folds((-0.8, -0.6, 0.6, 0.8), width=7)
+    skirt = skirt_defs(fade("q24n", (0, MAIN), (0.55, "{main-24}"), (1, "{main-50}")) + fade("q24s", GOLD_LIGHT, ACCENT))
+    cloth = Cloth([(262, 24.5), (290, 38), (360, 54), (470, 74), (596, 100)], 12)
+    skirt += shape(cloth.outline(6, 4), "url(#q24n)", LINE, 2) + cloth.folds((-0.6, -0.2, 0.25, 0.65), "{main-46}", "{main+40}", 7)
+    dust = [(-30, 380), (-52, 440), (-14, 420), (10, 560), (52, 520), (70, 566), (36, 580), (-72, 574), (62, 470), (-40, 330), (24, 500), (-8, 470), (46, 430)]
+    skirt += many([put([(0, -4.4, "c"), (1.1, -1.1, "c"), (4.4, 0, "c"), (1.1, 1.1, "c"), (0, 4.4, "c"), (-1.1, 1.1, "c"), (-4.4, 0, "c"), (-1.1, -1.1, "c")], x, y, 0, 0.8 + i % 3 * 0.4) for i, (x, y) in enumerate(dust)], "ffffff")
+    skirt += trail([(-34, 524, 24), (8, 472, 19), (36, 410, 15), (48, 350, 12.5), (44, 300, 11), (26, 266, 9)], (ACCENT, "{accent+40}", "ffffff"))
+    skirt += at(-34, 524, shape(big_star(38), "url(#q24s)", ACCENT_LINE, 2) + sliver([(-19, 4), (-13, -11), (0, -24)], "ffffff", 6, opacity=0.9), -14)
+    for x, y, tone in ((-66, 372, "ff9cb4"), (70, 392, "9ce0c8"), (-50, 352, "fff0a8"), (56, 366, "ffc08a")):  # wishes on slips of paper
+        skirt += stroke([(x * 0.42, 270), (x * 0.86, (270 + y) / 2), (x, y)], "{accent+30}", 1.3) + at(x, y, shape([(-5.4, 0, "c"), (5.4, 0, "c"), (5.4, 27, "c"), (-5.4, 27, "c")], tone, "{main-50}", 1.4) + lines([[(0, 6), (0, 21)]], "{main-50}", 1.6, opacity=0.55), x * -0.12)
+    top = top_defs() + bodice([(0, 222), (8, 213), (21, 208), (33, 212), (38.5, 217, "c")]) + darts() + lines([[(-30, 236), (0, 250), (24, 268)], [(-32, 228), (2, 240), (27, 256)]], ACCENT, 1.6)
+    point = [(0, 259), (25.6, 256.5, "c"), (26.5, 266, "c"), (10, 274), (0, 290, "c")]
+    top += shape(both(point), "url(#q19b)", ACCENT_LINE, 1.7) + at(0, 268, shape(big_star(10), "ffffff", ACCENT_LINE, 1.4))
+    edge = [(42, 213), (31, 206), (20, 207), (8, 213), (0, 221), (-8, 213), (-20, 207), (-31, 206), (-42, 213)]
+    top += stroke(edge, ACCENT_LINE, 5) + stroke(edge, ACCENT, 3)
+    veil = [(38, 206, "c"), (52, 202), (66, 222), (84, 262), (100, 310), (108, 356, "c"), (92, 348), (78, 352), (64, 340, "c"), (58, 296), (46, 246)]
+    sleeve = shape(veil, "url(#q26v)", LINE, 1.5) + lines([[(48, 214), (74, 276), (92, 342)], [(46, 222), (64, 286), (78, 344)]], "{main+50}", 1.4, opacity=0.8)
+    sleeve += many([put(big_star(4.4), x, y) for x, y in ((64, 244), (78, 286), (92, 322), (72, 322))], ACCENT)
+    return skirt, top, sleeve_defs() + "<defs>" + fade("q26v", (0, MAIN, 0.85), (0.5, "{main+40}", 0.55), (1, "{trim}", 0.4)) + "</defs>" + both_sides(sleeve) + at(44, 206, shape(big_star(9), ACCENT, ACCENT_LINE, 1.4)) + at(-44, 206, shape(big_star(9), ACCENT, ACCENT_LINE, 1.4)), behind
+
+
+def falling_star():
+    """A star lands in her hair; its tail is the circlet."""
+    out = "<defs>" + fade("toushi", GOLD_LIGHT, ACCENT) + "</defs>"
+    tail = [(-34, 34, 15), (0, 33, 11), (32, 44, 7.6), (54, 66, 4.4), (66, 96, 0.6)]
+    more = [(-30, 26, 7), (10, 14, 6), (48, 18, 4), (84, 40, 0.5)]
+    out += shape(tube(more), "{accent+40}", None, opacity=0.85) + stroke(extras.CROWN, ACCENT_LINE, 5) + stroke(extras.CROWN, ACCENT, 3) + shape(tube(tail), "{accent+20}", ACCENT_LINE, 1.6) + shape(tube([(x, y, r * 0.42) for x, y, r in tail]), "ffffff", None, opacity=0.85)
+    out += at(-36, 26, shape(big_star(32), "url(#toushi)", ACCENT_LINE, 2) + sliver([(-16, 4), (-11, -9), (0, -20)], "ffffff", 5, opacity=0.9), -14)
+    return out + "".join(star_at(x, y, size, "ffffff", ACCENT_LINE) for x, y, size in ((34, 6, 0.75), (72, 14, 0.6), (86, 62, 0.5)))
+
+
+def starlit_waves():
+    """Very long, blown to one side, with light in its ends."""
+    def light(name):
+        return "<defs>" + fade("toufa" + name, (0, "{hair}"), (0.55, "{hair+8}"), (1, "{tie}"), box=(0, 130, 0, 376)) + "</defs>"
+    whole = [(0, 40), (40, 48), (62, 84), (68, 124), (74, 170), (96, 208), (112, 250), (108, 290), (124, 326), (128, 366, "c"), (108, 352), (96, 374, "c"), (78, 346), (58, 364, "c"), (44, 330), (24, 340, "c"), (4, 310), (-16, 318, "c"),
+             (-34, 288), (-52, 284, "c"), (-58, 240), (-62, 180), (-66, 124), (-62, 84), (-40, 48)]
+    back = light("b") + shape(whole, "url(#toufab)", hair.LINE, 2)
+    back += "".join(sliver(s, hair.SHADE, 3.6, opacity=0.7) for s in ([(62, 160), (84, 230), (92, 300), (110, 350)], [(46, 180), (62, 250), (72, 310), (88, 356)], [(20, 190), (34, 260), (46, 310)], [(-30, 190), (-24, 240), (-6, 300)], [(-48, 180), (-44, 230), (-36, 276)]))
+    back += sliver([(66, 160), (90, 214), (102, 262), (104, 300)], "ffffff", 4.5, opacity=0.4)
+    front = hair.side_locks(206, 7.5, 2) + hair.fringe_swept()
+    return front, flipped(back)
+
+
+def wish_jar():
+    """Each folded star is a wish."""
+    out = stroke([(-100, 378), (-96, 354), (-82, 341), (-68, 354), (-64, 378)], ACCENT_LINE, 4) + stroke([(-100, 378), (-96, 354), (-82, 341), (-68, 354), (-64, 378)], ACCENT, 2.2)
+    out += shape([(-98, 380, "c"), (-66, 380, "c"), (-57, 392), (-55, 426), (-62, 436), (-82, 438), (-102, 436), (-109, 426), (-107, 392)], "eaf4ff", "8498c8", 1.9, opacity=0.8)
+    for i, (x, y, turn) in enumerate(((-98, 426, 10), (-82, 428, -12), (-66, 425, 20), (-91, 412, 30), (-74, 412, 0), (-99, 403, -20), (-84, 398, 14), (-66, 400, -8))):
+        out += at(x, y, shape(big_star(9), ("ffe07c", "ff9cb4", "9ce0c8", "a8b4ff")[i % 4], "{main-50}", 1.3), turn)
+    out += sliver([(-103, 428), (-105, 406), (-99, 390)], "ffffff", 4.4, opacity=0.85) + shape([(-99, 371, "c"), (-65, 371, "c"), (-67, 384, "c"), (-82, 386), (-97, 384, "c")], "e0b07c", WAFER_LINE, 1.7)
+    return out + at(-82, 386, bow(0, 0, 0.65, "ff9cb4"))
+
+
+def wish_card():
+    """What she wishes for stands on the other side."""
+    card = shape([(-13, 0, "c"), (0, -9, "c"), (13, 0, "c"), (13, 50, "c"), (-13, 50, "c")], "url(#huan)", ACCENT_LINE, 1.9) + circle(0, -1, 2.6, "ffffff", ACCENT_LINE, 1.2) + shape(big_star(8.6), "ffffff", ACCENT_LINE, 1.3).replace("<path", '<path transform="translate(0 15)"')
+    return "<defs>" + fade("huan", GOLD_LIGHT, ACCENT) + "</defs>" + at(92, 366, card + lines([[(-6, 30), (6, 30)], [(-6, 37), (6, 37)], [(-6, 44), (2, 44)]], ACCENT_LINE, 1.5, opacity=0.7), -10) + stroke([(80, 344), (88, 352), (92, 365)], ACCENT_LINE, 3) + stroke([(80, 344), (88, 352), (92, 365)], "ffffff", 1.4)
+
+
+# ---------------------------------------------------------------- the scholar
+
+
+def book(x, y, wide, high, tone, edge):
+    """A thread-bound book that lies: its cover, its pages and its label."""
+    return shape([(x, y, "c"), (x + wide, y, "c"), (x + wide, y + high, "c"), (x, y + high, "c")], "fff8e4", edge, 1.5) + raw("M%s %sh%sM%s %sh%s" % (n(x), n(y + 1.6), n(wide), n(x), n(y + high - 1.6), n(wide)), None, tone, 3)
+
+
+# What children copied first, when they learned to write: 上大人孔乙己化三千七十士, each stroke from point to point in a square of 10.
+COPYBOOK = (
+    "5,1 5,9;5,4.6 8.6,4.6;1,9 9.4,9", "1,4 9,4;5,1 4.4,6 1,9.4;5,4.4 6.6,7.6 9.4,9.4", "5,1 4.4,6 1,9.4;4.8,3.8 6.6,7.6 9.4,9.4", "1,1.6 4.6,1.6 3,4 3,9 1.8,8.4;0.6,5.6 5,4.8;6.6,1 6.6,8.8 9.4,8.8 9.4,7",
+    "1.4,1.6 8,1.6 2,7.4 2,9 9,9 9,7.2", "2,1.6 8,1.6 8,4.8 2,4.8 2,9 9,9 9,7.2", "3.6,1 1,5;2.8,3.6 2.8,9.4;8.6,2.6 5.2,5.6;5.4,1 5.4,8.8 9.2,8.8 9.2,7", "2,1.8 8,1.8;2.4,5 7.6,5;1,8.8 9.2,8.8",
+    "7.6,1 2.4,2.2;1,4.8 9,4.8;5,2 5,9.4", "1,5 9,3.6;4.4,1 4.4,8.8 8.8,8.8 8.8,7.2", "1,4.6 9,4.6;5,1 5,9.4", "1,3.8 9,3.8;5,1 5,8.8;2.4,8.8 7.6,8.8")
+
+
+def scholar():
+    """The robe of those who passed the first examination: jade, with dark borders; on her back she carries her books."""
+    wood, edge = "d8a868", "84582e"
+    behind = ""
+    for x, y, turn, tone in ((72, 176, 24, "fff6dc"), (88, 182, 40, "f4dcae"), (56, 170, 10, "f4dcae")):  # scrolls look out of the rack
+        for s in (1, -1):
+            behind += at(s * x, y, shape([(-6, -46, "c"), (6, -46, "c"), (6, 40, "c"), (-6, 40, "c")], tone, edge, 1.6) + ellipse(0, -46, 6, 3.2, "fffdf2", edge, 1.4) + raw("M0-47v-5", None, edge, 5) + raw("M-6-18h12", None, "c8503c", 3.6), s * turn)
+    behind += shape([(-98, 200, "c"), (98, 200, "c"), (98, 338, "c"), (-98, 338, "c")], "f2dcb4", edge, 2)
+    stacks = ""
+    for i, (tone, wide) in enumerate((("4a7aa0", 42), ("c8604c", 38), ("5a9470", 43), ("4a7aa0", 40), ("b88a3c", 42), ("c8604c", 41), ("5a9470", 38), ("4a7aa0", 42))):
+        stacks += book(92 - wide, 209 + i * 15.4 + (8 if i > 3 else 0) - 4, wide, 12.6, tone, edge)
+    behind += both_sides(stacks) + lines([[(-100, 200), (100, 200)], [(-100, 269), (100, 269)], [(-100, 338), (100, 338)], [(-98, 196), (-98, 356)], [(98, 196), (98, 356)]], edge, 8) + lines([[(-100, 200), (100, 200)], [(-100, 269), (100, 269)], [(-100, 338), (100, 338)], [(-98, 196), (-98, 356)], [(98, 196), (98, 356)]], wood, 5)
+    skirt = skirt_defs(fade("q24p", "fffaec", "f4e4c0"))
+    cloth = Cloth([(262, 24.5), (300, 42), (400, 56), (500, 66), (592, 75)], 8)
+    skirt += shape(cloth.outline(), "url(#q24)", LINE, 2) + cloth.folds((-0.8, -0.6, 0.6, 0.8), width=6) + cloth.band(0.66, 0.69, FOLD, None) + cloth.band(0.93, 1.0, "url(#q24b)", ACCENT_LINE)
+    scroll = [(-25, 284, "c"), (25, 284, "c"), (27, 548, "c"), (-27, 548, "c")]
+    skirt += shape(scroll, "{accent+12}", ACCENT_LINE, 1.8) + shape([(-19, 306, "c"), (19, 306, "c"), (21, 530, "c"), (-21, 530, "c")], "url(#q24p)", "c8a870", 1.3)
+    skirt += shape([(-20, 480, "c"), (-12, 448), (-6, 430), (2, 452), (8, 440), (15, 462), (20.4, 474, "c"), (21, 500, "c"), (-20.6, 500, "c")], "8fa8b4", None, opacity=0.75) + shape([(-20, 504, "c"), (-8, 482), (4, 490), (20, 478, "c"), (20.4, 520, "c"), (-20.4, 520, "c")], "5c7888", None, opacity=0.8)
+    skirt += circle(10, 426, 6, "e8604c") + stroke([(-13, 500), (-11, 476), (-15, 462)], "4a5a5c", 2) + ellipse(-14, 461, 7, 3.6, "6a9478") + ellipse(-8, 470, 5, 2.8, "6a9478")
+    ink = [[(x + a * 1.25 - 6, y + i * 15 + b * 1.25) for a, b in (p.split(",") for p in line.split()) for a, b in ((float(a), float(b)),)]
+           for x, column in ((8.5, COPYBOOK[:6]), (-8.5, COPYBOOK[6:])) for i, letter in enumerate(column) for y in (314,) for line in letter.split(";")]
+    skirt += raw("".join("M" + "L".join(xy(p) for p in line) for line in ink), None, "4c4a5c", 1.6) + raw("M-14 407h9v9h-9z", "e8604c")
+    for y, wide in ((284, 30), (550, 33)):
+        skirt += stroke([(-wide, y), (wide, y)], edge, 10) + stroke([(-wide, y), (wide, y)], wood, 7) + "".join(circle(s * (wide + 4), y, 5, "c8604c", "84382c", 1.5) for s in (1, -1))
+    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts()
+    collar = [(12.6, 183), (10, 193), (0, 199), (-10, 193), (-12.6, 183)]  # a round collar, closed at her right shoulder
+    top += stroke(collar, ACCENT_LINE, 10) + stroke(collar, ACCENT, 7.4) + stroke([(-10, 196), (-22, 206), (-36, 212)], ACCENT_LINE, 1.7) + circle(-14, 199, 2.8, GOLD, GOLD_LINE, 1)
+    top += stroke([(-26, 264), (0, 268), (26, 264)], ACCENT_LINE, 9) + stroke([(-26, 264), (0, 268), (26, 264)], ACCENT, 6.4) + circle(0, 268, 6, "c4f0dc", "5a9a84", 1.5) + circle(0, 268, 2, "5a9a84")
+    for cord in ([(-5, 270), (-30, 280), (-36, 330)], [(-5, 271), (-28, 290), (-42, 350)]):
+        top += stroke(cord, ACCENT_LINE, 3.8) + stroke(cord, "{accent+25}", 2) + tassel(*cord[-1], 26)
+    wide = [(31, 193), (42, 192.5), (53, 206), (64, 244), (75, 286), (83, 316, "c"), (86, 352), (80, 392, "c"), (60, 398), (42, 390, "c"), (42, 320), (41, 256), (36, 220)]
+    sleeve = shape(wide, "url(#q26)", LINE, 2) + sliver([(46, 214), (57, 280), (58, 384)], FOLD, 6, opacity=0.6) + sliver([(48, 206), (60, 246), (70, 290)], GLEAM, 5, opacity=0.6)
+    rim = [(83, 317), (86, 352), (80, 391)]
+    return skirt, top, sleeve_defs() + both_sides(sleeve + stroke(rim, ACCENT_LINE, 12) + stroke(rim, ACCENT, 9)), behind
+
+
+def scholar_cap():
+    """The soft square cap, with its two ribbons."""
+    out = extras.defs("toushi")
+    ribbon = [(46, 58, "c"), (62, 74), (72, 102), (70, 132), (78, 143, "c"), (64, 143, "c"), (58, 132), (60, 104), (50, 82)]
+    out += both_sides(shape(ribbon, "url(#toushib)", ACCENT_LINE, 1.7))
+    out += shape([(-50, 62, "c"), (-50, 30), (-44, -2, "c"), (-16, 4), (0, 5), (16, 4), (44, -2, "c"), (50, 30), (50, 62, "c"), (26, 50), (0, 47), (-26, 50)], "url(#toushib)", ACCENT_LINE, 2)
+    out += sliver([(-38, 44), (-40, 24), (-36, 6)], "{accent+45}", 6, opacity=0.6) + lines([[(-16, 5), (-14, 24), (-15, 46)], [(16, 5), (14, 24), (15, 46)]], "{accent-30}", 1.8)
+    band = [(-50, 56), (-26, 45), (0, 42), (26, 45), (50, 56)]
+    return out + stroke(band, ACCENT_LINE, 9) + stroke(band, "{accent+18}", 6.4) + shape([(-8, 33, "c"), (8, 33, "c"), (8, 50, "c"), (-8, 50, "c")], "c4f0dc", "5a9a84", 1.6) + sliver([(-5, 46), (-5, 40), (-3, 36)], "ffffff", 2.6)
+
+
+def scholar_hair():
+    """Half of it up under a cap, the rest tied low with a cord."""
+    half = [(0, 40), (40, 48), (61, 84), (62, 118), (54, 150), (42, 176), (30, 200), (30, 240), (36, 290), (30, 330), (16, 350, "c"), (8, 336), (0, 344)]
+    front = hair.pair(hair.lock([(55, 86, 4), (58, 114, 6), (55, 148, 6.5), (59, 190, 5), (53, 236, 0.5)])) + hair.fringe_parted()
+    cord = both_sides(stroke([(0, 205), (20, 204), (31, 200)], "{tie-55}", 9) + stroke([(0, 205), (20, 204), (31, 200)], "{tie}", 6))
+    return front, hair.back(half, [[(44, 150), (28, 196), (22, 260)], [(14, 210), (16, 270), (14, 330)]]) + cord
+
+
+def writing_brush():
+    """As long as her arm, for great characters."""
+    out = "<defs>" + fade("huan", (0, "fffaf0"), (0.55, "e4d4c4"), (1, "5a5468")) + "</defs>"
+    whole = stroke([(0, 74), (0, -48)], "84582e", 8) + stroke([(0, 74), (0, -48)], "e0b474", 5.2) + stroke([(-1.2, 70), (-1.2, -44)], "fff0cc", 1.3) + stroke([(0, -46), (0, -54)], "84382c", 11) + stroke([(0, -46), (0, -54)], "c8604c", 8)
+    whole += shape([(-6, -58, "c"), (-10, -72), (-6, -88), (1, -101, "c"), (7, -86), (10, -72), (6, -58, "c")], "url(#huan)".replace("huan", "huanb2"), "4c4a5c", 1.7) + circle(0, 76, 3, "c8604c", "84382c", 1.2)
+    out = out.replace('id="huan"', 'id="huanb2" gradientTransform="rotate(180 .5 .5)"')
+    return out + at(82, 342, whole, 9)
+
+
+def bound_books():
+    """Three volumes in a cord."""
+    out = stroke([(-98, 388), (-94, 354), (-82, 341), (-70, 354), (-66, 388)], "84582e", 4.2) + stroke([(-98, 388), (-94, 354), (-82, 341), (-70, 354), (-66, 388)], "e0b474", 2.2)
+    for i, tone in enumerate(("c8604c", "5a9470", "4a7aa0")):
+        out += book(-109 + i * 2, 380 + i * 17, 54, 16, tone, "6a4a3c")
+    out += stroke([(-82, 380), (-82, 430)], "84582e", 5) + stroke([(-82, 380), (-82, 430)], "e0b474", 3) + at(-82, 382, bow(0, 0, 0.75, "e0b474").replace("c46f86", "84582e").replace("ffdfe6", "fff0cc"))
+    return out + tassel(-82, 427, 13, "e0b474", "84582e", 3)
+
+
 # ---------------------------------------------------------------- what they are called
 
 MOTIFS = {
@@ -1084,10 +1577,16 @@ CUTS = {
         "flicked": (flicked, "外翘发 / Flicked Hair"),
         "glowbob": (glow_bob, "萤光短发 / Glow Bob"),
         "topknot": (topknot, "高髻 / Topknot"),
-        "scissorcut": (scissor_cut, "齐剪发 / Scissor Cut"),
+        "jaggedbob": (jagged_bob, "锯齿短发 / Jagged Bob"),
         "fallingknot": (falling_knot, "堕马髻 / Side Chignon"),
         "cloudknot": (cloud_knot, "云髻 / Cloud Chignon"),
-        "nianbuns": (nian_buns, "年画双髻 / Round Buns")},
+        "nianbuns": (nian_buns, "年画双髻 / Round Buns"),
+        "pencilbun": (pencil_bun, "铅笔盘发 / Pencil Bun"),
+        "mane": (mane, "鬃毛 / Mane"),
+        "merryplaits": (merry_plaits, "俏皮麻花辫 / Merry Plaits"),
+        "wildcut": (wild_cut, "狼尾短发 / Wild Cut"),
+        "starwaves": (starlit_waves, "星光长发 / Long Waves"),
+        "scholarhair": (scholar_hair, "低束长发 / Tied Hair")},
     "head": {
         "lionhead": (lion_head, "狮头帽 / Lion Hat"),
         "fisheyes": (fish_eyes, "泡泡眼帽 / Bubble-Eye Cap"),
@@ -1098,9 +1597,15 @@ CUTS = {
         "feelers": (feelers, "触角发箍 / Feelers"),
         "dragonhorns": (dragon_horns, "龙角 / Horns"),
         "papercrown": (paper_crown, "窗花冠 / Crown"),
-        "plumtwigs": (plum_twigs, "花枝 / Twigs"),
+        "plumtwigs": (plum_twigs, "花枝发饰 / Twigs"),
         "phoenixcrown": (phoenix_crown, "凤冠 / Phoenix Crown"),
-        "pompoms": (pompoms, "绒球头饰 / Pompoms")},
+        "pompoms": (pompoms, "绒球头饰 / Pompoms"),
+        "seedling": (seedling, "小苗头饰 / Seedling"),
+        "crownedears": (crowned_ears, "狮耳王冠 / Crown"),
+        "sandwichhat": (sandwich_hat, "三明治帽 / Sandwich Hat"),
+        "toucanhat": (toucan_hat, "巨嘴鸟帽 / Toucan Hat"),
+        "fallingstar": (falling_star, "流星冠 / Circlet"),
+        "scholarcap": (scholar_cap, "儒巾 / Cap")},
     "dress": {
         "liondance": (dancing_lion, "舞狮服 / Costume", "slim"),
         "goldfish": (goldfish, "纱尾裙 / Veil Dress", "short"),
@@ -1113,10 +1618,18 @@ CUTS = {
         "papercut": (paper_cut, "镂空裙 / Dress", "long"),
         "plumgown": (plum_gown, "斗篷袄裙 / Cloak Dress", "long"),
         "brocade": (brocade, "大袖霞帔 / Court Robe", "long"),
-        "padded": (new_year, "棉袄裙 / Padded Jacket", "short")},
+        "padded": (new_year, "棉袄裙 / Padded Jacket", "short"),
+        "glasshouse": (glasshouse, "温室裙 / Glasshouse", "short"),
+        "cub": (cub, "连体装 / Romper", "short"),
+        "picnic": (picnic, "餐桌裙 / Table Dress", "short"),
+        "explorer": (explorer, "猎装 / Outfit", "short"),
+        "wishgown": (wish_gown, "流星长裙 / Gown", "long"),
+        "scholarrobe": (scholar, "襕衫 / Robe", "long")},
     "shoe": {
         "paws": (paws, "狮爪鞋 / Paw Shoes"),
-        "fins": (fin_shoes, "鱼鳍鞋 / Fin Shoes")},
+        "fins": (fin_shoes, "鱼鳍鞋 / Fin Shoes"),
+        "cloudshoes": (cloud_shoes, "云头履 / Cloud Shoes"),
+        "ropesandals": (rope_sandals, "草编凉鞋 / Sandals")},
     "bag": {
         "drum": (drum, "小鼓 / Drum"),
         "fishbag": (fish_in_a_bag, "金鱼袋 / Fish Bag"),
@@ -1129,7 +1642,13 @@ CUTS = {
         "paperbag": (paper_bag, "窗花包 / Bag"),
         "handwarmer": (hand_warmer, "手炉 / Hand Warmer"),
         "silkbolts": (silk_bolts, "锦缎 / Silk Bolts"),
-        "envelope": (red_envelope, "红包 / Red Envelope")},
+        "envelope": (red_envelope, "红包 / Red Envelope"),
+        "vasculum": (vasculum, "标本箱 / Plant Tin"),
+        "drumstick": (drumstick, "鸡腿包 / Drumstick Bag"),
+        "hamper": (hamper, "野餐篮 / Hamper"),
+        "canteen": (canteen, "水壶 / Canteen"),
+        "wishjar": (wish_jar, "折纸星瓶 / Star Jar"),
+        "books": (bound_books, "线装书 / Books")},
     "ring": {
         "silkball": (silk_ball, "绣球 / Silk Ball"),
         "bubbles": (bubbles, "泡泡棒 / Bubble Wand"),
@@ -1140,9 +1659,18 @@ CUTS = {
         "grasswand": (grass_wand, "草叶杖 / Grass Wand"),
         "paddle": (paddle, "船桨 / Paddle"),
         "scissors": (scissors, "剪刀 / Scissors"),
-        "plumbranch": (plum_branch, "花枝 / Branch"),
+        "plumbranch": (plum_branch, "折枝 / Branch"),
         "shuttle": (shuttle, "织梭 / Shuttle"),
-        "firecrackers": (firecrackers, "鞭炮 / Firecrackers")},
+        "firecrackers": (firecrackers, "鞭炮 / Firecrackers"),
+        "magnifier": (magnifier, "放大镜 / Magnifier"),
+        "yarn": (yarn, "毛线球 / Yarn Ball"),
+        "lemonade": (lemonade, "柠檬水 / Lemonade"),
+        "map": (treasure_map, "地图 / Map"),
+        "wishcard": (wish_card, "心愿签 / Wish Card"),
+        "brush": (writing_brush, "毛笔 / Brush")},
     "ear": {
-        "bubbles": (ear_bubbles, "泡泡耳坠 / Bubble Earrings")},
+        "bubbles": (ear_bubbles, "泡泡耳坠 / Bubble Earrings"),
+        "bells": (ear_bells, "铃铛耳坠 / Bells")},
+    "neck": {
+        "binoculars": (binoculars, "望远镜 / Binoculars")},
 }
