@@ -46,13 +46,8 @@ TABLE = """
 37  b8e2fa ffd87a ffffff mint     5ab0c8 bell    fairybell fairybell bright fairybell ballet    basket  bellcrook bellears    pendant bloom=ffe9a0
 38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen proud  nightqueen heels     heart   mothlamp drops    pearls bloom=ffffff
 39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat ropesandals zongzi paddle rings pendant flower=leaf
-<<<<<<< HEAD
 40  c98a55 e5535f fffaf4 brown    9a643c heart   braids   cookieclip sunny cookie  icedshoes cookiehouse candycane studs choker
-41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  heels     heart   lyre   rings    choker hem=e0e9bc
-=======
-40  c98a55 e5535f fffaf4 brown    9a643c heart   braids   bow      bright coat    snowboots bear    ribbon studs   pendant
 41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  wingsandals   amphora lyre   rings    choker hem=e0e9bc
->>>>>>> b0e382d (Give the rarest suits things to carry: a lamp, a lyre, a cloud on a string, a sheep to count)
 42  aee494 ff9cb6 fffdf2 chestnut 5a9a58 blossom braids   wreath   bright flared  buckles   basket  hoop   drops   garland great=bud
 43  3fa062 e5444f fff2b4 brown    4a9a5a star    bob      treetop  bright fir     snowboots basket  candycane rings pendant bloom=ffdf6a leaf=6fc47a
 44* ffdc64 f0626a fffdf0 honey    d08a3a star    rolledtails springs starry paperstar sneakers starjar wand flowers choker bloom=ff8a7a
@@ -60,21 +55,12 @@ TABLE = """
 46  c0e2fa ec7482 ffffff silver   6aa4e0 snow    wavy     earmuffs gentle globe   snowboots miniglobe ribbon studs pendant
 47* 7450a6 f7a043 ffe9c4 plum     a060d0 pumpkin rolledends crooked cat  bat       witchboots cauldron broom flowers choker flower=pumpkin
 48* ffffff a4c6f2 f4faff silver   6a9ad8 feather swanhair swancrown dreamy swan ballet cygnet plumes drops pearls bloom=d8e8fa hem=dcebfb
-<<<<<<< HEAD
 49  f2626a 5fa6ea fff4be ginger   4a98c8 star    twopuffs clowncone sunny bigtop  sneakers  popcorn balloons flowers pendant bloom=ffdb5c
-50* c9b2fa ffdf7c ffffff lilac    8a70d8 daisy   dreamdaisy dreamdaisy starry dreamdaisy heels     basket  dreamcatcher rings    pearls bloom=ffffff core=ffc83a
-51  4b8f70 f5a8c2 fff4ea wine     4a9a70 rose    secretgarden secretgarden starry secretgarden heels     basket  oldkey drops    garland
-52* c93c4e ffd574 fff6e8 chestnut 8a5a3c note    cheekcurls carolbonnet gentle carol   heels     lantern songbook flowers pearls bloom=ffe08a flower=rose
-53* f2563a ffc642 ffeec8 red      d8702c feather phoenix  phoenix  starry phoenix heels     heart   plumes drops    pearls
-54* ff947e 72d6ce fff4ea ginger   3aa8a8 wave    coral    coral    starry coral   heels     shellpurse trident flowers  pendant flower=lily
-=======
-49  f2626a 5fa6ea fff4be ginger   4a98c8 star    tails    bow      bright flared  sneakers  handbag hoop   flowers pendant bloom=ffdb5c
 50* c9b2fa ffdf7c ffffff lilac    8a70d8 daisy   dreamdaisy dreamdaisy dreamy dreamdaisy bunnyslippers    basket  dreamcatcher rings    pearls bloom=ffffff core=ffc83a
 51* 4b8f70 f5a8c2 fff4ea wine     4a9a70 rose    secretgarden secretgarden starry secretgarden heels     basket  oldkey drops    garland
-52* c93c4e ffd574 fff6e8 chestnut 8a5a3c note    braids   santa    gentle tiers   heels     pouch   wand   flowers pearls bloom=ffe08a flower=rose
+52* c93c4e ffd574 fff6e8 chestnut 8a5a3c note    cheekcurls carolbonnet gentle carol   heels     lantern songbook flowers pearls bloom=ffe08a flower=rose
 53* f2563a ffc642 ffeec8 red      d8702c feather phoenix  phoenix  proud  phoenix heels     goldenegg     firefeathers plumeears   suncollar
 54* ff947e 72d6ce fff4ea ginger   3aa8a8 wave    coral    coral    starry coral   heels     shellpurse trident shellears   pendant flower=lily
->>>>>>> b0e382d (Give the rarest suits things to carry: a lamp, a lyre, a cloud on a string, a sheep to count)
 55* f2a4c4 a68ce2 fff4fa brown    a060a0 rose    provence provence gentle provence heels     market  hoop   drops    garland bloom=f29ab8
 56* e93f33 ffc741 fff4dc black    b0502c cloud   lionbraids lionhead sunny liondance paws   drum    silkball bells lock flower=blossom
 57  f24b50 ffd35e fff6e4 black    a04a38 blossom nianbuns pompoms sunny padded snowboots envelope firecrackers bells lock bloom=ffdc7a
