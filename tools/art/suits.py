@@ -46,13 +46,13 @@ TABLE = """
 37  b8e2fa ffd87a ffffff mint     5ab0c8 bell    fairybell fairybell bright fairybell ballet    basket  bellcrook bellears    pendant bloom=ffe9a0
 38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen proud  nightqueen heels     heart   mothlamp drops    pearls bloom=ffffff
 39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat ropesandals zongzi paddle rings pendant flower=leaf
-40  c98a55 e5535f fffaf4 brown    9a643c heart   braids   cookieclip sunny cookie  icedshoes cookiehouse candycane studs choker
+40  c98a55 e5535f fffaf4 brown    9a643c heart   bakeryrolls   cookieclip sunny cookie  icedshoes cookiehouse candycane studs choker
 41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  wingsandals   amphora lyre   rings    choker hem=e0e9bc
 42  aee494 ff9cb6 fffdf2 chestnut 5a9a58 blossom braids   wreath   bright flared  buckles   basket  hoop   drops   garland great=bud
-43  3fa062 e5444f fff2b4 brown    4a9a5a star    bob      treetop  bright fir     snowboots basket  candycane rings pendant bloom=ffdf6a leaf=6fc47a
+43  3fa062 e5444f fff2b4 brown    4a9a5a star    pixie    treetop  bright fir     snowboots basket  candycane rings pendant bloom=ffdf6a leaf=6fc47a
 44* ffdc64 f0626a fffdf0 honey    d08a3a star    rolledtails springs starry paperstar sneakers starjar wand flowers choker bloom=ff8a7a
 45  ff8fa0 86cc70 fff6e6 pink     c85a70 berry   drills   berryhat bright cake    ballet    cakeslice fork flowers pendant flower=berry
-46  c0e2fa ec7482 ffffff silver   6aa4e0 snow    wavy     earmuffs gentle globe   snowboots miniglobe ribbon studs pendant
+46  c0e2fa ec7482 ffffff silver   6aa4e0 snow    bubbletails     earmuffs gentle globe   snowboots miniglobe ribbon studs pendant
 47* 7450a6 f7a043 ffe9c4 plum     a060d0 pumpkin rolledends crooked cat  bat       witchboots cauldron broom flowers choker flower=pumpkin
 48* ffffff a4c6f2 f4faff silver   6a9ad8 feather swanhair swancrown dreamy swan ballet cygnet plumes drops pearls bloom=d8e8fa hem=dcebfb
 49  f2626a 5fa6ea fff4be ginger   4a98c8 star    twopuffs clowncone sunny bigtop  sneakers  popcorn balloons flowers pendant bloom=ffdb5c

@@ -85,8 +85,9 @@ def ice_gown():
         skirt += poly([(a[0] - 4, 266), (a[0], 266), (b[0] + 1, b[1] + 10), (c[0], low - 12), (b[0] - wide + 2.4, b[1] + 8)], "ffffff", opacity=0.5)
         skirt += poly([(a[0] + 4.5, 266), (b[0] + 2, b[1] + 10), (b[0] + wide - 1.6, b[1])], "{accent}", opacity=0.25)
     top = top_defs() + bodice([(0, 226, "c"), (10, 214), (18, 200), (23, 188.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]) + darts()
-    for x, y, turn, length in ((30, 222, 20, 34), (21, 232, 14, 34), (12, 242, 8, 32)):
-        top += both_sides(at(x, y, spire(length, 5.4), turn))
+    neck = [(24, 189), (18, 200), (10, 214), (0, 226)]
+    top += both_sides(ribbon_line(neck, ACCENT_LINE, "ffffff", 5) + "".join(poly([(x, y - 5), (x + 3.4, y), (x, y + 5), (x - 3.4, y)], "{accent}", ACCENT_LINE, 1.1) for x, y in (along(neck, t)[0] for t in (0.2, 0.5, 0.8))))
+    top += both_sides(stroke([(30, 214), (20, 236), (9, 262)], "ffffff", 2, opacity=0.9) + "".join(stroke([(x - 5, y - 6), (x, y), (x + 6, y - 4)], "ffffff", 1.5, opacity=0.9) for x, y in ((25, 226), (19, 239), (14, 251))))
     top += poly([(0, 218), (7, 232), (0, 268), (-7, 232)], "{accent+20}", ACCENT_LINE, 1.6) + poly([(0, 220), (-5.6, 232), (0, 262)], "ffffff", opacity=0.6)
     point = [(-26, 258), (0, 268), (26, 258), (26.5, 267), (12, 275), (0, 292), (-12, 275), (-26.5, 267)]
     top += poly(point, "url(#q19b)", ACCENT_LINE, 1.7) + at(0, 275, spot(0, 0, 0, 1.1))
@@ -307,11 +308,11 @@ def angel_dress():
         skirt += sliver([a, b, c], "{main-11}", 5, opacity=0.8)
     edge = [(78, 400), (58, 404), (34, 440), (8, 470), (-24, 430), (-54, 374)]
     skirt += gold_line(edge, 4) + "".join(at(x, y + 4, shape(star(6.6, 2.8), GOLD, GOLD_LINE, 1)) for x, y in (along(edge, t)[0] for t in (0.02, 0.22, 0.42, 0.6, 0.8, 0.98)))
-    puffs = [(-104, 600), (-86, 585), (-66, 588), (-48, 600), (-26, 592), (-4, 602), (18, 592), (40, 600), (62, 586), (84, 586), (104, 600)]
-    cloud = [(-116, 612, "c")]
+    puffs = [(-104, 594), (-86, 579), (-66, 582), (-48, 593), (-26, 586), (-4, 595), (18, 586), (40, 593), (62, 580), (84, 580), (104, 594)]
+    cloud = [(-116, 606, "c")]
     for x, y in puffs:
         cloud += [(x - 8, y - 2), (x, y - 7), (x + 8, y - 2), (x + 11, y + 8, "c")]
-    cloud += [(116, 612), (104, 622), (84, 618, "c"), (62, 626), (42, 620, "c"), (20, 628), (-2, 621, "c"), (-24, 628), (-44, 620, "c"), (-66, 626), (-86, 618, "c"), (-104, 622)]
+    cloud += [(116, 608), (104, 616), (84, 613, "c"), (62, 620), (42, 615, "c"), (20, 621), (-2, 616, "c"), (-24, 621), (-44, 615, "c"), (-66, 620), (-86, 613, "c"), (-104, 616)]
     skirt += shape(cloud, "ffffff", "{accent-40}", 1.8) + "".join(stroke([(x - 6, y + 14), (x - 1, y + 7), (x + 6, y + 11)], "{main-11}", 2) for x, y in puffs[::2])
     top = top_defs() + bodice([(0, 222, "c"), (10, 208), (16, 198), (20, 188, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], line="{accent-45}")
     top += both_sides(sliver([(24, 192), (16, 216), (3, 238)], "{main-11}", 3) + sliver([(34, 198), (26, 222), (8, 244)], "{main-11}", 3.4))
@@ -543,11 +544,11 @@ def polar_bear():
 
 def light_ribbon():
     """A dancer's ribbon that shines like the sky."""
-    curve = [(84, 306), (110, 290), (124, 264), (106, 247), (84, 256), (86, 280), (112, 300), (124, 330), (104, 352), (100, 376), (118, 392), (110, 412)]
+    curve = [(84, 302), (96, 276), (118, 268), (128, 286), (112, 304), (96, 318), (108, 336), (126, 344), (118, 362), (98, 374), (106, 392), (126, 398)]
     out = "<defs>" + fade("huan", (0, "{accent}"), (0.5, "{main}"), (1, "{accent+10}")) + "</defs>"
     out += shape(tube([(x, y, 6.6 - 0.36 * i) for i, (x, y) in enumerate(curve)]), "url(#huan)", "{accent-45}", 1.6) + stroke(curve, "ffffff", 1.5, opacity=0.8)
     out += ribbon_line([(77, 366), (80, 346), (84, 306)], "8aa4cc", "ffffff", 5.4)
-    return out + "".join(at(x, y, shape(star(r, r * 0.28, 4), "ffffff", ACCENT_LINE, 1.1)) for x, y, r in ((84, 303, 9), (128, 290, 6), (96, 396, 6), (70, 262, 6)))
+    return out + "".join(at(x, y, shape(star(r, r * 0.28, 4), "ffffff", ACCENT_LINE, 1.1)) for x, y, r in ((84, 302, 9), (128, 262, 6), (94, 398, 6), (76, 270, 6)))
 
 
 # ---------------------------------------------------------------- the ballet
@@ -581,9 +582,9 @@ def pancake_tutu():
     top += both_sides(ribbon_line([(30, 211), (25.5, 197), (23.5, 189)], LINE, MAIN, 4.2)) + lace([(38, 216), (22, 208), (9, 212), (0, 221), (-9, 212), (-22, 208), (-38, 216)], 6, holes=False)
     basque = [(0, 257), (25.6, 255, "c"), (30, 275, "c"), (14, 284), (0, 302, "c")]
     top += shape(both(basque), "url(#q19b)", ACCENT_LINE, 1.7) + gold_line([(29, 274), (14, 282), (0, 299), (-14, 282), (-29, 274)], 3.4)
-    for points in ([(0, 292), (-9, 276), (-6, 262)], [(0, 292), (9, 276), (6, 262)], [(-22, 270), (-14, 266), (-12, 258)], [(22, 270), (14, 266), (12, 258)]):
-        top += stroke(points, GOLD, 1.7)
-    top += stroke([(0, 252), (0, 230)], GOLD, 1.7) + both_sides(stroke([(2, 248), (10, 240), (8, 230), (15, 222)], GOLD, 1.7)) + bloom(0, 226, 1.0) + at(0, 268, bloom(0, 0, 1.1))
+    top += both_sides("".join(at(x, y, shape([(0, 0, "c"), (2.6, -5), (0, -10, "c"), (-2.6, -5)], GOLD, GOLD_LINE, 0.9), turn) for x, y, turn in ((2, 252, 24), (4, 243, 34), (6, 234, 44), (10, 264, 70), (14, 273, 62)))
+                      ) + stroke([(0, 256), (0, 232)], GOLD_LINE, 1.4)
+    top += bloom(0, 226, 1.0) + at(0, 268, bloom(0, 0, 1.1))
     puff_ = [(36, 206), (47, 201), (59, 208), (65, 221), (58, 230, "c"), (52, 226, "c"), (46, 231, "c"), (41, 226, "c"), (37, 226, "c")]
     sleeve = shape(puff_, "url(#q26)", LINE, 1.7, opacity=0.9) + sliver([(44, 206), (51, 214), (54, 226)], FOLD, 3, opacity=0.6) + bloom(50, 211, 0.9)
     sleeve += ribbon_line([(63, 303), (71, 306), (79, 301)], ACCENT_LINE, ACCENT, 5) + bow(71, 305, 0.42, ACCENT)
@@ -594,10 +595,10 @@ def high_bun():
     """A dancer's knot with a plait around it."""
     half = [(0, 40), (40, 48), (60, 84), (59, 118), (50, 144), (34, 156), (0, 158)]
     bun = ellipse(0, 31, 34, 25, "url(#lock)", HAIR_LINE, 2) + stroke([(-20, 36), (-14, 18), (6, 14), (20, 26), (12, 40)], SHADE, 2.6) + sliver([(-22, 26), (-12, 14), (4, 11)], LIGHT, 4.4, opacity=0.7)
-    half_edge = [(57, 112, "c"), (57, 100), (49, 82), (32, 66), (14, 59)]
+    half_edge = [(57, 112, "c"), (57, 102), (50, 88), (34, 74), (15, 67)]
     front = both_sides(lock([(56, 92, 2), (59, 112, 3.6), (56, 134, 3), (60, 158, 0.5)], light=False))
-    front += cap(half_edge + [(0, 57)] + mirror(half_edge), [w for s in ([(52, 86), (40, 62), (8, 40)], [(36, 69), (24, 54), (5, 39)], [(14, 59), (9, 48), (2, 38)]) for w in (s, mirror(s))], shine=False)
-    light = [(14, 47), (30, 54), (42, 68), (49, 84)]
+    front += cap(half_edge + [(0, 65)] + mirror(half_edge), [w for s in ([(52, 92), (41, 66), (8, 40)], [(36, 76), (25, 57), (5, 39)], [(15, 67), (9, 51), (2, 38)]) for w in (s, mirror(s))], shine=False)
+    light = [(14, 50), (30, 58), (42, 72), (49, 88)]
     return front + both_sides(sliver(light, LIGHT, 5, opacity=0.6)), back(half) + bun
 
 
@@ -780,6 +781,14 @@ def fir_dress():
     sleeve = along_arm(0, 6, 2.2) + fur([(78, 308), (69, 313), (60, 312)], 5.6)
     cape = boughs(186, 12, 236, 66, 5, 10, "url(#q26)") + tinsel(216, 208, 52, 12) + baubles([(-42, 222), (-15, 232), (15, 232), (42, 222)], r=4.8)
     return skirt, top, sleeve_defs() + both_sides(sleeve) + cape + fur([(18, 186), (9, 193), (0, 195), (-9, 193), (-18, 186)], 5.6)
+
+
+def pixie():
+    """Cropped short, with a few wisps."""
+    half = [(0, 40), (42, 48), (64, 82), (68, 112), (62, 136), (54, 148, "c"), (44, 140), (0, 146)]
+    wisps = both_sides(lock([(54, 76, 5), (62, 100, 8.5), (60, 124, 7.5), (66, 146, 0.5)]) + lock([(52, 84, 4), (54, 106, 6), (50, 126, 4.5), (47, 144, 0.5)]))
+    tuft = lock([(4, 44, 4), (12, 30, 5), (26, 25, 4), (36, 31, 0.5)]) + lock([(2, 44, 3), (2, 32, 4), (10, 22, 0.5)], light=False)
+    return wisps + fringe_swept() + tuft, back(half)
 
 
 def treetop():
@@ -989,6 +998,17 @@ def globe_dress():
     return skirt, top, sleeve_defs() + both_sides(sleeve + cuff)
 
 
+def bubble_tails():
+    """Two long tails, tied again and again into balls."""
+    half = [(0, 40), (40, 48), (62, 84), (65, 118), (57, 148), (40, 164), (0, 168)]
+    out = ""
+    for x, y, r in ((76, 276, 8), (80, 252, 12), (80, 222, 15), (76, 188, 17.5), (67, 152, 18)):
+        out += ellipse(x, y, r, r * 1.08, "url(#lock)", HAIR_LINE, 1.9) + sliver([(x - r * 0.6, y + r * 0.3), (x - r * 0.55, y - r * 0.4), (x, y - r * 0.8)], LIGHT, 4, opacity=0.7) + sliver([(x + r * 0.1, y - r * 0.9), (x + r * 0.35, y), (x + r * 0.1, y + r * 0.9)], SHADE, 2.6)
+        if r > 8:
+            out += circle(x + (1 if r > 15 else -1), y + r * 1.05, 4.4, "{tie}", "{tie-55}", 1.5)
+    return side_locks(160, 6.5) + fringe_soft(), back(half) + both_sides(out)
+
+
 def earmuffs():
     out = "<defs>" + fade("toushi", (0, "ffffff"), (1, "{trim-12}")) + "</defs>"
     out += ribbon_line([(-64, 104), (-62, 72), (-46, 46), (-24, 35), (0, 31.5), (24, 35), (46, 46), (62, 72), (64, 104)], ACCENT_LINE, ACCENT, 9.4, "{accent+45}")
@@ -1046,6 +1066,17 @@ def cookie_suit():
     sleeve = along_arm(0, 6, 4.6, flare=2.4) + icing([(79.6, 303), (69, 308), (58, 306)], 3, 3.6) + icing([(76, 290), (66, 295), (55.4, 293)], width=2.6)
     collar = [(0, 194, "c"), (13, 183, "c"), (27, 188), (35, 200), (27, 209), (14, 211), (3, 206)]
     return skirt, top, sleeve_defs() + both_sides(sleeve) + both_sides(shape(collar, TRIM, TRIM_LINE, 1.8)) + bow(0, 199, 1.15, ACCENT)
+
+
+def bakery_rolls():
+    """A bun on each side, rolled like pastry."""
+    half = [(0, 40), (40, 48), (62, 84), (64, 118), (58, 146), (42, 162), (0, 166)]
+    coil = []
+    for i in range(17):
+        a, r = i * 0.72 + 2.6, 17 * (1 - i / 18)
+        coil.append((72 + math.sin(a) * r, 128 - math.cos(a) * r))
+    roll = circle(72, 128, 19, "url(#lock)", HAIR_LINE, 2) + stroke(coil, SHADE, 3.6) + stroke(coil, HAIR_LINE, 1.4) + sliver([(58, 128), (62, 117), (71, 112)], LIGHT, 4, opacity=0.8)
+    return both_sides(roll) + side_locks(150, 5.5) + fringe_soft(), back(half)
 
 
 def gingerman(size=1.0):
@@ -1621,8 +1652,8 @@ def dusk_gown():
     skirt = "<defs>" + fade("q24", (0, "{main}"), (0.3, "a06cc0"), (0.52, "{hem|{accent}}"), (0.72, "ffc07a"), (0.76, "ffe2a0"), box=(0, 262, 0, 618)) + glow("q24s", 0, 530, 100, (0, "fff6c8", 1), (0.46, "ffe08a", 0.9), (0.5, "ffd070", 0.5), (1, "ffb070", 0)) + fade("q24w", (0, "8a5cb0"), (1, "3f3880")) + "</defs>"
     skirt += shape(cloth.outline(6, 3.5), "url(#q24)", LINE, 2) + shape([(-98, 532, "c"), (-80, 460), (-44, 432), (0, 428), (44, 432), (80, 460), (98, 532, "c")], "url(#q24s)") + circle(0, 530, 47, "fff0b0", "ffb45c", 1.8)
     for x, y, wide, high, tone in ((-34, 372, 34, 7, "b67ccc"), (30, 398, 40, 8, "c98ac8"), (-44, 432, 36, 8, "e08fae"), (48, 452, 40, 8, "e88f9c"), (-40, 482, 48, 8, "f09a8c"), (36, 504, 52, 8, "e8848c"), (14, 340, 24, 6, "8f68bc")):
-        cloud = [(x - wide, y, "c"), (x - wide * 0.55, y - high * 0.7), (x - wide * 0.2, y - high * 0.6), (x + wide * 0.1, y - high * 1.3), (x + wide * 0.5, y - high * 0.6), (x + wide, y, "c"), (x + wide * 0.3, y + high * 0.7), (x - wide * 0.4, y + high * 0.6)]
-        skirt += shape(cloud, tone) + stroke([cloud[1], cloud[2], cloud[3], cloud[4]], "fff0d0", 1.7, opacity=0.9)
+        cloud = [(x - wide, y, "c"), (x - wide * 0.62, y - high * 0.7), (x - wide * 0.34, y - high * 0.3, "c"), (x - wide * 0.1, y - high * 1.25), (x + wide * 0.26, y - high * 0.5, "c"), (x + wide * 0.5, y - high * 0.85), (x + wide, y, "c"), (x + wide * 0.3, y + high * 0.7), (x - wide * 0.4, y + high * 0.6)]
+        skirt += shape(cloud, tone) + sliver([(x - wide * 0.7, y + high * 0.35), (x, y + high * 0.6), (x + wide * 0.7, y + high * 0.3)], "ffe6b8", 2.6, opacity=0.9)
     hem = cloth.hem(6, 3.5, 1.0)
     hills = [cloth.at(-0.985, 0.77) + ("c",), cloth.at(-0.7, 0.735), cloth.at(-0.3, 0.775), cloth.at(0.05, 0.78), cloth.at(0.45, 0.74), cloth.at(0.985, 0.78) + ("c",)]
     skirt += shape(hills + [hem[0] + ("c",)] + hem[1:-1] + [hem[-1] + ("c",)], "url(#q24w)", line, 1.8)
@@ -1770,6 +1801,9 @@ CUTS = {
         "guardbraid": (guard_braid, "侧麻花辫 / Side Braid"),
         "duskclouds": (cloud_hair, "云霞长发 / Cloudy Hair"),
         "furtails": (fluffy_tails, "毛球双尾 / Fluffy Tails"),
+        "pixie": (pixie, "俏皮短发 / Pixie Cut"),
+        "bubbletails": (bubble_tails, "泡泡双尾 / Bubble Tails"),
+        "bakeryrolls": (bakery_rolls, "面包卷发髻 / Pastry Rolls"),
     },
     "head": {
         "icecrown": (ice_crown, "冰冠 / Ice Crown"),
