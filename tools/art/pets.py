@@ -1,9 +1,8 @@
 #!/usr/bin/env python3
-"""Writes the pets: a sunflower elf, a cherry elf, a little demon from Halloween, and an elf for each of the other flowers
-that have one. One skeleton in many skins; the other flowers' elves are templates in the colors of their suits."""
+"""Writes the first pets: a sunflower elf, a cherry elf and a little demon from Halloween, who share a skeleton. The other elves
+are in elves.py."""
 import json
 
-import suits
 from motifs import drop
 from pen import *
 from wardrobe import write
@@ -21,16 +20,9 @@ ELVES = {
     "1003": {"skin": "ffe2cf", "skin_line": "c08064", "hair": "6a4a92", "dress": "7c58b0", "dress_line": "46306e", "wing": "5b4088", "wing_line": "372558", "eye": "c85a28"},
 }
 
-# The other elves by pet: the number of their suit, and the picture of each part that they have in several kinds.
-FLOWERS = [2, 3, *range(5, 18), *range(19, 39), 41, 53, 54, 43, 55, 84, 50, 68, 40, 56, 39, 49]
-KINDS = {"back": "abc", "body": "ab", "head": "abc"}
-WORDS = {"skin": "ffe6d2", "skin_line": "c98a6a", "hair": "{hair}", "dress": "{main}", "dress_line": "{main-55}", "wing": "{accent+70}", "wing_line": "{accent-25}", "eye": "{eye}"}
-
 
 def tone(color_, part):
     """Towards white above 0, towards a warm shadow below."""
-    if color_.startswith("{"):
-        return "%s%+d}" % (color_[:-1], round(part * 100))
     rgb = [int(color_[i:i + 2], 16) for i in (0, 2, 4)]
     goal = (255, 255, 255) if part > 0 else [c * k for c, k in zip(rgb, (0.42, 0.22, 0.38))]
     return "".join("%02x" % round(c + (g - c) * abs(part)) for c, g in zip(rgb, goal))
@@ -77,8 +69,8 @@ def body(pet, w):
     if pet == "1002":
         for turn in (-52, 52, -26, 26, 0):
             out += at(0, 108, shape([(0, 0, "c"), (11, 20), (9, 36), (3, 40, "c"), (0, 36, "c"), (-3, 40, "c"), (-9, 36), (-11, 20)], "url(#pet)", w["dress_line"], 1.7) +
-                      sliver([(0, 10), (0, 32)], w.get("seam", "e88aa8"), 2, opacity=0.6), turn * 0.72)
-        return out + shape(both([(0, 98), (10, 99), (15, 106), (13, 117, "c"), (0, 120)]), "fff4f8", w["dress_line"], 1.7) + circle(0, 110, 3, w.get("seam", "f0567a"), w.get("dress_line") if "seam" in w else "a83052", 1.3)
+                      sliver([(0, 10), (0, 32)], "e88aa8", 2, opacity=0.6), turn * 0.72)
+        return out + shape(both([(0, 98), (10, 99), (15, 106), (13, 117, "c"), (0, 120)]), "fff4f8", w["dress_line"], 1.7) + circle(0, 110, 3, "f0567a", "a83052", 1.3)
     out += shape(both(trunk), "url(#pet)", w["dress_line"], 1.9) + shape(both([(0, 114), (16.5, 110, "c"), (18.5, 118, "c"), (0, 122)]), "f7a043", "a8541c", 1.5)
     return out + "".join(at(x, 135, shape([(0, -5, "c"), (2, -1), (5.4, 0, "c"), (2, 1), (0, 5, "c"), (-2, 1), (-5.4, 0, "c"), (-2, -1)], "ffd45c", "b5701f", 0.9)) for x in (-13, 0, 13))
 
@@ -101,7 +93,7 @@ def sprout():
     return out + shape([(0, 4, "c"), (12, 0), (20, -10, "c"), (8, -10)], "8fcb62", "4f8538", 1.6)
 
 
-def head(pet, w, worn=None):
+def head(pet, w):
     out = "<defs>" + glow("petblush", 0, 0, 8, (0, "ff8f95", 0.55), (1, "ff8f95", 0)) + fade("petface", tone(w["skin"], 0.35), w["skin"]) + fade(
         "pethair", tone(w["hair"], 0.18), w["hair"], tone(w["hair"], -0.15)) + "</defs>"
     face = [(0, 22), (24, 28), (36, 48), (36, 70), (26, 88), (10, 95), (0, 96)]
@@ -117,8 +109,6 @@ def head(pet, w, worn=None):
               "1002": [(34, 50), (27, 42), (16, 36, "c"), (2, 50), (-14, 54, "c"), (-12, 46, "c"), (-26, 54), (-33, 58)],
               "1003": [(34, 50), (29, 58, "c"), (22, 42, "c"), (13, 54, "c"), (6, 40, "c"), (0, 58, "c"), (-6, 40, "c"), (-13, 54, "c"), (-22, 42, "c"), (-29, 58, "c"), (-34, 50)]}[pet]
     out += shape(top + fringe, "url(#pethair)", line, 2) + sliver([(-30, 40), (-18, 28), (0, 24), (14, 26)], light, 5, opacity=0.55)
-    if worn:
-        return out + worn
     if pet == "1001":
         out += sprout()
     if pet == "1002":
@@ -154,29 +144,6 @@ def mouth(way, pet):
     if way == "smile":
         return stroke([(-6, 80), (0, 83.6), (6, 80)], "a8404f", 2) + tooth
     return shape([(-8, 79, "c"), (0, 80.4), (8, 79, "c"), (5.4, 87), (0, 90), (-5.4, 87)], "c9505f", "a8404f", 1.5) + ellipse(0, 87, 3.4, 2, "ff9da3") + tooth
-
-
-# ---------------------------------------------------------------- the flower elves
-
-def petals(kind):
-    """What stands behind the head: many slim petals, a few broad ones, or a star of pointed ones."""
-    count, long, wide = {"a": (13, 57, 10), "b": (7, 58, 21), "c": (9, 61, 15)}[kind]
-    out = ""
-    for row, fill in ((0.5, "{main-16}"), (0, "{main}")):
-        size = long - 6 * row
-        outline = [(0, 0, "c"), (wide, -size * 0.5), (0, -size, "c"), (-wide, -size * 0.5)] if kind == "c" else drop(size, wide)
-        petal = shape(outline, fill, "{main-55}", 1.6) + sliver([(0, -34), (0, -size + 6)], "{main-28}", 2, opacity=0.6)
-        out += "".join(at(0, 56, petal, 360 / count * (i + row)) for i in range(count))
-    return out + circle(0, 56, 38, "{accent-20}", "{accent-55}", 2)
-
-
-def flower_head(kind):
-    """A sprout, a flower in her hair, or a band of pearls."""
-    worn = {"a": sprout(), "c": "".join(circle(x, 20 + abs(x) ** 1.7 / 28, 4, "{trim}", "{accent-40}", 1.3) for x in (-24, -12, 0, 12, 24))}.get(kind)
-    if kind == "b":
-        petal = shape(drop(13, 6), "{main}", "{main-50}", 1.3)
-        worn = at(-25, 30, "".join(at(0, 0, petal, 72 * i) for i in range(5)) + circle(0, 0, 4, "{accent}", "{accent-50}", 1.2), 8)
-    return head({"a": "1001", "b": "1002", "c": "1003"}[kind], WORDS, worn)
 
 
 def up(x, y):
@@ -239,9 +206,8 @@ def write_skeletons():
             joint, middle = up(*BONES[bone][0]), up(x + w / 2, y + h / 2)
             side = -1 if slot.endswith("_r") else 1
             attachments[slot][name] = {"size": [w, h], "at": [middle[0] - joint[0] * side, middle[1] - joint[1]]}
-    for pet in [*ELVES, *flower_elves()]:
-        folder = "res/art/pet/%s_%%s.svg" % pet if pet in ELVES else "res/pic/pet/%s_%%s.png" % pet
-        write("res/spine/pet/%s.atlas" % pet, "".join("%s = %s\n" % (part, folder % part) for part in BOXES))
+    for pet in ELVES:
+        write("res/spine/pet/%s.atlas" % pet, "".join("%s = res/art/pet/%s_%s.svg\n" % (part, pet, part) for part in BOXES))
         if pet != "1001":
             write("res/spine/pet/%s.json" % pet, '{"like": "res/spine/pet/1001.json"}\n')
     rows = [",\n".join("    " + json.dumps(each) for each in part) for part in (bones, slots)]
@@ -254,39 +220,11 @@ def parts_of(pet, w):
             "open": eye("open", w), "shut": eye("shut", w), "happy": eye("happy", w), "smile": mouth("smile", pet), "laugh": mouth("laugh", pet)}
 
 
-def whole(name):
-    """All parts of a pet; `name` says where each is."""
-    put = lambda part: "{include:res/art/pet/%s.svg}\n" % name(part)
+def whole(pet):
+    """All its parts."""
+    put = lambda part: "{include:res/art/pet/%s_%s.svg}\n" % (pet, part)
     both_ = lambda part: put(part) + '<g transform="scale(-1 1)">' + put(part) + "</g>\n"
     return both_("wing") + put("tail") + put("back") + both_("leg") + put("body") + both_("arm") + put("head") + put("open") + put("smile")
-
-
-def flower_elves():
-    """The words of each one's pictures, by pet: the colors of her suit, and how she is made."""
-    looks = suits.suits()
-    return {str(1004 + i): {**{word: looks["%02d" % suit][word] for word in ("main", "accent", "trim", "hair", "eye")},
-                            **{part: kinds[(i + shift) % len(kinds)] for shift, (part, kinds) in enumerate(KINDS.items())}} for i, suit in enumerate(FLOWERS)}
-
-
-def write_flower_elves():
-    made = parts_of("1001", WORDS)
-    for part in KINDS:
-        del made[part]
-    made.update({"back_" + kind: petals(kind) for kind in KINDS["back"]})
-    made.update({"head_" + kind: flower_head(kind) for kind in KINDS["head"]})
-    made.update({"body_" + kind: body(pet, dict(WORDS, seam="{accent-20}")) for kind, pet in zip("ab", ("1001", "1002"))})
-    for part, inside in made.items():
-        write("res/art/pet/elf_%s.svg" % part, svg(BOXES[part.split("_")[0]], inside))
-    place = lambda part: "elf_%s_{%s}" % (part, part) if part in KINDS else "elf_" + part
-    for name, size in (("icon", (160, 190)), ("portrait", (272, 323))):
-        write("res/art/pet/elf_%s.svg" % name, svg((-80, -16, 160, 190), whole(place), size))
-    shown = {"res/pic/pet/{pet}_%s.png" % part: place(part) for part in BOXES}
-    shown["res/pic/form/petShop/pet_{pet}.png"] = "elf_icon"
-    rules = [{"match": match, "use": ["elf/{pet}"], "svg": "res/art/pet/%s.svg" % name} for match, name in shown.items()]
-    for digits, before in ((1, "100"), (2, "10")):
-        rules.append({"match": "res/pic/form/petShop/petGetTipIcon_{no:%d}.png" % digits, "use": ["elf/%s{no}" % before], "svg": "res/art/pet/elf_portrait.svg"})
-    sets = ",\n".join('      "%s": %s' % (pet, json.dumps(words)) for pet, words in flower_elves().items())
-    write("res/art/rules/pets.json", '{\n  "sets": {\n    "elf": {\n%s\n    }\n  },\n  "rules": [\n%s\n  ]\n}\n' % (sets, ",\n".join("    " + json.dumps(rule) for rule in rules)))
 
 
 if __name__ == "__main__":
@@ -294,6 +232,5 @@ if __name__ == "__main__":
         for part, inside in parts_of(pet, w).items():
             write("res/art/pet/%s_%s.svg" % (pet, part), svg(BOXES[part], inside))
         for name, size in (("pet_" + pet, (160, 190)), ("petGetTipIcon_%d" % (int(pet) - 1000), (272, 323))):
-            write("res/pic/form/petShop/%s.png.svg" % name, svg((-80, -16, 160, 190), whole(lambda part: "%s_%s" % (pet, part)), size))
-    write_flower_elves()
+            write("res/pic/form/petShop/%s.png.svg" % name, svg((-80, -16, 160, 190), whole(pet), size))
     write_skeletons()

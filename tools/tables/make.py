@@ -235,9 +235,9 @@ PET_ANIMATIONS = {"petNormalAnim": "idle", "petActiveAnim1": "hello", "petActive
                   "petActiveAnim4": "laugh"}
 
 
-def flower_elves(rows, first, flower_names, suit_names):
-    for pet, row in enumerate(rows, first):
-        cn, en = flower_names[row["flower"]]
+def flower_elves(rows, flower_names, suit_names):
+    for row in rows:
+        pet, (cn, en) = row["id"], flower_names[row["flower"]]
         suit_cn, suit_en = suit_names[row["suit"]]
         yield {"id": pet, **pair("petName", cn + "精灵", en + " Elf"), "petPath1": f"res/spine/pet/{pet}.atlas",
                "petPath2": f"res/spine/pet/{pet}.json", "petIcon": f"res/pic/form/petShop/pet_{pet}.png",
@@ -454,8 +454,7 @@ def tables():
         row["iconRes"] = f"type_{row['type']}.png"
     for row in out["events"]:
         row.update(pair("eventPicPath", f"event_{row['eventId']}_cn.png", f"event_{row['eventId']}_en.png"))
-    out["pet"] += flower_elves(read("elves.txt"), out["pet"][-1]["id"] + 1, names,
-                               {row["id"]: (row["nameCN"], row["nameEN"]) for row in suit_rows})
+    out["pet"] += flower_elves(read("elves.txt"), names, {row["id"]: (row["nameCN"], row["nameEN"]) for row in suit_rows})
     suits_by_id = {row["id"]: row for row in suit_rows}
     told = {row["item"]: (row["info_cn"].replace("颗", ""), row["info_cn"]) for row in out["store"]}
     told.update({row["item"]: (row["title_cn"], contents(row, suits_by_id)[0]) for row in out["libao"]})
