@@ -16,23 +16,23 @@ TABLE = """
 07  86a4f2 c4a8f4 ffffff sky 5a7ad0 bell flip bellhat dreamy bluebell petalshoes pouch nodding flowers pendant great=bell bloom=86a4f2
 08  7cc25e ffd873 fffbe8 brown 5a9a48 clover tufts beret cat clover buckles satchel ribbon leaves garland bloom=8fd070
 09  b99deb 84a262 fff6ff lilac 7a5cb8 sprig straight sprigs sleepy lavender leafsandals basket bouquet petals ribbontie bloom=8e68d0 hem=c9dca0 great=lavender
-10  fffbf4 a9d890 f6f2dc blonde   6aa070 lily    straight tiara    starry cloak   heels     heart   wand   drops   pearls bloom=ffe08a hem=e2f0cc great=lily
-11  5f76dc ffd25a f4f0ff plum     5a6ad0 lily    pony     tiara    starry mermaid heels     heart   wand   rings   pearls bloom=ffe48a great=iris
-12  f58db2 c63f62 fff0f2 black    b04a68 rose    buns     hairpins gentle hanfu   slippers  pouch   fan    tassels lock great=peony
-13  93aef4 f5a6d4 fff4fc pink     7a8ae0 cluster tails    bow      bright tutu    ballet    heart   hoop   flowers pendant great=hyacinth
-14  fffdf2 7cba70 f4f4dc black    5a8a58 blossom straight hairpins starry qipao   slippers  pouch   fan    tassels lock bloom=ffffff hem=dcefc8 great=jasmine
-15  ff9cab d8445c fff6f0 chestnut a0584a rose    wavy     bow      bright coat    snowboots bear    hoop   rings   pearls great=carnation
-16  da3b52 ffd26a fff0dc black    8a4a3a rose    buns     hairpins gentle qipao   slippers  pouch   fan    tassels lock great=camellia
-17  fff0a4 f7a044 fffdf0 honey    5a9a80 daisy   braids   wreath   gentle gown    heels     basket  hoop   drops   pearls bloom=fffbe8 core=f79a30 great=narcissus
-18  ffc2d6 e8779c fff6fa pink     c0608a blossom tails    wreath   starry petals  ballet    basket  hoop   rings   choker great=cherry
-19  c87adc f6c8f2 fff2ff plum     9a50b0 lily    pony     tiara    starry mermaid heels     heart   wand   drops   pearls bloom=ffe0ff great=orchid
-20  faa9c4 6fbb9c fff6f4 black    5a9a80 lotus   buns     hairpins gentle hanfu   slippers  pouch   fan    tassels lock bloom=ff8fb4 great=lotus
-21  9ec3f6 c9a6f2 ffffff blonde   5a8ad0 cluster tails    bow      bright flared  buckles   handbag ribbon flowers pendant great=hydrangea
-22  a98de2 e2c6ff fbf4ff lilac    8a68c8 sprig   straight wreath   starry hanfu   slippers  pouch   fan    tassels lock bloom=f4dcff great=wisteria
-23  fbe4ee c8648e fffafc wine     a0587a lotus   buns     hairpins starry qipao   slippers  pouch   fan    tassels lock bloom=f4a6c6 great=magnolia
-24  fffdf6 78b682 f2f6e4 brown    5a8a58 rose    wavy     wreath   gentle tiers   heels     handbag hoop   rings   pearls bloom=ffffff hem=d8ecd0 great=gardenia
-25  e2f4ee 74bf8a ffffff silver   5aa88a bell    bob      bow      bright coat    snowboots bear    ribbon studs   pendant bloom=ffffff great=snowdrop
-26  78a4da e0566a ffffff honey    5a88c8 daisy   braids   wreath   bright flared  sneakers  satchel ribbon studs   garland bloom=ffffff great=edelweiss
+10  fffdf6 a9d890 f6f2dc blonde 6aa070 lily straight hairflower gentle lily heels heart stem drops pearls bloom=fff6e4 hem=fbf0dc core=e8b45a great=lily
+11  7a78e4 ffd25a f4f0ff plum 5a6ad0 fleur pony flowerhat proud iris heels flacon wand rings pendant bloom=7a78e4 core=ffd25a great=iris
+12  f8a6c0 c63f62 fff0f2 black b04a68 ruffles bunhigh beret dreamy peony slippers pouch fan tassels lock bloom=ec6a92 great=peony
+13  9a9cf0 f5a6d4 fff4fc pink 7a8ae0 cluster tails flowerhat bright hyacinth ballet flowerbag hoop flowers ribbontie bloom=a88cf0 great=hyacinth
+14  ffffff 8cc27c f4f4dc black 5a8a58 blossom buns hairpins starry jasmine slippers teapot fan petals garland bloom=ffffff hem=f2f6e0 great=jasmine
+15  ff9cab d8445c fff6f0 chestnut a0584a ruffles sidetail hairflower proud carnation heels handbag fan rings choker bloom=e04a66 great=carnation
+16  da3b52 ffd26a fff0dc black 8a4a3a tea lowtails hairflower cat camellia slippers pouch parasol tassels lock bloom=ee5a6c great=camellia
+17  fff8d8 f9a83e fffdf0 honey 5a9a80 trumpet braids flowerhat sunny narcissus petalshoes basket stem drops ribbontie bloom=fff8dc core=f79a30 great=narcissus
+18  ffd0de e8779c fff6fa pink c0608a blossom tails twigs starry cherry ballet pouch parasol petals choker bloom=ffb4cc great=cherry
+19  f0ccf4 b850b0 fff6ff plum 9a50b0 moth coronet hairflower cat orchid heels heart nodding drops pearls bloom=f6d8fa core=c04a9c great=orchid
+20  ff9dbc 6fbb9c fff6f4 black 5a9a80 lotus buns flowerhat gentle lotus leafsandals pouch leafparasol tassels lock bloom=ff8fb4 leaf=62b074 great=lotus
+21  92aef4 c9a6f2 ffffff blonde 5a8ad0 cluster flip hairflower sunny hydrangea rainboots snail parasol flowers ribbontie bloom=92aef4 great=hydrangea
+22  b49ae8 8a5ecc fbf4ff lilac 8a68c8 hanging halfup strings dreamy wisteria slippers pouch fan drops pendant bloom=a67ee0 great=wisteria
+23  fff2f6 b4507c fffafc wine a0587a goblet bunhigh twigs sleepy magnolia heels handbag stem drops pearls bloom=d06a9a great=magnolia
+24  fffdf4 4f9a68 f6f6ea brown 5a8a58 windmill wavy hairflower gentle gardenia petalshoes flacon hoop rings pearls bloom=fffaf0 hem=f8f4e0 great=gardenia
+25  f6fbff 74bf8a ffffff silver 5aa88a droplet bob dropcap sleepy snowdrop snowboots bear nodding leaves pendant bloom=ffffff great=snowdrop
+26  5f86c8 d4505e ffffff honey 5a88c8 felt ringbraids felthat sunny edelweiss buckles cowbell bouquet studs ribbontie bloom=ffffff great=edelweiss
 27* 6069b8 9aa6ee f2eeff night    7a80e0 moon    moonflower moonflower starry moonflower heels     pouch   moonstaff moonears    pearls bloom=ffe9a0
 28* 8493f4 ffd95e fffbe6 sky      6a78e0 star    starflower starflower starry starflower ballet    starpurse starwand flowers  pendant bloom=ffe47a
 29* f9c4da 9fd4f8 ffffff pink     6ab0e0 cutrose crystal  crystal  gentle crystal glassshoes     heart   glassrose drops    gemdrops
@@ -48,7 +48,7 @@ TABLE = """
 39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat ropesandals zongzi paddle rings pendant flower=leaf
 40  c98a55 e5535f fffaf4 brown    9a643c heart   bakeryrolls   cookieclip sunny cookie  icedshoes cookiehouse candycane studs choker
 41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  wingsandals   amphora lyre   rings    choker hem=e0e9bc
-42  aee494 ff9cb6 fffdf2 chestnut 5a9a58 blossom braids   wreath   bright flared  buckles   basket  hoop   drops   garland great=bud
+42  9ad67e ff9cb6 fffdf2 chestnut 5a9a58 blossom braids sprout bright bud buckles basket can leaves garland bloom=ff9cb6 great=bud
 43  3fa062 e5444f fff2b4 brown    4a9a5a star    pixie    treetop  bright fir     snowboots basket  candycane rings pendant bloom=ffdf6a leaf=6fc47a
 44* ffdc64 f0626a fffdf0 honey    d08a3a star    rolledtails springs starry paperstar sneakers starjar wand flowers choker bloom=ff8a7a
 45  ff8fa0 86cc70 fff6e6 pink     c85a70 berry   drills   berryhat bright cake    ballet    cakeslice fork flowers pendant flower=berry

@@ -120,24 +120,24 @@ def lily():
 def iris():
     fall = shape([(0, 0, "c"), (6, -8), (14, -19), (12, -29), (4, -32), (-5, -32), (-13, -28), (-14, -18), (-6, -8)], FILL2, EDGE, 1.6)
     fall += "".join(sliver([(x * 0.3, -12), (x * 0.8, -20), (x, -27)], EDGE, 1.3) for x in (-8, 8)) + sliver([(0, -4), (0.4, -13), (0, -22)], CORE, 5.4)
-    up = shape(leaf_of(-32, 12.5, "broad"), FILL, EDGE, 1.6) + sliver([(-5, -10), (-7, -18), (-3, -26)], LIGHT, 2.8)
-    return at(0, 0, fall, -114) + at(0, 0, fall, 114) + at(0, 1, up, -27) + at(0, 1, up, 27) + at(0, 2, up) + at(0, -1, fall, 180)
+    up = shape(leaf_of(-34, 11.5, "drop"), FILL, EDGE, 1.6) + sliver([(-5, -10), (-7, -18), (-3, -26)], LIGHT, 2.8)
+    return at(0, 0, fall, -114) + at(0, 0, fall, 114) + at(0, 1, up, -36) + at(0, 1, up, 36) + at(0, 2, up) + at(0, -1, fall, 180)
 
 
 def peony():
     ruffle = [(0, 0, "c"), (8, -12), (11.5, -22), (8, -28), (4, -27), (0, -30), (-5, -27), (-9, -28), (-11.5, -21), (-8, -12)]
     def row(count, size, fill, start):
         return around(count, group(shape(ruffle, fill, EDGE, 1.8 / size) + sliver([(-6, -24), (0, -27), (6, -25)], LIGHT, 2), transform="scale(%.2f)" % size), start)
-    return row(9, 1.02, FILL2, 0) + row(8, 0.8, FILL, 20) + row(6, 0.58, FILL2, 5) + row(5, 0.38, FILL, 30) + dots(5, 3, 1.3, CORE)
+    return row(9, 1.02, FILL2, 0) + row(7, 0.78, FILL, 20) + row(5, 0.54, FILL2, 5) + row(4, 0.34, FILL, 30) + circle(0, 0, 2.4, CORE)
 
 
 def floret(size=1.0, points=6, fill=FILL):
-    curl = around(points, shape(leaf_of(-9.5, 3.6, "point"), fill, EDGE, 1.2))
-    return group(curl + circle(0, 0, 1.7, LIGHT), transform="scale(%.2f)" % size)
+    reach = [size * (11.5 if i % 2 == 0 else 5.6) for i in range(2 * points)]
+    return shape([(r * math.sin(math.pi * i / points), -r * math.cos(math.pi * i / points)) for i, r in enumerate(reach)], fill, EDGE, 1.2) + circle(0, 0, 1.8 * size, LIGHT)
 
 
 def hyacinth():
-    out = stalk([(0, 36), (0, -10)], 5)
+    out = stalk([(0, 36), (0, -10)], 5) + shape(both([(0, -33), (11, -22), (17, 0), (15, 18), (0, 25)]), "{bloom-36|{accent-36}}", EDGE, 1.4)
     for x, y, size in ((0, -27, 0.8), (-10, -19, 0.9), (10, -19, 0.9), (0, -12, 1), (-13, -6, 1), (13, -6, 1), (0, 3, 1.1), (-14, 9, 1), (14, 9, 1), (-6, 18, 1), (7, 18, 1)):
         out += at(x, y, floret(size), x * 3)
     return out
@@ -169,7 +169,7 @@ def narcissus():
 
 
 def cherry():
-    stamens = around(10, stroke([(0, 0), (0, -11)], DEEP, 1.2) + circle(0, -11.6, 1.4, CORE, CORE_EDGE, 0.6), 18)
+    stamens = around(5, stroke([(0, 0), (0, -11)], DEEP, 1.3) + circle(0, -11.8, 1.7, CORE, CORE_EDGE, 0.6), 36)
     return around(5, petal(31, 17, "heart", vein=False) + sliver([(-8, -14), (-10, -21), (-6, -27)], "ffffff", 2.6, opacity=0.8)) + around(5, shape(leaf_of(-10, 4, "point"), DEEP, opacity=0.8)) + stamens + circle(0, 0, 2.2, CORE)
 
 
@@ -199,19 +199,19 @@ def hydrangea():
 
 def raceme(rows, size=1.0):
     """Wisteria: small butterflies that hang in a string, wide above, buds at the end."""
-    out = stroke([(0, -4), (0, rows * 8)], LEAF_EDGE, 1.6)
+    out = stroke([(0, -4), (0, rows * 5.4)], LEAF_EDGE, 1.6)
     for i in range(rows):
-        wide = 11 * (1 - i / rows) ** 0.7 + 1.5
-        r = 6.4 - 2.6 * i / rows
-        for x in (-wide, wide):
-            out += at(x, i * 8.4 + 2, shape([(0, r, "c"), (-r * 1.1, r * 0.1), (-r * 0.7, -r * 0.9), (0, -r * 0.6, "c"), (r * 0.7, -r * 0.9), (r * 1.1, r * 0.1)], (FILL, PETAL, FILL2)[i % 3], EDGE, 1.2), -x * 2)
-        out += at(0, i * 8.4 + 5, shape([(0, r, "c"), (-r, 0), (-r * 0.6, -r * 0.8), (r * 0.6, -r * 0.8), (r, 0)], FILL, EDGE, 1.2) + circle(0, -r * 0.1, r * 0.24, CORE))
-    out += ellipse(0, rows * 8.4 + 3, 2.2, 3.4, DEEP, EDGE, 1)
+        wide, r = 9.5 * (1 - i / rows) ** 0.7 + 1.5, 7 - 3.6 * i / rows
+        for x in (-wide, wide) if i % 2 == 0 else (0,):
+            out += at(x, i * 5.4 + 2, shape([(0, r, "c"), (-r * 1.1, r * 0.1), (-r * 0.7, -r * 0.9), (0, -r * 0.5, "c"), (r * 0.7, -r * 0.9), (r * 1.1, r * 0.1)], (FILL, PETAL, LIGHT)[i % 3], EDGE, 1.2), -x * 2)
+        if i % 4 == 1:
+            out += circle(0, i * 5.4 + 2, r * 0.26, CORE)
+    out += ellipse(0, rows * 5.4 + 3, 2.2, 3.4, DEEP, EDGE, 1)
     return group(out, transform="scale(%.2f)" % size) if size != 1 else out
 
 
 def wisteria():
-    return at(0, -26, green(20, -70) + green(20, 70) + green(16, -20) + green(16, 24) + at(-11, 3, raceme(4, 0.8)) + at(11, 3, raceme(5, 0.8)) + at(0, 0, raceme(7, 0.98)))
+    return at(0, -26, green(20, -70) + green(20, 70) + green(16, -20) + green(16, 24) + at(-12, 3, raceme(6, 0.85)) + at(12, 3, raceme(7, 0.85)) + at(0, 0, raceme(11, 0.95)))
 
 
 def magnolia():
@@ -250,8 +250,35 @@ def bud():
 
 FLOWERS = (rose, daisy, sunflower, tulip, poppy, pansy, bell, clover, lavender, lily, iris, peony, hyacinth, jasmine, carnation, camellia, narcissus, cherry, orchid, lotus, hydrangea, wisteria, magnolia, gardenia,
            snowdrop, edelweiss, bud)
-# As large as the small motifs, so that one can stand for the other.
-MOTIFS = {"great_" + draw.__name__: DEFS + group(draw(), transform="scale(0.233)") for draw in FLOWERS}
+
+
+def as_motif(inside):
+    """As large as the small motifs, so that one can stand for the other."""
+    x, y, wide, high = bounds(inside)
+    return DEFS + group(inside, transform="scale(%.3f)" % (7 / max(30, -x - 1, -y - 1, x + wide - 1, y + high - 1)))
+
+
+MOTIFS = {"great_" + draw.__name__: as_motif(draw()) for draw in FLOWERS}
+MOTIFS["raceme"] = DEFS + raceme(15)
+
+
+def small(count, length, wide, tip="round", start=0.0, tone=PETAL, heart_=2.0):
+    """As simple as what is strewn over cloth."""
+    return around(count, shape(leaf_of(-length, wide, tip), tone, EDGE, 0.9), start) + (circle(0, 0, heart_, CORE, CORE_EDGE, 0.7) if heart_ else "")
+
+
+MOTIFS.update({
+    "fleur": at(0, -1, small(2, 7, 3.4, "broad", 112, DEEP, 0)).replace("rotate(292)", "rotate(248)") + at(0, -1, small(3, 7.5, 2.8, "drop", -38, heart_=0).replace("rotate(82)", "rotate(0)").replace("rotate(202)", "rotate(38)")) +
+             at(0, -1, shape(leaf_of(8, 3.8, "broad"), PETAL, EDGE, 0.9) + shape(leaf_of(5, 1.2, "slim"), CORE)),
+    "ruffles": small(8, 7.4, 3.3, "notch", 0, DEEP, 0) + small(6, 4.8, 2.8, "notch", 20, PETAL, 1.3),
+    "windmill": small(6, 7.4, 3.6, "spoon", 0, PETAL, 0) + circle(0, 0, 2.6, LIGHT, EDGE, 0.8),
+    "moth": small(3, 7.4, 2.4, "slim", 0, PETAL, 0) + both_sides(ellipse(4.2, -1.2, 3.8, 3.2, PETAL, EDGE, 0.9)) + shape(leaf_of(5, 2.2, "point"), "{core|d04a8c}", "{core-46|8a2c5c}", 0.8),
+    "hanging": "".join(ellipse(x, y, r, r * 0.9, PETAL if x else LIGHT, EDGE, 0.7) for x, y, r in ((-3, -5, 2.4), (3, -5, 2.4), (0, -3, 2.4), (-2.2, 0, 2), (2.2, 0, 2), (0, 3.4, 1.8), (0, 6.6, 1.2))),
+    "goblet": "".join(at(0, 6, shape(leaf_of(-12, 3.2, "spoon"), tone, EDGE, 0.9), turn) for turn, tone in ((-34, PETAL), (34, PETAL), (0, LIGHT))) + ellipse(0, 6.4, 1.8, 1.4, "a5785c", "5d3a30", 0.7),
+    "droplet": stroke([(0, -6), (2.6, -8.4), (5, -6.6)], LEAF_EDGE, 1.2) + "".join(at(0, -5, shape(leaf_of(11.5, 2.9, "drop"), "{bloom|ffffff}", EDGE, 0.9), turn) for turn in (32, -32, 0)) + ellipse(0, -5.4, 1.9, 2.2, LEAF, LEAF_EDGE, 0.8),
+    "felt": small(8, 7.8, 2, "point", 0, PETAL, 2.6),
+    "trumpet": small(6, 7.6, 3, "point", 0, PETAL, 3) + circle(0, 0, 1.4, CORE_EDGE),
+    "tea": small(5, 7.2, 4.4, "notch", 0, PETAL, 2.4)})
 
 
 def great(x, y, r, turn=0.0):

@@ -4,13 +4,12 @@ from hair import *
 
 def drill(points, wide):
     """A lock that is wound like a corkscrew."""
-    out, count = "", 11
+    out, count = "", 9
     for i in range(count, -1, -1):
         (x, y), turn = along(points, i / count)
         r = wide * (1 - 0.6 * (i / count) ** 1.6)
-        coil = [(-r, -r * 0.62), (-r * 0.2, -r * 0.4), (r, -r * 0.9), (r * 1.05, -r * 0.1), (r * 0.2, r * 0.66), (-r * 0.94, r * 0.34)]
-        out += at(x, y, shape(coil, "url(#lock)", LINE, 1.8) + sliver([(-r * 0.8, -r * 0.1), (-r * 0.2, r * 0.24), (r * 0.4, r * 0.1)], LIGHT, r * 0.24, opacity=0.6) +
-                  sliver([(-r * 0.2, r * 0.54), (r * 0.5, r * 0.34), (r * 0.96, -r * 0.2)], SHADE, r * 0.2), turn - 90)
+        coil = [(-r, -r * 0.7), (-r * 0.2, -r * 0.5), (r, -r * 1.05), (r * 1.05, -r * 0.1), (r * 0.2, r * 0.7), (-r * 0.94, r * 0.4)]
+        out += at(x, y, shape(coil, "url(#lock)", LINE, 1.8) + sliver([(-r * 0.8, -r * 0.1), (-r * 0.2, r * 0.24), (r * 0.4, r * 0.1)], LIGHT, r * 0.24, opacity=0.6), turn - 90)
     return out
 
 
@@ -84,6 +83,29 @@ def bunhigh():
     return pair(wisp) + fringe_parted(), ball + back(half)
 
 
+def side_tail():
+    """Loosely tied, over one shoulder."""
+    half = [(0, 40), (40, 48), (62, 84), (65, 118), (58, 146), (42, 164), (0, 168)]
+    tail = (lock([(44, 150, 7), (58, 174, 12), (62, 204, 15), (54, 236, 13), (60, 262, 9), (52, 284, 0.5)]) + lock([(40, 152, 5), (46, 178, 8), (46, 206, 8), (38, 230, 5), (42, 250, 0.5)]))
+    return side_locks(150, 6.5) + tail + at(47, 158, bow(0, 0, 1, "{tie}"), -24) + fringe_swept(), back(half)
+
+
+def low_tails():
+    """Two that hang before her shoulders."""
+    half = [(0, 40), (40, 48), (62, 84), (65, 118), (58, 146), (42, 162), (0, 166)]
+    tail = lock([(55, 146, 5.5), (62, 170, 10), (62, 204, 11), (56, 232, 8), (62, 258, 0.5)]) + lock([(52, 148, 4), (52, 174, 6), (50, 202, 6), (46, 226, 0.5)])
+    return pair(tail + at(55, 150, bow(0, 0, 0.72, "{tie}"), 10)) + side_locks(146, 6) + fringe_straight(), back(half)
+
+
+def half_up():
+    """Plaited above, long and loose below."""
+    half = [(0, 40), (40, 48), (63, 84), (68, 124), (66, 160), (74, 200), (78, 244), (72, 280), (80, 316), (74, 352, "c"), (62, 346), (52, 362, "c"), (38, 350), (20, 364, "c"), (0, 352)]
+    strands = [[(60, 150), (66, 200), (64, 250), (66, 336)], [(46, 170), (50, 230), (50, 280), (50, 344)], [(30, 190), (32, 250), (34, 300), (30, 350)]]
+    side = [(12, 40), (32, 46), (48, 60), (58, 80), (62, 102)]
+    front = pair(lock([(56, 96, 3), (60, 120, 7), (60, 150, 8), (56, 180, 7.5), (60, 212, 5), (56, 240, 0.5)]) + knots(side, 7.6, 7)) + fringe_parted()
+    return front, back(half, strands)
+
+
 CUTS = {
     "corkscrews": (ringlets, "螺旋卷发 / Ringlets"),
     "flip": (flip, "外翘短发 / Flipped Bob"),
@@ -92,4 +114,7 @@ CUTS = {
     "plait": (plait, "侧编发 / Side Braid"),
     "ringbraids": (loops, "环形辫 / Looped Braids"),
     "puffs": (puffs, "双团子 / Hair Puffs"),
-    "bunhigh": (bunhigh, "高发髻 / High Bun")}
+    "bunhigh": (bunhigh, "高发髻 / High Bun"),
+    "sidetail": (side_tail, "侧马尾 / Side Ponytail"),
+    "lowtails": (low_tails, "低双马尾 / Low Pigtails"),
+    "halfup": (half_up, "公主头 / Half Updo")}

@@ -204,6 +204,354 @@ def lavender():
     return skirt, top, sleeve_defs() + both_sides(sleeves)
 
 
+# ---------------------------------------------------------------- prettier
+
+
+def lily():
+    """A long trumpet that opens into six pointed petals."""
+    skirt = skirt_defs()
+    for x, low in ((-34, 588), (34, 588), (-12, 604), (12, 604)):
+        skirt += stroke([(x * 0.5, 500), (x, low)], "9dbb6a", 2.6) + ellipse(x, low, 7, 4, "c8683a", "7c3c24", 1.5)
+    back = [(0, 300, "c"), (40, 380), (62, 470), (66, 540), (58, 596, "c"), (34, 560), (12, 470)]
+    side = [(3, 262, "c"), (24.5, 262, "c"), (37, 300), (47, 380), (62, 462), (90, 516), (132, 520, "c"), (108, 552), (76, 560), (46, 528), (24, 440), (9, 340)]
+    skirt += both_sides(shape(back, "{main-12}", LINE, 1.9) + shape(side, "url(#q24)", LINE, 2) + sliver([(14, 290), (40, 440), (104, 534)], "{accent-6}", 5, opacity=0.8) + sliver([(30, 300), (48, 430), (90, 524)], FOLD, 5, opacity=0.5))
+    skirt += hung(322, 43, 0, "point") + sliver([(0, 300), (1, 420), (0, 560)], "{accent-6}", 6, opacity=0.8)
+    skirt += "".join(circle(x, y, 2, "{accent-30}", opacity=0.7) for x, y in ((-14, 400), (12, 420), (-10, 450), (14, 470), (-62, 480), (62, 480), (-54, 450), (54, 450))) + sliver([(-32, 300), (-42, 380), (-54, 450)], "ffffff", 6, opacity=0.8)
+    top = top_defs() + bodice(HEART_NECK) + darts() + belt("url(#q19b)", ACCENT_LINE)
+    part = shape(leaf_of(48, 12.5, "point"), "url(#q26)", LINE, 1.8) + sliver([(0, 6), (0.5, 24), (0, 42)], "{accent-6}", 3, opacity=0.9)
+    collar = "".join(at(x, y, part, turn) for x, y, turn in ((36, 196, -62), (-36, 196, 62), (27, 199, -34), (-27, 199, 34), (11, 204, -12), (-11, 204, 12)))
+    return skirt, top, sleeve_defs() + collar + stroke([(40, 197), (20, 201), (0, 206), (-20, 201), (-40, 197)], ACCENT_LINE, 5) + stroke([(40, 197), (20, 201), (0, 206), (-20, 201), (-40, 197)], ACCENT, 2.8)
+
+
+def iris():
+    """Three petals hang, three stand up behind her."""
+    def fall(length, wide, turn, x):
+        beard = sliver([(0, length * 0.12), (1, length * 0.34), (0, length * 0.58)], "{trim}", 15) + sliver([(0, length * 0.1), (0.6, length * 0.3), (0, length * 0.5)], ACCENT, 9)
+        veins = "".join(sliver([(s * wide * 0.24, length * 0.4), (s * wide * 0.56, length * 0.66), (s * wide * 0.5, length * 0.88)], "{main-36}", 2.6, opacity=0.7) for s in (-1, 1))
+        return at(x, 262, shape(leaf_of(length, wide, "spoon"), "url(#q24)", LINE, 2) + sliver([(-wide * 0.5, length * 0.5), (-wide * 0.76, length * 0.7), (-wide * 0.5, length * 0.9)], GLEAM, 6, opacity=0.6) + veins + beard, turn)
+    cloth = Cloth([(262, 24.5), (284, 33), (320, 42), (420, 50), (520, 60), (606, 74)], 10)
+    skirt = skirt_defs(fade("q24i", (0, "{main+30}"), (1, "{main+62}"))) + shape(cloth.outline(5, 3.5), "url(#q24i)", LINE, 2) + cloth.folds((-0.6, -0.2, 0.2, 0.6), "{main-8}", TRIM, 6) + cloth.band(0.93, 0.96, "url(#q24b)", None, 5, 3.5)
+    skirt += fall(162, 47, -40, 12) + fall(162, 47, 40, -12) + fall(232, 60, 0, 0)
+    top = top_defs() + bodice(HEART_NECK) + darts() + straps() + belt("url(#q19b)", ACCENT_LINE) + sliver([(0, 222), (1, 240), (0, 258)], ACCENT, 7)
+    up = shape(leaf_of(-112, 31, "broad"), "{main+14}", LINE, 2) + sliver([(0, -24), (1, -56), (0, -96)], FOLD, 4, opacity=0.7) + sliver([(-17, -50), (-22, -72), (-13, -96)], GLEAM, 5, opacity=0.7)
+    sleeves = along_arm(2, 7, 1.4, "url(#q26)", LINE, shoulder=False) + at(47, 240, shape(leaf_of(30, 10, "broad"), "url(#q26)", LINE, 1.7), -24) + at(47, 240, shape(leaf_of(26, 9, "broad"), "url(#q26b)", ACCENT_LINE, 1.7), 14)
+    return skirt, top, sleeve_defs() + both_sides(sleeves), both_sides(at(10, 232, up, 50))
+
+
+def peony():
+    """A skirt from her chest down, as at the court of Tang, a veil of sleeves and a long scarf."""
+    cloth = Cloth([(234, 34), (262, 42), (320, 58), (420, 80), (520, 98), (606, 112)], 12)
+    skirt = skirt_defs() + shape(cloth.outline(7, 4), "url(#q24)", LINE, 2) + cloth.folds((-0.84, -0.56, -0.28, 0, 0.28, 0.56, 0.84), width=7)
+    skirt += cloth.band(0.95, 1.0, "url(#q24b)", ACCENT_LINE, 7, 4)
+    for x, y, r, turn in ((-36, 516, 42, 0), (40, 452, 25, 20)):
+        skirt += blooms.green(r * 1.5, -70, x, y) + blooms.green(r * 1.5, 64, x, y) + great(x, y, r, turn)
+    top = top_defs() + bodice([(0, 224), (14, 218), (30, 215), (40, 214, "c")], "{trim}", TRIM_LINE, side=SIDE[1:3], low=[(34, 240, "c"), (0, 242)])
+    chest = [(0, 222), (20, 220), (36, 216, "c"), (35.4, 232, "c"), (18, 236), (0, 238)]
+    ribbon = [(-4, 236, "c"), (4, 236, "c"), (7, 300), (4, 360), (10, 416, "c"), (4, 412, "c"), (-2, 418, "c"), (-3, 360), (0, 300)]
+    top += shape(both(chest), "url(#q19b)", ACCENT_LINE, 1.8) + stroke([(-33, 224), (0, 230), (33, 224)], GOLD, 1.8) + at(5, 0, shape(ribbon, "url(#q19b)", ACCENT_LINE, 1.6)) + at(-6, 0, shape([(-x, y * 0.88 + 28) + tuple(c) for x, y, *c in ribbon], "url(#q19b)", ACCENT_LINE, 1.6))
+    top += bow(0, 232, 1.1, ACCENT)
+    wide = [(24, 188, "c"), (41, 192.5), (53, 206), (66, 240), (82, 282), (96, 318, "c"), (84, 356), (66, 394, "c"), (50, 388), (42, 350), (41, 300), (40, 256), (36, 224), (30, 206)]
+    sleeve = shape(wide, "url(#q26t)", "{main-30}", 1.9, opacity=0.82) + sliver([(46, 216), (60, 280), (64, 380)], "{main-12}", 6, opacity=0.5) + sliver([(44, 202), (58, 236), (74, 280)], "ffffff", 5, opacity=0.7)
+    hem = [(96, 318), (84, 356), (66, 394)]
+    sleeve += stroke(hem, ACCENT_LINE, 8) + stroke(hem, ACCENT, 5.2) + stroke(hem, GOLD, 1.4)
+    scarf = [(46, 262, "c"), (62, 268), (74, 262, "c"), (92, 300), (104, 380), (100, 460), (116, 540), (112, 580, "c"), (100, 574), (94, 582, "c"), (92, 530), (84, 460), (90, 380), (78, 306)]
+    sleeve += shape(scarf, "url(#q26b)", ACCENT_LINE, 1.8, opacity=0.9) + sliver([(70, 274), (96, 360), (94, 470), (106, 570)], "{accent+45}", 4.5, opacity=0.6)
+    return skirt, top, sleeve_defs() + both_sides(sleeve)
+
+
+def floret(x, y, r, turn, fill="url(#q24)", line=LINE, points=6):
+    """One of the many small flowers that make a hyacinth or a hydrangea."""
+    around_ = [(i / points * math.tau + lean, reach) for i in range(points) for lean, reach in (((0, 1), (math.pi / points, 0.5)) if points > 4 else ((-0.36, 0.98), (0.36, 0.98), (math.pi / 4, 0.44)))]
+    edge = [(math.sin(a) * r * reach, -math.cos(a) * r * reach) for a, reach in around_]
+    return at(x, y, shape(edge, fill, line, 1.5) + circle(0, 0, r * 0.17, TRIM, line, 0.9), turn)
+
+
+def ball_of(r, points, wide, top, step=0.0):
+    """A skirt of florets; wide says half its width at each row."""
+    out = ""
+    for i, half in enumerate(wide):
+        count = max(3, round(half * 2 / (r * 1.5)))
+        for k in range(count):
+            u = (k + 0.5) / count * 2 - 1
+            fill, line = (("url(#q24)", LINE), ("{main+26}", LINE), ("url(#q24b)", ACCENT_LINE))[(i * 2 + k * 3) % 5 % 3]
+            out += floret(half * u, top + i * (step or r * 1.45) + 8 * (1 - u * u), r, i * 31 + k * 23, fill, line, points)
+    return out
+
+
+def hyacinth():
+    """A dense spike of curled stars between long leaves."""
+    widths = (36, 54, 63, 65, 61, 53, 40)
+    body = Cloth([(262, 26), (290, 54), (340, 66), (400, 58), (430, 42)], 12)
+    skirt = skirt_defs() + shape(body.outline(), "{main-24}", LINE, 2) + ball_of(18, 6, widths, 274)
+    strap = shape(leaf_of(128, 9.5, "slim"), GREEN, GREEN_LINE, 1.8) + stroke([(0, 12), (0, 112)], GREEN_FOLD, 1.8) + sliver([(-4, 20), (-5, 60), (-3, 104)], GREEN_LIGHT, 2.6)
+    skirt += at(-14, 262, strap, 37) + at(14, 262, strap, -37) + at(-5, 262, strap, 12, 0.82) + at(6, 262, strap, -14, 0.82)
+    top = top_defs() + bodice([(0, 214), (10, 203), (14.5, 190), (12.8, 180, "c"), (17.5, 181, "c"), (24, 200), (32, 212), (38, 215, "c")]) + darts() + belt() + bow(0, 264, 1, ACCENT)
+    top += stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT_LINE, 6.4) + stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT, 4)
+    sleeves = "".join(floret(x, y, r, turn, fill, line) for x, y, r, turn, fill, line in ((45, 204, 12, 0, "url(#q26)", LINE), (54, 220, 12, 24, "url(#q26b)", ACCENT_LINE), (43, 224, 12, 40, "url(#q26)", LINE), (52, 236, 10, 10, "url(#q26)", LINE)))
+    return skirt, top, sleeve_defs() + both_sides(sleeves)
+
+
+def jasmine():
+    """White sails around a slim green skirt, a standing collar."""
+    cloth = Cloth([(262, 24.5), (284, 33), (316, 42), (400, 44), (470, 48)], 10)
+    skirt = skirt_defs() + shape(cloth.outline(4, 2), "url(#q24b)", ACCENT_LINE, 2) + cloth.folds((-0.5, 0.1, 0.6), "{accent-28}", "{accent+45}", 5) + cloth.lace(1.0, 8, 4, 2)
+    sail = [(0, 0, "c"), (16, 30), (27, 70), (24, 112), (6, 142, "c"), (-10, 116), (-13, 70), (-9, 30)]
+    part = shape(sail, "url(#q24)", LINE, 1.9) + sliver([(3, 22), (7, 70), (5, 126)], FOLD, 3.6, opacity=0.7) + sliver([(-6, 40), (-8, 74), (-2, 112)], "ffffff", 4.5, opacity=0.9)
+    for turn in (52, -50, 34, -30, 16, -8):
+        skirt += at(turn * -0.34, 261, part, turn)
+    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + belt()
+    opening = [(1, 189), (4, 201), (18, 210), (33, 216)]
+    top += stroke(opening, ACCENT_LINE, 5) + stroke(opening, ACCENT, 3) + shape([(0, 181), (10.8, 175.5, "c"), (12.5, 186.5, "c"), (0, 192), (-12.5, 186.5, "c"), (-10.8, 175.5, "c")], "url(#q19b)", ACCENT_LINE, 1.8)
+    top += "".join(circle(x, y, 2.8, GOLD, GOLD_LINE, 1.2) for x, y in ((2.4, 194), (16, 209.5), (29, 215))) + great(-14, 236, 9)
+    return skirt, top, sleeve_defs() + both_sides(petal_sleeve("spoon"))
+
+
+def fringed(cloth, waves, depth, teeth, fill, line):
+    """A tier whose hem is cut into teeth, as a carnation's petals are."""
+    edge = flatten(cloth.hem(waves, depth), steps=3)
+    hem = [(x, y + (5.5 if i % 2 else 0), "c") for i, (x, y) in enumerate(edge)]
+    right = [p for p in cloth.edge(1) if p[1] < hem[0][1] - 6]
+    out = shape([(-right[0][0], right[0][1], "c"), (right[0][0], right[0][1], "c")] + right[1:] + hem + [(-x, y) for x, y in right[:0:-1]], fill, line, 1.9)
+    return out + cloth.folds([(k + 0.5) / teeth * 2 - 1 for k in range(teeth)], "{main-28}" if line == LINE else "{accent-28}", GLEAM if line == LINE else "{accent+45}", 5, 0.15)
+
+
+def carnation():
+    """Slim and green to her knees, then ruffle upon ruffle: she could dance a flamenco."""
+    skirt = skirt_defs()
+    for i, (high, low, a, b) in enumerate(((470, 604, 62, 122), (430, 548, 50, 104), (394, 494, 42, 84), (366, 446, 38, 64))):
+        tier = Cloth([(high, a), ((high + low) / 2, (a + b) / 2 + 3), (low, b)], 14)
+        skirt += fringed(tier, 6 - i // 2, 5, 6, "url(#q24)" if i % 2 else "url(#q24b)", LINE if i % 2 else ACCENT_LINE)
+    calyx = [(-24.8, 262, "c"), (24.8, 262, "c"), (30, 282), (38, 310), (39.5, 340), (36, 372), (34, 404, "c"), (22, 380), (11, 374, "c"), (0, 408), (-11, 374, "c"), (-22, 380), (-34, 404, "c"), (-36, 372), (-39.5, 340), (-38, 310), (-30, 282)]
+    skirt += shape(calyx, GREEN, GREEN_LINE, 2) + sliver([(-28, 292), (-31, 330), (-27, 376)], GREEN_LIGHT, 6, opacity=0.8) + both_sides(sliver([(14, 270), (22, 320), (20, 372)], GREEN_FOLD, 4)) + sliver([(32, 310), (33, 340), (31, 380)], GREEN_FOLD, 5)
+    top = top_defs() + bodice(HEART_NECK) + darts() + belt()
+    frill = [(40, 212), (22, 212), (0, 221), (-22, 212), (-40, 212)]
+    def toothed(line, deep, fill, edge):
+        flat = flatten(line, steps=5)
+        return shape([(x, y + deep + (4.5 if i % 2 else 0), "c") for i, (x, y) in enumerate(flat)] + [(x, y - 3, "c") for x, y in flat[::-1]], fill, edge, 1.6)
+    top += toothed(frill, 9, "url(#q19b)", ACCENT_LINE) + toothed(frill, 3, "{main+20}", LINE)
+    sleeves = ""
+    for i, (x, y, deep) in enumerate(((53, 236, 15), (48, 220, 15), (44, 203, 16))):
+        line = [(x + 17, y - 5), (x + 4, y + 3), (x - 12, y + 2)]
+        sleeves += toothed(line, deep, "url(#q26b)" if i % 2 else "url(#q26)", ACCENT_LINE if i % 2 else LINE)
+    return skirt, top, sleeve_defs() + both_sides(sleeves)
+
+
+def camellia():
+    """A cape of round petals that lie like tiles, over a slim dress."""
+    main = [(-24.8, 262, "c"), (24.8, 262, "c"), (29, 280), (38, 306), (41, 330), (44, 400), (47, 480), (50, 548, "c"), (20, 556), (-20, 556), (-50, 548, "c"), (-47, 480), (-44, 400), (-41, 330), (-38, 306), (-29, 280)]
+    skirt = skirt_defs() + shape(main, "url(#q24)", LINE, 2) + stroke([(47, 540), (18, 548.5), (-18, 548.5), (-47, 540)], ACCENT_LINE, 7) + stroke([(47, 540), (18, 548.5), (-18, 548.5), (-47, 540)], ACCENT, 4.4)
+    skirt += sliver([(-26, 282), (-4, 300), (30, 306)], FOLD, 4.5, opacity=0.5) + sliver([(36, 330), (37, 430), (40, 530)], FOLD, 7, opacity=0.5) + sliver([(-32, 300), (-34, 390), (-37, 480)], GLEAM, 6, opacity=0.55)
+    skirt += stroke([(34, 536), (22, 470), (-4, 420), (-14, 372), (8, 330)], "8a5a48", 4) + blooms.green(40, 50, 18, 462) + blooms.green(38, -66, 0, 424) + blooms.green(30, 64, -10, 372) + great(-4, 452, 30) + great(6, 340, 19, 20)
+    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + belt("url(#q19b)", ACCENT_LINE)
+    cape = ""
+    for row, (y, count, half, length, wide) in enumerate(((214, 6, 45, 44, 15.5), (199, 5, 34, 38, 15), (186, 4, 20, 31, 13))):
+        for k in sorted(range(count), key=lambda k: -abs(k - (count - 1) / 2)):
+            u = (k + 0.5) / count * 2 - 1
+            part = shape(leaf_of(length, wide, "broad"), ("url(#q26)", "{main+22}")[row % 2], LINE, 1.7) + sliver([(-wide * 0.5, length * 0.5), (-wide * 0.7, length * 0.72), (-wide * 0.2, length * 0.92)], GLEAM, 2.6, opacity=0.75)
+            cape += at(half * u, y + 2 - 9 * u * u + 4, part, u * -46)
+    cape += shape([(0, 184), (10.8, 180, "c"), (14, 190, "c"), (0, 197), (-14, 190, "c"), (-10.8, 180, "c")], "url(#q26b)", ACCENT_LINE, 1.8) + circle(0, 190, 4, GOLD, GOLD_LINE, 1.4)
+    return skirt, top, sleeve_defs() + both_sides(along_arm(2, 7, 2, "url(#q26)", LINE, shoulder=False)) + cape
+
+
+def narcissus():
+    """A frilled trumpet comes out of a star."""
+    half = [(0, 290), (24, 290, "c"), (33, 330), (36, 390), (46, 440), (66, 470), (78, 484, "c")]
+    rim = [(78 * math.cos(math.pi * i / 22), 484 + (13 + (5 if i % 2 else -1)) * math.sin(math.pi * i / 22) + (5 if i % 2 else 0)) for i in range(23)]
+    skirt = skirt_defs() + shape(both([(0, 470), (60, 474), (78, 484), (50, 497), (0, 501)]), "{accent-34}", ACCENT_LINE, 1.8)
+    tube = [(-24, 290, "c"), (24, 290, "c"), (33, 330), (36, 390), (45, 440), (62, 468)] + [(x, y) for x, y in rim] + [(-62, 468), (-45, 440), (-36, 390), (-33, 330)]
+    skirt += shape(tube, "url(#q24b)", ACCENT_LINE, 2)
+    for x in (-26, -9, 9, 26):
+        skirt += sliver([(x * 0.7, 320), (x, 400), (x * 2, 488)], "{accent-28}", 5, opacity=0.6)
+    skirt += sliver([(-24, 330), (-27, 400), (-48, 470)], "{accent+50}", 7, opacity=0.7) + stroke([(x * 0.94, y - 9) for x, y in rim[1:-1]], "{accent+50}", 2, opacity=0.8)
+    skirt += "".join(hung(124 - abs(turn) * 0.2, 29, turn, "point", tone=tone, fill=fill) for turn, tone, fill in ((-70, "main", "{main-10}"), (70, "main", "{main-10}"), (-48, "main", ""), (48, "main", ""), (-17, "main", ""), (17, "main", "")))
+    top = top_defs() + bodice(ROUND_NECK) + darts() + round_collar("url(#q19b)", ACCENT_LINE) + belt() + bow(0, 208, 0.8, GREEN)
+    trumpet = [(33, 192), (44, 191), (54, 202), (60, 222), (74, 240, "c"), (66, 243), (61, 249, "c"), (54, 246), (47, 250, "c"), (42, 243), (35, 241, "c"), (38, 220)]
+    sleeve = shape(trumpet, "url(#q26)", LINE, 1.9) + sliver([(42, 196), (50, 216), (54, 244)], FOLD, 3.6, opacity=0.6) + sliver([(46, 194), (55, 208), (62, 228)], "ffffff", 4, opacity=0.7)
+    return skirt, top, sleeve_defs() + both_sides(sleeve)
+
+
+def cherry():
+    """Five notched petals below a wide sash, sleeves like wings."""
+    def part(length, wide, turn, tone):
+        rays = "".join(stroke([(x * 0.3, length * 0.1), (x, length * 0.42 - abs(x) * 0.5)], "{accent-20}", 1.8) + circle(x, length * 0.43 - abs(x) * 0.5, 2.7, GOLD, GOLD_LINE, 1) for x in (-9, 0, 9))
+        return at(turn * -0.42, 262, shape(leaf_of(length, wide, "clover"), tone, "{accent-34}", 2), turn)[:-5] + sliver([(-wide * 0.8, length * 0.5), (-wide * 0.96, length * 0.7), (-wide * 0.66, length * 0.92)], "ffffff", 6, opacity=0.75) + sliver([(0, length * 0.46), (1, length * 0.6), (0, length * 0.74)], FOLD, 3.4) + rays + "</g>\n"
+    cloth = Cloth([(262, 24.5), (284, 44), (330, 66), (410, 84)], 13)
+    skirt = skirt_defs(fade("q24s", (0, ACCENT), (0.4, MAIN), (1, "{main+55}"))) + cloth.lace(1.0, 9, 5, 3) + shape(cloth.outline(5, 3), "url(#q24b)", ACCENT_LINE, 1.9)
+    for turn in (-54, 54, -27, 27, 0):
+        skirt += part(122 if abs(turn) > 40 else 134, 31 if turn else 34, turn, "url(#q24s)")
+    top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts()
+    for side in (-1, 1):
+        line = [(side * 12, 183), (side * 9, 200), (side * 0.5, 216), (side * -12, 236)]
+        top += stroke(line, TRIM_LINE, 9) + stroke(line, TRIM, 6.4) + stroke([(x + side * 2, y) for x, y in line], ACCENT, 1.4)
+    obi = [(0, 238), (14, 237), (30.4, 234, "c"), (26, 256), (26.4, 271, "c"), (0, 275)]
+    top += shape(both(obi), "url(#q19b)", ACCENT_LINE, 1.9) + stroke([(-27, 253), (0, 257), (27, 253)], TRIM_LINE, 5) + stroke([(-27, 253), (0, 257), (27, 253)], TRIM, 3) + great(0, 256, 12)
+    wide = [(31, 193), (41, 193.5), (51, 206), (60, 236), (69, 268), (78, 296, "c"), (88, 326), (86, 364, "c"), (62, 380), (44, 366, "c"), (40, 330), (40, 296), (40, 256), (36, 224)]
+    sleeve = shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 216), (56, 270), (58, 366)], FOLD, 6, opacity=0.55) + sliver([(46, 202), (56, 232), (66, 272)], GLEAM, 4.5, opacity=0.6)
+    sleeve += great(65, 338, 13, 12) + great(50, 296, 8, -10) + spot(78, 312, 10, 0.7) + stroke([(86, 360), (62, 375), (46, 363)], ACCENT_LINE, 6) + stroke([(86, 360), (62, 375), (46, 363)], ACCENT, 3.6)
+    return skirt, top, sleeve_defs() + both_sides(sleeve), both_sides(at(6, 250, shape([(0, 0, "c"), (20, -26), (52, -30), (62, -6), (46, 18), (18, 16)], "url(#q30c)", ACCENT_LINE, 2) + sliver([(10, -4), (30, -12), (50, -10)], "{accent-28}", 3))) + "<defs>" + fade("q30c", (0, "{accent+14}"), (1, "{accent-14}")) + "</defs>"
+
+
+def first_bloom():
+    """A bud that opens: pink looks out of the green."""
+    skirt = skirt_defs()
+    for length, wide, turn in ((136, 38, -44), (136, 38, 44), (146, 40, -18), (146, 40, 18), (138, 38, 0)):
+        skirt += hung(length, wide, turn, "round", "accent")
+    part = shape(leaf_of(96, 20, "point"), "url(#q24)", LINE, 1.9) + stroke([(0, 10), (0, 78)], "{main-40}", 1.7) + sliver([(-9, 26), (-12, 48), (-6, 74)], GLEAM, 4.4, opacity=0.7)
+    skirt += "".join(at(turn * -0.36, 261, part, turn) for turn in (-58, 58, -30, 30, 0))
+    top = top_defs() + bodice(ROUND_NECK) + darts() + belt("url(#q19b)", ACCENT_LINE) + "".join(circle(0, y, 2.4, TRIM, TRIM_LINE, 1.1) for y in (226, 238, 250))
+    for x, y, turn in ((19, 189, -40), (-19, 189, 40), (9, 199, -18), (-9, 199, 18)):
+        top += at(x, y, shape(leaf_of(25, 7.5, "point"), "{main+24}", LINE, 1.6) + stroke([(0, 4), (0, 18)], "{main-30}", 1.2), turn)
+    return skirt, top, sleeve_defs() + both_sides(puff(fill="url(#q26b)", line=ACCENT_LINE).replace(FOLD, "{accent-28}").replace(GLEAM, "{accent+45}"))
+
+
+# ---------------------------------------------------------------- rich
+
+
+def orchid():
+    """A moth orchid: its broad petals are her wings, its lip hangs from her waist."""
+    cloth = Cloth([(262, 24.5), (284, 31), (314, 39), (380, 38), (460, 42), (540, 54), (606, 74)], 10)
+    skirt = skirt_defs() + shape(cloth.outline(5, 3.5), "url(#q24)", LINE, 2) + cloth.folds((-0.6, 0.1, 0.6), width=6, start=0.3) + cloth.band(0.94, 0.965, "url(#q24b)", None, 5, 3.5)
+    skirt += sliver([(-28, 300), (-30, 360), (-27, 440)], GLEAM, 6, opacity=0.6) + at(-10, 262, petal_leaf(238, 28, "main"), 15) + at(10, 262, petal_leaf(238, 28, "main"), -15)
+    lip = [(0, 262), (17, 262, "c"), (40, 276), (46, 300), (32, 312), (20, 304), (22, 330), (14, 362), (0, 384, "c")]
+    for side in (-1, 1):
+        curl = [(side * 3, 378), (side * 10, 412), (side * 2, 440), (side * 14, 462), (side * 24, 452), (side * 18, 444)]
+        skirt += stroke(curl, ACCENT_LINE, 5) + stroke(curl, ACCENT, 2.8)
+    skirt += shape(both(lip), "url(#q24b)", ACCENT_LINE, 2) + both_sides(sliver([(8, 272), (26, 284), (36, 300)], "{accent+45}", 4) + sliver([(4, 300), (10, 330), (4, 366)], "{accent-30}", 4))
+    skirt += "".join(circle(x, y, 2.2, "{accent+60}") for x, y in ((0, 300), (-6, 314), (6, 314), (0, 330))) + ellipse(0, 277, 11, 9, "fff0b8", "b07a2c", 1.8) + circle(-3, 274, 2.4, "ffffff")
+    top = top_defs() + bodice([(0, 214), (10, 203), (14.5, 190), (12.8, 180, "c"), (17.5, 181, "c"), (24, 200), (32, 212), (38, 215, "c")]) + darts() + stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT_LINE, 6.4)
+    top += stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT, 4) + "".join(sliver([(0, 268), (x * 0.6, 244), (x, 218)], "{accent+20}", 3, opacity=0.8) for x in (-22, -9, 9, 22))
+    wing = [(0, 0, "c"), (24, -46), (66, -72), (108, -54), (124, -10), (112, 34), (76, 54), (34, 44)]
+    back = "<defs>" + fade("q30o", (0, "{trim}"), (0.5, "{main+40}"), (1, MAIN)) + "</defs>"
+    veins = "".join(sliver([(16, 0), (56, y * 0.6), (104, y)], "{accent-6}", 3.4, opacity=0.6) for y in (-44, -20, 4, 28))
+    return skirt, top, sleeve_defs() + both_sides(along_arm(3, 7, 1.4, "url(#q26b)", ACCENT_LINE, shoulder=False, tone="accent")), back + both_sides(at(8, 248, shape(wing, "url(#q30o)", LINE, 2) + veins))
+
+
+def petal_leaf(length, wide, tone):
+    """A long, narrow petal that hangs; for those that are turned by hand."""
+    return (shape(leaf_of(length, wide, "slim"), "url(#q24)" if tone == "main" else "url(#q24b)", "{%s-58}" % tone, 2) + sliver([(0, length * 0.2), (1, length * 0.5), (0, length * 0.9)], "{%s-28}" % tone, 4, opacity=0.6) +
+            sliver([(-wide * 0.5, length * 0.3), (-wide * 0.7, length * 0.6), (-wide * 0.5, length * 0.88)], "{%s+45}" % tone, 5, opacity=0.6))
+
+
+def lotus():
+    """She stands in the flower, the flower on its leaf."""
+    cloth = Cloth([(286, 36), (320, 56), (380, 82), (440, 104), (478, 116)], 18)
+    skirt = skirt_defs(fade("q24l", (0, "{leaf|6fbb7c}"), (1, "{leaf+30|a6dc9a}")) + fade("q24p", (0, "{main-4}"), (0.6, "{main+30}"), (1, TRIM))) + shape(cloth.outline(6, 6), "url(#q24l)", GREEN_LINE, 2.2)
+    for u in (-0.86, -0.56, -0.28, 0, 0.28, 0.56, 0.86):
+        skirt += stroke([cloth.at(u * 0.7, 0.05), cloth.at(u * 0.94, 0.55), cloth.at(u, 0.94)], GREEN_LIGHT, 2.2) + stroke([cloth.at(u * 0.94, 0.55), cloth.at(u + 0.09, 0.8)], GREEN_LIGHT, 1.6)
+    skirt += "".join(circle(*cloth.at(u, v), r, "ffffff", opacity=0.75) for u, v, r in ((-0.42, 0.66, 3.4), (0.4, 0.84, 4), (0.12, 0.72, 2.6)))
+    def part(length, wide, turn, x, y, fill):
+        return at(x, y, shape(leaf_of(-length, wide, "point"), fill, LINE, 2) + sliver([(0, -length * 0.16), (1, -length * 0.46), (0, -length * 0.84)], FOLD, 3, opacity=0.7) + sliver([(-wide * 0.5, -length * 0.3), (-wide * 0.68, -length * 0.54), (-wide * 0.3, -length * 0.82)], "ffffff", 3.6, opacity=0.7), turn)
+    for turn, length, fill in ((-74, 104, "{main-8}"), (74, 104, "{main-8}"), (-54, 106, "{main-8}"), (54, 106, "{main-8}"), (-38, 94, "url(#q24p)"), (38, 94, "url(#q24p)")):
+        skirt += part(length, 23, turn, turn * 0.1, 342, fill)
+    for turn, length in ((-88, 88), (88, 88), (-62, 84), (62, 84), (-34, 76), (34, 76), (0, 70)):
+        skirt += part(length, 21, turn, turn * 0.2, 350 - abs(turn) * 0.12, "url(#q24p)")
+    top = top_defs() + bodice(HEART_NECK) + darts() + straps(ACCENT_LINE, ACCENT) + stroke([(-37, 216), (-20, 212), (0, 221), (20, 212), (37, 216)], GOLD_LINE, 5) + stroke([(-37, 216), (-20, 212), (0, 221), (20, 212), (37, 216)], GOLD, 2.8)
+    top += circle(0, 226, 5, ACCENT, ACCENT_LINE, 1.5) + "".join(stroke([(x, 231), (x * 1.4, 246)], GOLD_LINE, 1.4) + circle(x * 1.4, 247, 2, GOLD, GOLD_LINE, 0.9) for x in (-5, 0, 5))
+    scarf = [(40, 208, "c"), (56, 214), (66, 240), (82, 262), (104, 300), (112, 350), (104, 400), (120, 450, "c"), (108, 446), (98, 456, "c"), (92, 400), (98, 350), (88, 306), (66, 270), (50, 262, "c"), (48, 236)]
+    sleeves = shape(scarf, "url(#q26b)", ACCENT_LINE, 1.8, opacity=0.86) + sliver([(50, 216), (64, 250), (98, 312), (100, 420)], "{accent+55}", 4, opacity=0.7)
+    return skirt, top, sleeve_defs() + both_sides(sleeves + stroke([(58.5, 258), (54, 262), (47, 262)], GOLD_LINE, 6) + stroke([(58.5, 258), (54, 262), (47, 262)], GOLD, 3.6))
+
+
+def hydrangea():
+    """A ball of small flowers, and a clear cape for the rain in which it blooms."""
+    body = Cloth([(262, 26), (284, 60), (330, 84), (384, 80), (424, 50)], 12)
+    skirt = skirt_defs() + "".join(at(turn * -0.4, 262, shape(leaf_of(112, 30, "point"), GREEN, GREEN_LINE, 1.9) + stroke([(0, 10), (0, 96)], GREEN_FOLD, 2), turn) for turn in (-66, 66))
+    skirt += shape(body.outline(), "{main-24}", LINE, 2) + ball_of(21, 4, (40, 64, 78, 80, 74, 54), 276, 27)
+    skirt += sepals(-56, 56, -24, 24, length=44, wide=11)
+    top = top_defs() + bodice(ROUND_NECK) + darts() + belt() + "".join(circle(0, y, 2.4, TRIM, TRIM_LINE, 1.1) for y in (226, 238, 250))
+    cape = [(0, 190), (14, 184, "c"), (30, 187), (48, 196), (64, 222), (78, 262), (84, 284, "c"), (62, 294), (34, 292, "c"), (16, 262), (3, 214, "c")]
+    over = shape(cape, "{trim}", "{main-40}", 1.9, opacity=0.62) + sliver([(34, 192), (56, 226), (70, 280)], "ffffff", 6, opacity=0.8) + stroke([(82, 281), (62, 289), (35, 287)], ACCENT, 2.6, opacity=0.9)
+    over += "".join(shape([(x, y - 6, "c"), (x + 3, y), (x, y + 3.4), (x - 3, y)], "bfe0fa", "7fa9d0", 1) for x, y in ((46, 232), (58, 262), (34, 256), (68, 276)))
+    collar = [(0, 188), (10, 180, "c"), (22, 186), (26, 198, "c"), (12, 208), (1, 204, "c")]
+    return skirt, top, sleeve_defs() + both_sides(puff() + over + shape(collar, "url(#q26b)", ACCENT_LINE, 1.8)) + bow(0, 204, 0.9, ACCENT)
+
+
+def strings(*places):
+    """Wisteria that hangs: where, how long, how it is turned."""
+    return "".join('<g transform="translate(%s %s) rotate(%s) scale(%.2f)">{include:res/art/garment/motif/raceme.svg}</g>\n' % (n(x), n(y), n(turn), length / 100) for x, y, length, turn in places)
+
+
+def wisteria():
+    """Strings of blossom hang from her waist and from her sleeves."""
+    cloth = Cloth([(262, 24.5), (284, 36), (320, 47), (420, 64), (520, 82), (606, 100)], 11)
+    skirt = skirt_defs(fade("q24w", (0, MAIN), (0.5, "{main+40}"), (1, TRIM))) + shape(cloth.outline(6, 3.5), "url(#q24w)", LINE, 2) + cloth.folds((-0.8, -0.48, -0.16, 0.16, 0.48, 0.8), width=6) + cloth.lace(1.0, 9, 6, 3.5)
+    skirt += strings((-50, 306, 128, 10), (50, 306, 128, -10), (-29, 288, 182, 5), (29, 288, 182, -5), (0, 282, 222, 0))
+    skirt += "".join(blooms.green(length, turn, x, 276, 0.34) for x, turn, length in ((-40, -112, 34), (40, 112, 34), (-26, -150, 34), (26, 150, 34), (-8, 170, 30), (10, -170, 30), (-14, -104, 30), (14, 104, 30)))
+    top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts()
+    for side in (-1, 1):
+        line = [(side * 12, 183), (side * 9, 200), (side * 0.5, 216), (side * -12, 240), (side * -17, 258)]
+        top += stroke(line, ACCENT_LINE, 8) + stroke(line, ACCENT, 5.4)
+    top += shape(both([(0, 252), (26, 249, "c"), (26.4, 269, "c"), (0, 273)]), "{main-34}", LINE, 1.8) + stroke([(-25, 259), (0, 263), (25, 259)], GOLD, 2.2)
+    wide = [(31, 193), (41, 193.5), (51, 206), (60, 236), (70, 268), (84, 306, "c"), (76, 334), (58, 346), (44, 336, "c"), (41, 296), (40, 256), (36, 224)]
+    sleeve = strings((66, 328, 108, -3)) + shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 216), (56, 270), (58, 336)], FOLD, 6, opacity=0.55) + sliver([(46, 202), (56, 232), (68, 276)], GLEAM, 4.5, opacity=0.6)
+    return skirt, top, sleeve_defs() + both_sides(sleeve + stroke([(83, 306), (76, 332), (58, 343), (45, 334)], ACCENT_LINE, 6) + stroke([(83, 306), (76, 332), (58, 343), (45, 334)], ACCENT, 3.8))
+
+
+def magnolia():
+    """Thick petals, purple where they begin, over a veil; she wears its bare twig."""
+    veil = Cloth([(262, 24.5), (300, 44), (400, 64), (500, 80), (604, 96)], 11)
+    skirt = skirt_defs(fade("q24m", (0, ACCENT), (0.3, "{accent+45}"), (0.7, MAIN), (1, "{main+30}"))) + shape(veil.outline(6, 3.5), "{accent+62}", ACCENT_LINE, 1.8, opacity=0.7) + veil.folds((-0.7, -0.35, 0, 0.35, 0.7), "{accent+30}", TRIM, 6)
+    def part(length, wide, turn):
+        return at(turn * -0.42, 262, shape(leaf_of(length, wide, "spoon"), "url(#q24m)", ACCENT_LINE, 2) + sliver([(0, length * 0.08), (2, length * 0.4), (0, length * 0.72)], "{accent-10}", 6, opacity=0.7) +
+                  sliver([(-wide * 0.5, length * 0.46), (-wide * 0.72, length * 0.7), (-wide * 0.4, length * 0.9)], "ffffff", 7, opacity=0.85), turn)
+    skirt += part(168, 39, -37) + part(168, 39, 37) + part(204, 42, -19) + part(204, 42, 19) + part(190, 46, 0)
+    top = top_defs() + bodice([(0, 214), (12, 206), (20, 197), (24, 188.5, "c")] + ROUND_NECK[4:], "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}")
+    twig = [(-27, 262), (-8, 268), (10, 262), (27, 266)]
+    top += stroke(twig, "5d3a30", 7) + stroke(twig, "a5785c", 4) + stroke([(6, 263), (16, 240), (10, 222)], "5d3a30", 5) + stroke([(6, 263), (16, 240), (10, 222)], "a5785c", 2.6)
+    top += at(9, 224, shape(leaf_of(-18, 6, "point"), "d8cfc0", "8a7a68", 1.5), -10) + great(-16, 250, 16, -16)
+    stole = [(31, 192, "c"), (46, 192), (60, 206), (70, 236), (74, 264, "c"), (60, 270), (44, 264, "c"), (40, 236), (34, 212)]
+    sleeves = along_arm(3, 7, 1.6, "url(#q26t)", TRIM_LINE, shoulder=False, tone="trim") + shape(stole, "url(#q26)", LINE, 1.9) + sliver([(44, 198), (56, 226), (62, 262)], FOLD, 5, opacity=0.6) + sliver([(48, 196), (62, 218), (68, 246)], "ffffff", 4, opacity=0.8)
+    return skirt, top, sleeve_defs() + both_sides(sleeves + stroke([(73, 262), (60, 267), (45, 262)], ACCENT_LINE, 5) + stroke([(73, 262), (60, 267), (45, 262)], ACCENT, 3))
+
+
+def gardenia():
+    """Petals that turn around her like a windmill, shining leaves at her waist."""
+    skirt = skirt_defs()
+    def part(length, turn, fill, x=None):
+        sail = [(0, 0, "c"), (26, length * 0.2), (50, length * 0.52), (48, length * 0.84), (20, length * 1.02), (-14, length * 0.97), (-30, length * 0.78), (-26, length * 0.46), (-12, length * 0.2)]
+        inside = shape(sail, fill, LINE, 2) + sliver([(8, length * 0.2), (26, length * 0.52), (14, length * 0.92)], FOLD, 6, opacity=0.6) + sliver([(20, length * 0.3), (40, length * 0.56), (36, length * 0.82)], FOLD, 4, opacity=0.45)
+        return at(turn * -0.4, 262, inside + sliver([(-14, length * 0.4), (-20, length * 0.64), (-10, length * 0.88)], "ffffff", 8, opacity=0.9), turn)
+    for length, turn, fill in ((186, 31, "{main-8}"), (212, 12, "{main-8}"), (204, -14, "{main-8}"), (170, -31, "{main-8}"), (146, 43, "url(#q24)"), (164, 22, "url(#q24)"), (166, 0, "url(#q24)"), (154, -22, "url(#q24)"), (130, -38, "url(#q24)")):
+        skirt += part(length, turn, fill)
+    skirt += "".join(blooms.green(length, turn, turn * 0.02 - 3, 264, 0.3) for turn, length in ((-104, 66), (104, 66), (-136, 62), (136, 62), (180, 50)))
+    top = top_defs() + bodice(HEART_NECK) + darts() + belt("url(#q19b)", ACCENT_LINE) + great(-15, 264, 21)
+    wrap = [(42, 200), (24, 211), (0, 226), (-24, 211), (-42, 200)]
+    top += stroke(wrap, LINE, 15) + stroke(wrap, MAIN, 11.6) + stroke([(x, y - 2) for x, y in wrap], "ffffff", 3, opacity=0.9) + stroke([(x, y + 3) for x, y in wrap], FOLD, 1.6)
+    return skirt, top, sleeve_defs() + both_sides(along_arm(3, 7, 1.5, "url(#q26)", LINE, shoulder=False) + stroke([(60, 258), (55, 263), (46.5, 263.5)], ACCENT_LINE, 5) + stroke([(60, 258), (55, 263), (46.5, 263.5)], ACCENT, 3))
+
+
+def snowdrop():
+    """Three white drops hang over a cup with green marks."""
+    cup = Cloth([(262, 25), (286, 42), (330, 54), (404, 60)], 12)
+    skirt = skirt_defs() + shape(cup.outline(4, 5), TRIM, LINE, 2) + cup.folds((-0.5, 0.5), FOLD, "ffffff", 5)
+    for u in (-0.72, -0.24, 0.24, 0.72):
+        x, y = cup.at(u, 0.9)
+        skirt += stroke([(x - 9, y), (x, y - 17), (x + 9, y)], GREEN, 6)
+    def drop(length, wide, turn):
+        return at(turn * -0.4, 262, shape(leaf_of(length, wide, "drop"), "url(#q24)", LINE, 2) + sliver([(0, length * 0.2), (1, length * 0.5), (0, length * 0.88)], FOLD, 4, opacity=0.6) +
+                  sliver([(wide * 0.3, length * 0.4), (wide * 0.62, length * 0.64), (wide * 0.4, length * 0.88)], FOLD, 3, opacity=0.5) + sliver([(-wide * 0.4, length * 0.42), (-wide * 0.7, length * 0.66), (-wide * 0.4, length * 0.9)], "ffffff", 7, opacity=0.9), turn)
+    skirt += drop(178, 37, -35) + drop(178, 37, 35) + drop(200, 36, 0)
+    top = top_defs() + bodice(HIGH[:], GREEN, GREEN_LINE) + darts(GREEN_FOLD, GREEN_LIGHT) + shape(both([(0, 256), (26, 252, "c"), (28, 266), (25, 274, "c"), (0, 279)]), GREEN, GREEN_LINE, 1.9)
+    top += "".join(circle(0, y, 2.5, TRIM, TRIM_LINE, 1.1) for y in (218, 230, 242))
+    cape = [(0, 192), (12, 185, "c"), (28, 188), (44, 195), (56, 212), (62, 230, "c"), (50, 240), (36, 232, "c"), (24, 240), (12, 231, "c"), (0, 237)]
+    over = shape(both(cape), "url(#q26)", LINE, 2) + both_sides(sliver([(22, 192), (33, 210), (37, 230)], FOLD, 4, opacity=0.55)) + sliver([(-32, 194), (-47, 208), (-54, 226)], "ffffff", 5, opacity=0.9)
+    return skirt, top, sleeve_defs() + both_sides(along_arm(0, 7, 2.4, "url(#q26)", LINE)) + over + fur([(18, 186), (10, 194), (0, 197), (-10, 194), (-18, 186)], 6) + bow(0, 205, 0.9, ACCENT)
+
+
+def edelweiss():
+    """A dirndl from the high meadows, with its apron and silver laces."""
+    cloth = Cloth([(262, 24.5), (284, 46), (330, 70), (420, 94), (476, 106)], 14)
+    skirt = skirt_defs() + cloth.lace(1.0, 9, 6, 4) + shape(cloth.outline(6, 4), "url(#q24)", LINE, 2) + cloth.folds((-0.86, -0.62, 0.62, 0.86), width=7) + cloth.band(0.86, 0.91, "url(#q24b)", ACCENT_LINE, 6, 4)
+    apron = [(0, 264), (18, 263, "c"), (34, 300), (48, 370), (56, 446, "c"), (30, 455), (0, 458)]
+    skirt += lace([(56, 446), (30, 455), (0, 458), (-30, 455), (-56, 446)], 9) + shape(both(apron), TRIM, TRIM_LINE, 2) + both_sides(sliver([(10, 276), (24, 350), (30, 446)], "{trim-18}", 6))
+    skirt += stroke([(-52, 428), (-28, 437), (0, 440), (28, 437), (52, 428)], ACCENT, 3.4) + blooms.green(34, -76, -12, 384) + blooms.green(34, 76, 12, 384) + great(0, 382, 27)
+    top = top_defs() + bodice([(0, 210), (13, 207), (22, 200), (27, 190, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], TRIM, TRIM_LINE) + lace([(27, 191), (14, 206), (0, 210), (-14, 206), (-27, 191)], 6, holes=False)
+    vest = [(5, 236, "c"), (14, 224), (25, 208), (31, 192, "c"), (37, 193), (42, 201), (38, 214, "c"), (34.5, 228), (31.5, 243), (27, 256), (25.3, 269, "c"), (5, 273, "c")]
+    top += shape([(-5, 236, "c"), (5, 236, "c"), (5, 273, "c"), (-5, 273, "c")], "{accent+50}", ACCENT_LINE, 1.2) + both_sides(shape(vest, "url(#q19b)", ACCENT_LINE, 1.9) + sliver([(32, 204), (28, 230), (22, 262)], "{accent-28}", 4, opacity=0.6))
+    top += "".join(stroke([(-7, y), (7, y + 7)], "f2f2f8", 1.8) + stroke([(7, y), (-7, y + 7)], "f2f2f8", 1.8) + both_sides(circle(7.4, y, 1.8, GOLD, GOLD_LINE, 0.8)) for y in (240, 250, 260)) + at(-18, 268, bow(0, 0, 1, ACCENT))
+    return skirt, top, sleeve_defs() + both_sides(puff(1.4, fill="url(#q26t)", line=TRIM_LINE).replace(FOLD, "{trim-22}"))
+
+
 MOTIFS = dict(blooms.MOTIFS)
 CUTS = {
     "wig": curls.CUTS, **posies.CUTS,
@@ -216,4 +564,22 @@ CUTS = {
         "pansy": (pansy, "花脸裙 / {} Face Dress", "short"),
         "bluebell": (bluebell, "铃铛裙 / Bell Dress", "long"),
         "clover": (clover, "背带裙 / Pinafore", "short"),
-        "lavender": (lavender, "田园长裙 / Field Dress", "long")}}
+        "lavender": (lavender, "田园长裙 / Field Dress", "long"),
+        "lily": (lily, "花瓣礼服 / {} Petal Gown", "long"),
+        "iris": (iris, "垂瓣礼服 / {} Gown", "long"),
+        "peony": (peony, "齐胸襦裙 / Tang Dress", "long"),
+        "hyacinth": (hyacinth, "花穗裙 / {} Spike Dress", "short"),
+        "jasmine": (jasmine, "花瓣旗袍 / {} Petal Qipao", "slim"),
+        "carnation": (carnation, "弗拉门戈裙 / Flamenco Dress", "long"),
+        "camellia": (camellia, "披肩旗袍 / Caped Qipao", "slim"),
+        "narcissus": (narcissus, "喇叭裙 / Trumpet Dress", "long"),
+        "cherry": (cherry, "和风花瓣裙 / Kimono Dress", "short"),
+        "bud": (first_bloom, "花苞裙 / {} Dress", "short"),
+        "orchid": (orchid, "蝶翼礼服 / {} Wing Gown", "slim"),
+        "lotus": (lotus, "荷叶裙 / {} Leaf Dress", "long"),
+        "hydrangea": (hydrangea, "绣球雨衣裙 / Rain Dress", "short"),
+        "wisteria": (wisteria, "垂花长裙 / {} Gown", "long"),
+        "magnolia": (magnolia, "花瓣纱裙 / {} Veil Gown", "long"),
+        "gardenia": (gardenia, "旋瓣裙 / Swirl Dress", "long"),
+        "snowdrop": (snowdrop, "垂瓣裙 / {} Dress", "short"),
+        "edelweiss": (edelweiss, "阿尔卑斯裙 / Dirndl", "long")}}

@@ -64,6 +64,59 @@ def sprig_crown():
     return out + stroke(band, ACCENT_LINE, 10) + stroke(band, ACCENT, 7) + stroke([(x, y - 1.6) for x, y in band], "{accent+45}", 1.6) + at(0, 43, bow(0, 0, 1.1, MAIN))
 
 
+def sprout():
+    """Something grows on her."""
+    out = stalk([(0, 46), (-2, 22), (2, 2)], 4.4) + great(3, -8, 17, 6)
+    for turn, length in ((-66, 62), (62, 58)):
+        out += green(length, turn, 0, 34, 0.34)
+    return out + "".join(green(length, turn, x, 47, 0.42) for turn, length, x in ((-78, 24, -8), (78, 24, 8), (-30, 18, -4), (30, 18, 4)))
+
+
+TWIG, TWIG_LINE = "a5785c", "5d3a30"
+
+
+def blossom_branch():
+    """Twigs in flower, as antlers."""
+    out = ""
+    for side in (-1, 1):
+        lines = [[(side * 24, 50), (side * 40, 30), (side * 62, 16), (side * 80, -8)], [(side * 46, 26), (side * 46, 6), (side * 38, -14)], [(side * 62, 16), (side * 80, 16), (side * 88, 22)]]
+        out += "".join(stroke(line, TWIG_LINE, w + 2.2) for line, w in zip(lines, (4.6, 3.2, 2.6))) + "".join(stroke(line, TWIG, w) for line, w in zip(lines, (4.6, 3.2, 2.6)))
+        for x, y, r in ((38, -16, 13), (80, -12, 13.5), (84, 20, 9), (58, 10, 11), (36, 38, 17)):
+            out += great(side * x, y, r, side * x * 0.4)
+    return out
+
+
+def hanging_strings():
+    """Strings of blossom on both sides of her face."""
+    out = ""
+    for side in (-1, 1):
+        for x, y, length, turn in ((60, 70, 66, -4), (74, 62, 88, -9)):
+            out += '<g transform="translate(%s %s) rotate(%s) scale(%.2f)">{include:res/art/garment/motif/raceme.svg}</g>\n' % (n(side * x), n(y), n(side * turn), length / 100)
+        out += "".join(green(30, side * turn, side * x, y, 0.36) for turn, x, y in ((130, 58, 62), (62, 58, 62), (96, 60, 66), (20, 50, 58)))
+    band = [(-58, 72), (-48, 57), (-28, 44.5), (0, 40), (28, 44.5), (48, 57), (58, 72)]
+    return out + stroke(band, TWIG_LINE, 6) + stroke(band, TWIG, 3.6) + "".join(green(19, turn, *along(band, t)[0], 0.4) for t, turn in ((0.26, -50), (0.36, 20), (0.5, -16), (0.64, -24), (0.74, 50)))
+
+
+def drop_cap():
+    """A snowdrop that nods over her hair."""
+    def drop(length, wide, turn, x, y):
+        return at(x, y, shape(leaf_of(length, wide, "drop"), "url(#toushi)", LINE, 2) + sliver([(0, length * 0.3), (1, length * 0.56), (0, length * 0.88)], FOLD, 3.4, opacity=0.6) + sliver([(-wide * 0.4, length * 0.46), (-wide * 0.68, length * 0.68), (-wide * 0.3, length * 0.9)], "ffffff", 5, opacity=0.9), turn)
+    out = defs("toushi") + drop(122, 21, -27, 19, 6) + drop(122, 21, 27, -19, 6) + drop(62, 24, 0, 0, 6)
+    out += stalk([(0, 0), (-2, -18), (12, -27), (32, -22), (40, -8)], 4.6) + shape(both([(0, -9), (14, -6), (21, 8), (17, 22), (0, 27)]), LEAF, LEAF_EDGE, 2)
+    return out + sliver([(-12, 12), (-11, 0), (-2, -5)], LEAF_LIGHT, 4.4)
+
+
+def alpine_hat():
+    """Felt, a cord and a feather."""
+    brim = [(0, 42), (34, 44), (58, 52), (70, 58, "c"), (66, 70), (38, 66), (0, 63)]
+    dome = [(0, -12), (12, -14), (26, -4), (40, 20), (50, 50, "c"), (26, 46), (0, 45)]
+    out = defs("toushi") + shape([(46, 44, "c"), (62, 26), (78, 0), (80, -26, "c"), (62, -10), (48, 12), (40, 40, "c")], "ffffff", "9aa6b8", 1.8) + stroke([(44, 44), (60, 14), (76, -18)], "9aa6b8", 1.3)
+    out += shape(both(brim), "url(#toushi)", LINE, 2) + shape(both(dome), "url(#toushi)", LINE, 2) + sliver([(-38, 36), (-30, 12), (-16, -4)], GLEAM, 5, opacity=0.7) + sliver([(-14, -4), (2, 4), (16, -4)], FOLD, 4)
+    for tone, width in ((ACCENT_LINE, 9), (ACCENT, 6)):
+        out += stroke([(-48, 45), (-24, 39), (0, 37), (24, 39), (48, 45)], tone, width)
+    return out + great(32, 42, 24, 8)
+
+
 # ---------------------------------------------------------------- in her left hand
 
 
@@ -108,6 +161,15 @@ def bell_branch():
     return stalk(way, 2.6) + green(40, -24, 76, 340, 0.22) + great(120, 277, 13, -8) + great(102, 267, 13, 0) + great(86, 284, 12, 8)
 
 
+def leaf_parasol():
+    """A lotus leaf keeps off the rain."""
+    way = [(76, 416), (79, 352), (86, 300), (90, 272)]
+    out = stalk(way, 3.4)
+    edge = [(46, 276), (50, 256), (66, 243), (90, 239), (114, 243), (130, 256), (134, 276), (124, 284), (112, 280), (101, 288), (90, 283), (78, 289), (67, 281), (56, 285)]
+    out += shape(edge, "7cc07a", "3f7f4c", 2) + "".join(stroke([(90, 254), ((90 + x) / 2, (254 + y) / 2 - 3), (x, y)], "b6e2a4", 1.8) for x, y in ((56, 278), (72, 281), (90, 279), (108, 279), (125, 277), (54, 260), (126, 260)))
+    return out + ellipse(90, 254, 4, 2.6, "d4efba") + circle(72, 264, 2.6, "ffffff", opacity=0.85) + circle(110, 268, 2, "ffffff", opacity=0.85)
+
+
 # ---------------------------------------------------------------- bags
 
 
@@ -135,6 +197,39 @@ def bee():
         out += sliver([(x, 406 - y), (x + 3, 406), (x, 406 + y)], "6a4630", 7)
     out += circle(-101, 402, 2.6, "5a3a2c") + circle(-101.8, 401, 0.9, "ffffff") + stroke([(-103, 410), (-99, 412), (-96, 409)], "8a5a2c", 1.5) + stroke([(-99, 390), (-106, 380)], "8a5a2c", 1.7)
     return out + circle(-106, 379, 2.3, "8a5a2c") + sliver([(-104, 396), (-96, 389), (-84, 388)], "fff2b0", 3.6)
+
+
+def teapot():
+    """For the flowers that one drinks."""
+    out = defs("bao") + stroke([(-100, 388), (-99, 354), (-82, 341), (-65, 354), (-64, 388)], GOLD_LINE, 5) + stroke([(-100, 388), (-99, 354), (-82, 341), (-65, 354), (-64, 388)], GOLD, 2.6)
+    out += shape([(-62, 402, "c"), (-53, 394), (-51, 380, "c"), (-55, 379, "c"), (-60, 388), (-68, 392, "c")], "url(#baot)", TRIM_LINE, 1.8) + stroke([(-104, 394), (-115, 398), (-113, 412), (-102, 414)], TRIM_LINE, 6) + stroke([(-104, 394), (-115, 398), (-113, 412), (-102, 414)], TRIM, 3)
+    out += shape([(-100, 386, "c"), (-64, 386, "c"), (-57, 402), (-66, 420), (-82, 424), (-98, 420), (-107, 402)], "url(#baot)", TRIM_LINE, 2) + shape([(-99, 387, "c"), (-92, 379), (-82, 377), (-72, 379), (-65, 387, "c"), (-82, 391)], "url(#baob)", ACCENT_LINE, 1.8)
+    return out + circle(-82, 375, 3.4, ACCENT, ACCENT_LINE, 1.4) + great(-82, 406, 13) + sliver([(-101, 408), (-101, 398), (-95, 391)], "ffffff", 3.6)
+
+
+def snail():
+    """Slow, and glad of rain."""
+    strap = [(-98, 386), (-97, 354), (-82, 341), (-67, 354), (-66, 386)]
+    out = stroke(strap, ACCENT_LINE, 4.4) + stroke(strap, ACCENT, 2.4)
+    out += shape([(-114, 404), (-110, 392), (-103, 394), (-101, 406), (-90, 414), (-58, 416), (-51, 424, "c"), (-82, 427), (-104, 425), (-113, 416)], "f6d9a8", "a8784a", 1.9)
+    out += stroke([(-109, 394), (-114, 383)], "a8784a", 1.8) + stroke([(-105, 394), (-104, 382)], "a8784a", 1.8) + circle(-114, 382, 2.4, "5d4030") + circle(-104, 381, 2.4, "5d4030") + stroke([(-112, 409), (-109, 411), (-106, 410)], "a8784a", 1.4)
+    out += circle(-78, 399, 22, "{main}", LINE, 2) + stroke([(-61, 408), (-66, 388), (-82, 383), (-93, 394), (-89, 408), (-77, 410), (-69, 402), (-74, 394), (-82, 397), (-80, 402)], LINE, 2.2)
+    return out + sliver([(-95, 398), (-92, 387), (-83, 381)], GLEAM, 4.4, opacity=0.8)
+
+
+def cow_bell():
+    """It rings when she walks."""
+    out = defs("bao") + stroke([(-96, 382), (-94, 352), (-82, 341), (-70, 352), (-68, 382)], ACCENT_LINE, 9) + stroke([(-96, 382), (-94, 352), (-82, 341), (-70, 352), (-68, 382)], ACCENT, 6)
+    out += ellipse(-82, 424, 5.4, 6, GOLD_LINE) + shape([(-96, 378, "c"), (-68, 378, "c"), (-62, 396), (-57, 422, "c"), (-82, 428), (-107, 422, "c"), (-102, 396)], GOLD, GOLD_LINE, 2)
+    return out + sliver([(-96, 386), (-100, 402), (-101, 416)], GOLD_LIGHT, 5) + stroke([(-104, 415), (-82, 420.5), (-60, 415)], GOLD_LINE, 1.6) + great(-82, 400, 12)
+
+
+def flacon():
+    """Scent in a bottle."""
+    out = defs("bao") + stroke([(-88, 372), (-91, 354), (-82, 342), (-73, 354), (-76, 372)], GOLD_LINE, 3.6) + stroke([(-88, 372), (-91, 354), (-82, 342), (-73, 354), (-76, 372)], GOLD, 1.8)
+    out += shape([(-89, 380, "c"), (-75, 380, "c"), (-74, 390), (-60, 398), (-56, 412), (-64, 425, "c"), (-100, 425, "c"), (-108, 412), (-104, 398), (-90, 390)], "{main+58}", LINE, 2)
+    out += shape([(-104, 405, "c"), (-82, 408), (-60, 405, "c"), (-58, 413), (-66, 422, "c"), (-98, 422, "c"), (-106, 413)], "url(#bao)") + shape([(-91, 370, "c"), (-73, 370, "c"), (-74, 381, "c"), (-90, 381, "c")], GOLD, GOLD_LINE, 1.8)
+    return out + great(-82, 408, 13) + sliver([(-101, 412), (-100, 402), (-92, 396)], "ffffff", 3.6)
 
 
 # ---------------------------------------------------------------- shoes
@@ -201,17 +296,27 @@ CUTS = {
         "bonnet": (petal_bonnet, "花瓣帽 / Petal Bonnet"),
         "floppy": (floppy_hat, "宽檐帽 / Floppy Hat"),
         "bellhat": (bell_hat, "铃铛帽 / Bell Hat"),
-        "sprigs": (sprig_crown, "花穗发箍 / Headband")},
+        "sprigs": (sprig_crown, "花穗发箍 / Headband"),
+        "sprout": (sprout, "小芽发夹 / Sprout"),
+        "twigs": (blossom_branch, "花枝头饰 / Twigs"),
+        "strings": (hanging_strings, "垂花头饰 / Headdress"),
+        "dropcap": (drop_cap, "垂瓣帽 / Cap"),
+        "felthat": (alpine_hat, "羽毛毡帽 / Felt Hat")},
     "ring": {
         "stem": (long_stem, "长枝花 / Stem"),
         "bouquet": (bouquet, "花束 / Bouquet"),
         "can": (watering_can, "洒水壶 / Watering Can"),
         "parasol": (parasol, "阳伞 / Parasol"),
-        "nodding": (bell_branch, "花枝 / Branch")},
+        "nodding": (bell_branch, "花枝 / Branch"),
+        "leafparasol": (leaf_parasol, "荷叶伞 / Leaf Parasol")},
     "bag": {
         "flowerbag": (flower_bag, "花朵包 / Flower Bag"),
         "ladybird": (ladybird, "瓢虫包 / {} Ladybird Bag"),
-        "bee": (bee, "蜜蜂包 / {} Bee Bag")},
+        "bee": (bee, "蜜蜂包 / {} Bee Bag"),
+        "teapot": (teapot, "茶壶包 / Teapot Bag"),
+        "snail": (snail, "蜗牛包 / Snail Bag"),
+        "cowbell": (cow_bell, "铃铛包 / Bell Bag"),
+        "flacon": (flacon, "香水瓶包 / Scent Bottle")},
     "shoe": {
         "petalshoes": (petal_shoe, "花瓣鞋 / Petal Shoes"),
         "rainboots": (rain_boot, "雨靴 / Rain Boots"),
