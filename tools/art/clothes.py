@@ -272,7 +272,7 @@ def hanfu():
     neck[0] = (9, 184, "c")
     top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:], "{trim}", TRIM_LINE, low=[(27, 250, "c"), (0, 252)], side=SIDE[:3])
     top += both_sides(sliver([(32, 206), (30, 222), (28, 236)], "{trim-20}", 5, opacity=0.8))
-    for side in (-1, 1):  # her right side lies over the left one
+    for side in (-1, 1):  # her left side lies over the right one
         line = [(side * 12, 183), (side * 9, 200), (side * 0.5, 216), (side * -12, 236)]
         top += stroke(line, ACCENT_LINE, 9.4) + stroke(line, ACCENT, 6.4) + stroke([(x + side * 1.6, y) for x, y in line], TRIM, 1.2, opacity=0.9)
     chest = [(0, 234), (20, 232), (34.5, 228, "c"), (33.8, 243, "c"), (18, 247), (0, 248.5)]
@@ -357,13 +357,13 @@ def qipao():
     for x, y, turn, size in ((18, 318, 10, 1), (-10, 342, -12, 0.9), (16, 372, 0, 1.1), (3, 410, 16, 1.15), (22, 436, -14, 1.15), (6, 452, 0, 0.9)):
         skirt += spot(x, y, turn, size)
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts()
-    opening = [(1, 189), (4, 201), (18, 210), (33, 216)]
+    opening = [(-1, 189), (-4, 201), (-18, 210), (-33, 216)]  # it closes on her right side
     top += stroke(opening, ACCENT_LINE, 5) + stroke(opening, ACCENT, 3)
     collar = [(0, 181), (10.8, 175.5, "c"), (12.5, 186.5, "c"), (0, 192)]
     top += shape(both(collar), "url(#q19)", LINE, 1.8) + stroke([(-11.5, 177), (0, 182), (11.5, 177)], ACCENT, 2)
-    for x, y in ((2.4, 194), (16, 209.5), (29, 215)):
-        top += stroke([(x - 4, y + 2), (x, y), (x + 4, y - 2)], ACCENT_LINE, 3.4) + circle(x, y, 2.7, ACCENT, ACCENT_LINE, 1.2)
-    top += spot(-15, 224, -10, 1.05) + spot(12, 244, 12, 0.95)
+    for x, y in ((-2.4, 194), (-16, 209.5), (-29, 215)):
+        top += stroke([(x + 4, y + 2), (x, y), (x - 4, y - 2)], ACCENT_LINE, 3.4) + circle(x, y, 2.7, ACCENT, ACCENT_LINE, 1.2)
+    top += spot(15, 224, 10, 1.05) + spot(-12, 244, -12, 0.95)
     cap = [(31, 193), (41, 191.5), (51, 199), (56.5, 211), (57, 219, "c"), (45, 219), (37, 214, "c"), (34, 204)]
     sleeves = shape(cap, "url(#q26)", LINE, 1.9) + sliver([(42, 196), (50, 203), (53, 213)], GLEAM, 3.4, opacity=0.5)
     sleeves += stroke([(56, 218), (46, 218), (37.5, 213.5)], ACCENT_LINE, 4.6) + stroke([(56, 218), (46, 218), (37.5, 213.5)], ACCENT, 2.6)

@@ -95,6 +95,12 @@ def path(points, closed=False):
     return out + "C%s %s %.2f %.2fz" % (xy(b), xy(c), end[0], end[1])
 
 
+def put(points, x, y, turn=0, size=1.0):
+    """The same points elsewhere."""
+    c, s = math.cos(math.radians(turn)) * size, math.sin(math.radians(turn)) * size
+    return [(x + p[0] * c - p[1] * s, y + p[0] * s + p[1] * c) + tuple(p[2:]) for p in points]
+
+
 def sides(spine):
     """Both edges of a limb from its middle line with radii: [(x, y, r)]."""
     left, right = [], []
@@ -142,6 +148,16 @@ def stroke(points, line, width=2, **more):
 
 def raw(d, fill, line=None, width=2, **more):
     return '<path d="%s"%s/>\n' % (d, attributes(fill, line, width, more, "c" in d or "L" in d, fill is None))
+
+
+def many(outlines, fill, line=None, width=1.4, **more):
+    """Outlines in one path: copies that share their colors are cheap to draw so."""
+    return raw("".join(path(o, True) for o in outlines), fill, line, width, **more)
+
+
+def lines(all_, line, width=1.4, **more):
+    """Strokes in one path."""
+    return raw("".join(path(one) for one in all_), None, line, width, **more)
 
 
 def cornered(points):

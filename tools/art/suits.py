@@ -78,7 +78,7 @@ TABLE = """
 69* 93d3a4 ff8f90 fffdf0 honey    5a9a68 cherry  merryplaits sandwichhat sunny picnic buckles hamper lemonade drops garland flower=daisy bloom=ffffff
 70* bba86c 718f4e fff6de brown    6a8a48 leaf    wildcut toucanhat sunny explorer boots canteen map studs binoculars flower=lily bloom=ff9a6a
 71* 3a4c84 ffd468 fffdf4 cocoa    4a5a98 star    flicked squarecap proud gradgown buckles gradbear diploma studs choker
-72* 8e4a9c f4b64a fff4e0 black    8a4a9a lotus   cloudknot phoenixcrown proud brocade cloudshoes silkbolts shuttle drops lock bloom=ff9cb0 flower=lotus
+72* 8e4a9c f4b64a fff4e0 black    8a4a9a lotus   cloudknot phoenixcrown proud brocade cloudshoes silkbolts shuttle drops pearls bloom=ff9cb0 flower=lotus
 73* 6f7fe4 ffe07c f8f4ff night    7a80e8 star    starwaves fallingstar dreamy wishgown heels wishjar wishcard studs pendant
 74* ffc4d6 a6e6d6 fffbe4 mint     5ab8a8 cherry  softserve fallencone sunny icecream ballet popsicle cone flowers choker flower=cherry
 75* ff9150 ffd8a4 fff6e8 red      d8703c wave    veils   fisheyes starry goldfish fins  fishbag bubbles bubbles pearls flower=lotus
