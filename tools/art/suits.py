@@ -69,7 +69,7 @@ TABLE = """
 60* fdf0f2 c9345a ffffff black    98405a plum    fallingknot plumtwigs proud plumgown cloudshoes handwarmer plumbranch studs pearls
 61* c9e9fd 7dabf2 ffffff silver   5aa0e8 snow    icicles  icecrown proud  icegown heels     geode   froststaff drops pearls
 62* ab7450 da4450 fffaf2 brown    8a5a3c snow    flicks   antlers  bright reindeer hooves   jingle  ribbon studs   lock
-63* da3e4c 3f5ca4 fff8ec honey    4a6ab8 star    rolls    shako    bright nutcracker guardboots walnut sabre rings choker bloom=ffd874
+63* da3e4c 3f5ca4 fff8ec honey    4a6ab8 star    rolls    shako    bright nutcracker guardboots walnut sabre rings pendant bloom=ffd874
 64* 92b06e c9a06c fffae6 chestnut 6a8a4a leaf    pencilbun seedling gentle glasshouse boots vasculum magnifier studs garland flower=daisy bloom=ff9ab0
 65* ba8df2 ff9f54 fff2ff lilac    a060e0 candy   lollybuns sugarhat starry sweet   ballet    pail    lollipop flowers pendant flower=candy
 66* ffffff ffe49a fffcf0 blonde   6aa8e0 feather ringlets halo     gentle angel   sandals   starlamp harp  drops   pendant bloom=fff0c0 hem=f2f3ff
