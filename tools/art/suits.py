@@ -14,9 +14,9 @@ TABLE = """
 05  f25c46 5a3c48 ffe6d4 black b0503c poppy bunhigh floppy starry poppy heels heart parasol drops choker bloom=f25c46 core=4a3440
 06  8a62c6 ffd25a fff6e0 honey 7a58b0 pansy puffs beret sunny pansy sneakers flowerbag hoop rings pearls bloom=ffd25a
 07  86a4f2 c4a8f4 ffffff sky 5a7ad0 bell flip bellhat dreamy bluebell petalshoes pouch nodding flowers pendant great=bell bloom=86a4f2
-08  7cc25e ffd873 fffbe8 brown 5a9a48 clover tufts beret cat clover buckles satchel ribbon leaves garland bloom=8fd070
+08  7cc25e ffd873 fffbe8 brown 5a9a48 clover tufts beret cat clover buckles satchel ribbon leaves locket bloom=8fd070
 09  b99deb 84a262 fff6ff lilac 7a5cb8 sprig straight sprigs sleepy lavender leafsandals basket bouquet petals ribbontie bloom=8e68d0 hem=c9dca0 great=lavender
-10  fffdf6 a9d890 f6f2dc blonde 6aa070 lily straight hairflower gentle lily heels heart stem drops pearls bloom=fff6e4 hem=fbf0dc core=e8b45a great=lily
+10  fffdf6 a9d890 f6f2dc chestnut 6aa070 lily straight hairflower gentle lily heels heart stem drops pearls bloom=fff6e4 hem=fbf0dc core=e8b45a great=lily
 11  7a78e4 ffd25a f4f0ff plum 5a6ad0 fleur pony flowerhat proud iris heels flacon wand rings pendant bloom=7a78e4 core=ffd25a great=iris
 12  f8a6c0 c63f62 fff0f2 black b04a68 ruffles bunhigh beret dreamy peony slippers pouch fan tassels lock bloom=ec6a92 great=peony
 13  9a9cf0 f5a6d4 fff4fc pink 7a8ae0 cluster tails flowerhat bright hyacinth ballet flowerbag hoop flowers ribbontie bloom=a88cf0 great=hyacinth
@@ -24,10 +24,10 @@ TABLE = """
 15  ff9cab d8445c fff6f0 chestnut a0584a ruffles sidetail hairflower proud carnation heels handbag fan rings choker bloom=e04a66 great=carnation
 16  da3b52 ffd26a fff0dc black 8a4a3a tea lowtails hairflower cat camellia slippers pouch parasol tassels lock bloom=ee5a6c great=camellia
 17  fff8d8 f9a83e fffdf0 honey 5a9a80 trumpet braids flowerhat sunny narcissus petalshoes basket stem drops ribbontie bloom=fff8dc core=f79a30 great=narcissus
-18  ffd0de e8779c fff6fa pink c0608a blossom tails twigs starry cherry ballet pouch parasol petals choker bloom=ffb4cc great=cherry
+18  ffd0de e8779c fff6fa black c0608a blossom tails twigs starry cherry ballet pouch parasol petals choker bloom=ffb4cc great=cherry
 19  f0ccf4 b850b0 fff6ff plum 9a50b0 moth coronet hairflower cat orchid heels heart nodding drops pearls bloom=f6d8fa core=c04a9c great=orchid
 20  ff9dbc 6fbb9c fff6f4 black 5a9a80 lotus buns flowerhat gentle lotus leafsandals pouch leafparasol tassels lock bloom=ff8fb4 leaf=62b074 great=lotus
-21  92aef4 c9a6f2 ffffff blonde 5a8ad0 cluster flip hairflower sunny hydrangea rainboots snail parasol flowers ribbontie bloom=92aef4 great=hydrangea
+21  92aef4 c9a6f2 ffffff blonde 5a8ad0 cluster flip hairflower sunny hydrangea rainboots snail parasol flowers pendant bloom=92aef4 great=hydrangea
 22  b49ae8 8a5ecc fbf4ff lilac 8a68c8 hanging halfup strings dreamy wisteria slippers pouch fan drops pendant bloom=a67ee0 great=wisteria
 23  fff2f6 b4507c fffafc wine a0587a goblet bunhigh twigs sleepy magnolia heels handbag stem drops pearls bloom=d06a9a great=magnolia
 24  fffdf4 4f9a68 f6f6ea brown 5a8a58 windmill wavy hairflower gentle gardenia petalshoes flacon hoop rings pearls bloom=fffaf0 hem=f8f4e0 great=gardenia

@@ -6,7 +6,7 @@ def drill(points, wide):
     """A lock that is wound like a corkscrew."""
     out, count = "", 9
     for i in range(count, -1, -1):
-        (x, y), turn = along(points, i / count)
+        (x, y), turn = along(points, 1 - (1 - i / count) ** 1.3)
         r = wide * (1 - 0.6 * (i / count) ** 1.6)
         coil = [(-r, -r * 0.7), (-r * 0.2, -r * 0.5), (r, -r * 1.05), (r * 1.05, -r * 0.1), (r * 0.2, r * 0.7), (-r * 0.94, r * 0.4)]
         out += at(x, y, shape(coil, "url(#lock)", LINE, 1.8) + sliver([(-r * 0.8, -r * 0.1), (-r * 0.2, r * 0.24), (r * 0.4, r * 0.1)], LIGHT, r * 0.24, opacity=0.6), turn - 90)
@@ -69,7 +69,9 @@ def loops():
 def puffs():
     """Two soft balls."""
     def ball():
-        edge = [(86 + (29 if i % 2 else 25.5) * math.cos(math.tau * i / 18), 72 + (29 if i % 2 else 25.5) * math.sin(math.tau * i / 18)) for i in range(18)]
+        edge = []
+        for i in range(11):
+            edge += [(86 + r * math.cos(math.tau * (i + t) / 11), 72 + r * math.sin(math.tau * (i + t) / 11)) + c for t, r, c in ((0, 25.5, ("c",)), (0.5, 30, ()))]
         return shape(edge, "url(#lock)", LINE, 2) + sliver([(70, 70), (76, 54), (92, 50)], LIGHT, 5, opacity=0.55) + sliver([(74, 86), (90, 90), (102, 78)], SHADE, 3.4) + sliver([(82, 76), (92, 76), (96, 66)], SHADE, 2.6)
     half = [(0, 40), (40, 48), (61, 84), (62, 118), (52, 146), (36, 158), (0, 160)]
     return side_locks(156, 6.5) + fringe_airy() + pair(at(62, 74, bow(0, 0, 0.9, "{tie}"), 70)), pair(ball()) + back(half)

@@ -184,7 +184,7 @@ def clover():
     skirt = skirt_defs() + under.lace(1.0, 9, 5, 3) + shape(under.outline(5, 3), TRIM, TRIM_LINE, 1.8) + heart(128, 40, -44) + heart(128, 40, 44) + heart(146, 47, 0)
     top, sleeves = blouse()
     bib = [(0, 226, "c"), (8, 217), (18, 216), (23, 226), (25.6, 259, "c"), (26.4, 270, "c"), (0, 274)]
-    top = top_defs() + top + round_collar() + straps(LINE, MAIN, ((17, 220), (20, 203), (21, 188))) + shape(both(bib), "url(#q19)", LINE, 1.9) + sash(high=9, y=262) + bow(0, 203, 0.85, ACCENT)
+    top = top_defs() + top + round_collar() + straps(LINE, MAIN, ((17, 220), (20, 203), (21, 188))) + shape(both(bib), "url(#q19)", LINE, 1.9) + sash(high=9, y=262)
     return skirt, top, sleeve_defs() + both_sides(sleeves)
 
 
@@ -210,8 +210,8 @@ def lavender():
 def lily():
     """A long trumpet that opens into six pointed petals."""
     skirt = skirt_defs()
-    for x, low in ((-34, 588), (34, 588), (-12, 604), (12, 604)):
-        skirt += stroke([(x * 0.5, 500), (x, low)], "9dbb6a", 2.6) + ellipse(x, low, 7, 4, "c8683a", "7c3c24", 1.5)
+    for x, low in ((-30, 566), (30, 566)):
+        skirt += stroke([(x * 0.5, 500), (x, low)], "9dbb6a", 2.6) + at(x, low, ellipse(0, 0, 8, 3.6, "c8683a", "7c3c24", 1.5), x * 0.8)
     back = [(0, 300, "c"), (40, 380), (62, 470), (66, 540), (58, 596, "c"), (34, 560), (12, 470)]
     side = [(3, 262, "c"), (24.5, 262, "c"), (37, 300), (47, 380), (62, 462), (90, 516), (132, 520, "c"), (108, 552), (76, 560), (46, 528), (24, 440), (9, 340)]
     skirt += both_sides(shape(back, "{main-12}", LINE, 1.9) + shape(side, "url(#q24)", LINE, 2) + sliver([(14, 290), (40, 440), (104, 534)], "{accent-6}", 5, opacity=0.8) + sliver([(30, 300), (48, 430), (90, 524)], FOLD, 5, opacity=0.5))
@@ -250,9 +250,9 @@ def peony():
     ribbon = [(-4, 236, "c"), (4, 236, "c"), (7, 300), (4, 360), (10, 416, "c"), (4, 412, "c"), (-2, 418, "c"), (-3, 360), (0, 300)]
     top += shape(both(chest), "url(#q19b)", ACCENT_LINE, 1.8) + stroke([(-33, 224), (0, 230), (33, 224)], GOLD, 1.8) + at(5, 0, shape(ribbon, "url(#q19b)", ACCENT_LINE, 1.6)) + at(-6, 0, shape([(-x, y * 0.88 + 28) + tuple(c) for x, y, *c in ribbon], "url(#q19b)", ACCENT_LINE, 1.6))
     top += bow(0, 232, 1.1, ACCENT)
-    wide = [(24, 188, "c"), (41, 192.5), (53, 206), (66, 240), (82, 282), (96, 318, "c"), (84, 356), (66, 394, "c"), (50, 388), (42, 350), (41, 300), (40, 256), (36, 224), (30, 206)]
-    sleeve = shape(wide, "url(#q26t)", "{main-30}", 1.9, opacity=0.82) + sliver([(46, 216), (60, 280), (64, 380)], "{main-12}", 6, opacity=0.5) + sliver([(44, 202), (58, 236), (74, 280)], "ffffff", 5, opacity=0.7)
-    hem = [(96, 318), (84, 356), (66, 394)]
+    wide = [(24, 188, "c"), (41, 192.5), (53, 206), (66, 240), (82, 276), (94, 302, "c"), (80, 326), (58, 346, "c"), (46, 330), (42, 300), (40, 256), (36, 224), (30, 206)]
+    sleeve = shape(wide, "url(#q26t)", "{main-30}", 1.9, opacity=0.82) + sliver([(46, 216), (56, 270), (60, 336)], "{main-12}", 6, opacity=0.5) + sliver([(44, 202), (58, 236), (74, 276)], "ffffff", 5, opacity=0.7)
+    hem = [(94, 302), (80, 326), (58, 346)]
     sleeve += stroke(hem, ACCENT_LINE, 8) + stroke(hem, ACCENT, 5.2) + stroke(hem, GOLD, 1.4)
     scarf = [(46, 262, "c"), (62, 268), (74, 262, "c"), (92, 300), (104, 380), (100, 460), (116, 540), (112, 580, "c"), (100, 574), (94, 582, "c"), (92, 530), (84, 460), (90, 380), (78, 306)]
     sleeve += shape(scarf, "url(#q26b)", ACCENT_LINE, 1.8, opacity=0.9) + sliver([(70, 274), (96, 360), (94, 470), (106, 570)], "{accent+45}", 4.5, opacity=0.6)
@@ -330,9 +330,9 @@ def carnation():
         return shape([(x, y + deep + (4.5 if i % 2 else 0), "c") for i, (x, y) in enumerate(flat)] + [(x, y - 3, "c") for x, y in flat[::-1]], fill, edge, 1.6)
     top += toothed(frill, 9, "url(#q19b)", ACCENT_LINE) + toothed(frill, 3, "{main+20}", LINE)
     sleeves = ""
-    for i, (x, y, deep) in enumerate(((53, 236, 15), (48, 220, 15), (44, 203, 16))):
-        line = [(x + 17, y - 5), (x + 4, y + 3), (x - 12, y + 2)]
-        sleeves += toothed(line, deep, "url(#q26b)" if i % 2 else "url(#q26)", ACCENT_LINE if i % 2 else LINE)
+    for hem, fill, line in (([(76, 232), (66, 246), (52, 252), (36, 248)], "url(#q26b)", ACCENT_LINE), ([(70, 216), (62, 229), (50, 234), (36, 230)], "url(#q26)", LINE)):
+        teeth = [(x + (3 if i % 2 else 0) * 0.5, y + (5 if i % 2 else 0), "c") for i, (x, y) in enumerate(flatten(hem, steps=4))]
+        sleeves += shape([(35, 206, "c"), (46, 200), (57, 204, "c")] + teeth, fill, line, 1.8) + sliver([(46, 206), (52, 220), (54, hem[1][1] + 2)], "{main-28}" if line == LINE else "{accent-28}", 3.4, opacity=0.7)
     return skirt, top, sleeve_defs() + both_sides(sleeves)
 
 
@@ -341,7 +341,7 @@ def camellia():
     main = [(-24.8, 262, "c"), (24.8, 262, "c"), (29, 280), (38, 306), (41, 330), (44, 400), (47, 480), (50, 548, "c"), (20, 556), (-20, 556), (-50, 548, "c"), (-47, 480), (-44, 400), (-41, 330), (-38, 306), (-29, 280)]
     skirt = skirt_defs() + shape(main, "url(#q24)", LINE, 2) + stroke([(47, 540), (18, 548.5), (-18, 548.5), (-47, 540)], ACCENT_LINE, 7) + stroke([(47, 540), (18, 548.5), (-18, 548.5), (-47, 540)], ACCENT, 4.4)
     skirt += sliver([(-26, 282), (-4, 300), (30, 306)], FOLD, 4.5, opacity=0.5) + sliver([(36, 330), (37, 430), (40, 530)], FOLD, 7, opacity=0.5) + sliver([(-32, 300), (-34, 390), (-37, 480)], GLEAM, 6, opacity=0.55)
-    skirt += stroke([(34, 536), (22, 470), (-4, 420), (-14, 372), (8, 330)], "8a5a48", 4) + blooms.green(40, 50, 18, 462) + blooms.green(38, -66, 0, 424) + blooms.green(30, 64, -10, 372) + great(-4, 452, 30) + great(6, 340, 19, 20)
+    skirt += stroke([(24, 496), (18, 466), (-4, 420), (-14, 372), (8, 330)], "8a5a48", 4) + blooms.green(40, 50, 18, 462) + blooms.green(38, -66, 0, 424) + blooms.green(30, 64, -10, 372) + great(-4, 452, 30) + great(6, 340, 19, 20)
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + belt("url(#q19b)", ACCENT_LINE)
     cape = ""
     for row, (y, count, half, length, wide) in enumerate(((214, 6, 45, 44, 15.5), (199, 5, 34, 38, 15), (186, 4, 20, 31, 13))):
@@ -434,7 +434,7 @@ def petal_leaf(length, wide, tone):
 
 def lotus():
     """She stands in the flower, the flower on its leaf."""
-    cloth = Cloth([(286, 36), (320, 56), (380, 82), (440, 104), (478, 116)], 18)
+    cloth = Cloth([(262, 25), (288, 37), (320, 56), (380, 82), (440, 104), (478, 116)], 18)
     skirt = skirt_defs(fade("q24l", (0, "{leaf|6fbb7c}"), (1, "{leaf+30|a6dc9a}")) + fade("q24p", (0, "{main-4}"), (0.6, "{main+30}"), (1, TRIM))) + shape(cloth.outline(6, 6), "url(#q24l)", GREEN_LINE, 2.2)
     for u in (-0.86, -0.56, -0.28, 0, 0.28, 0.56, 0.86):
         skirt += stroke([cloth.at(u * 0.7, 0.05), cloth.at(u * 0.94, 0.55), cloth.at(u, 0.94)], GREEN_LIGHT, 2.2) + stroke([cloth.at(u * 0.94, 0.55), cloth.at(u + 0.09, 0.8)], GREEN_LIGHT, 1.6)
@@ -475,7 +475,7 @@ def wisteria():
     """Strings of blossom hang from her waist and from her sleeves."""
     cloth = Cloth([(262, 24.5), (284, 36), (320, 47), (420, 64), (520, 82), (606, 100)], 11)
     skirt = skirt_defs(fade("q24w", (0, MAIN), (0.5, "{main+40}"), (1, TRIM))) + shape(cloth.outline(6, 3.5), "url(#q24w)", LINE, 2) + cloth.folds((-0.8, -0.48, -0.16, 0.16, 0.48, 0.8), width=6) + cloth.lace(1.0, 9, 6, 3.5)
-    skirt += strings((-50, 306, 128, 10), (50, 306, 128, -10), (-29, 288, 182, 5), (29, 288, 182, -5), (0, 282, 222, 0))
+    skirt += strings((-50, 306, 128, 10), (50, 306, 128, -10), (-29, 288, 182, 5), (29, 288, 182, -5), (0, 282, 206, 0))
     skirt += "".join(blooms.green(length, turn, x, 276, 0.34) for x, turn, length in ((-40, -112, 34), (40, 112, 34), (-26, -150, 34), (26, 150, 34), (-8, 170, 30), (10, -170, 30), (-14, -104, 30), (14, 104, 30)))
     top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts()
     for side in (-1, 1):

@@ -66,8 +66,8 @@ def sprig_crown():
 
 def sprout():
     """Something grows on her."""
-    out = stalk([(0, 46), (-2, 22), (2, 2)], 4.4) + great(3, -8, 17, 6)
-    for turn, length in ((-66, 62), (62, 58)):
+    out = stalk([(0, 46), (-2, 22), (2, 2)], 4.4) + great(3, -6, 24, 6)
+    for turn, length in ((-68, 66), (66, 64)):
         out += green(length, turn, 0, 34, 0.34)
     return out + "".join(green(length, turn, x, 47, 0.42) for turn, length, x in ((-78, 24, -8), (78, 24, 8), (-30, 18, -4), (30, 18, 4)))
 
@@ -99,11 +99,14 @@ def hanging_strings():
 
 def drop_cap():
     """A snowdrop that nods over her hair."""
-    def drop(length, wide, turn, x, y):
-        return at(x, y, shape(leaf_of(length, wide, "drop"), "url(#toushi)", LINE, 2) + sliver([(0, length * 0.3), (1, length * 0.56), (0, length * 0.88)], FOLD, 3.4, opacity=0.6) + sliver([(-wide * 0.4, length * 0.46), (-wide * 0.68, length * 0.68), (-wide * 0.3, length * 0.9)], "ffffff", 5, opacity=0.9), turn)
-    out = defs("toushi") + drop(122, 21, -27, 19, 6) + drop(122, 21, 27, -19, 6) + drop(62, 24, 0, 0, 6)
-    out += stalk([(0, 0), (-2, -18), (12, -27), (32, -22), (40, -8)], 4.6) + shape(both([(0, -9), (14, -6), (21, 8), (17, 22), (0, 27)]), LEAF, LEAF_EDGE, 2)
-    return out + sliver([(-12, 12), (-11, 0), (-2, -5)], LEAF_LIGHT, 4.4)
+    def flower(x, y, size, turn):
+        part = shape(leaf_of(46, 11.5, "drop"), "url(#toushit)", LINE, 2 / size) + sliver([(-4, 18), (-6.5, 28), (-3, 38)], "ffffff", 4) + sliver([(3, 14), (5, 26), (3, 38)], "{main-20}", 2)
+        cup = shape(leaf_of(33, 13, "heart"), TRIM, LINE, 1.8 / size) + stroke([(-7, 25), (0, 18), (7, 25)], LEAF_EDGE, 4) + stroke([(-7, 25), (0, 18), (7, 25)], LEAF, 2.4)
+        green_ = ellipse(0, -2, 7.4, 8.4, LEAF, LEAF_EDGE, 2 / size) + sliver([(-4, -2), (-3.4, -6), (0, -8)], LEAF_LIGHT, 2.4)
+        return at(x, y, at(0, 2, cup) + at(-1, 1, part, 30) + at(1, 1, part, -30) + green_, turn, size)
+    out = defs("toushi") + green(74, -30, -8, 46, 0.13) + green(60, 8, 4, 46, 0.15) + green(50, -58, -14, 50, 0.17)
+    out += stalk([(0, 48), (-6, 8), (8, -20), (38, -25), (54, -4)], 3.8) + flower(55, 2, 1.3, -6) + stalk([(-4, 48), (-20, 22), (-40, 10), (-56, 22)], 3) + flower(-57, 28, 0.86, 8)
+    return out + "".join(green(length, turn, x, 50, 0.42) for turn, length, x in ((-80, 24, -6), (80, 24, 6), (-20, 18, 0)))
 
 
 def alpine_hat():
@@ -252,7 +255,7 @@ def rain_boot():
 
 def clog():
     """Carved from willow, with a turned-up tip."""
-    out = stocking(540) + stroke([(7, 552), (14, 554), (21, 552)], MAIN, 2.4)
+    out = stocking(520) + stroke([(6, 541), (14, 543.5), (22, 541)], MAIN, 3)
     carved = [(6, 592, "c"), (14, 595), (22.4, 591, "c"), (25.6, 602), (24.4, 612), (15, 617), (5.4, 613), (3.6, 602)]
     return out + shape(carved, "f3c888", "9a6a3c", 1.9) + sliver([(6.6, 604), (7.4, 611), (13, 614)], "fff0cc", 2.6) + stroke([(6, 593), (14, 596.5), (22.4, 592)], "9a6a3c", 1.3) + bloom(14.8, 606, 0.6)
 
@@ -299,8 +302,8 @@ CUTS = {
         "sprigs": (sprig_crown, "花穗发箍 / Headband"),
         "sprout": (sprout, "小芽发夹 / Sprout"),
         "twigs": (blossom_branch, "花枝头饰 / Twigs"),
-        "strings": (hanging_strings, "垂花头饰 / Headdress"),
-        "dropcap": (drop_cap, "垂瓣帽 / Cap"),
+        "strings": (hanging_strings, "花串头饰 / Headdress"),
+        "dropcap": (drop_cap, "垂花头饰 / Headdress"),
         "felthat": (alpine_hat, "羽毛毡帽 / Felt Hat")},
     "ring": {
         "stem": (long_stem, "长枝花 / Stem"),
