@@ -24,7 +24,7 @@ TABLE = """
 15  ff9cab d8445c fff6f0 chestnut a0584a ruffles sidetail hairflower proud carnation heels handbag fan rings choker bloom=e04a66 great=carnation
 16  da3b52 ffd26a fff0dc black 8a4a3a tea lowtails hairflower cat camellia slippers pouch parasol tassels lock bloom=ee5a6c great=camellia
 17  fff8d8 f9a83e fffdf0 honey 5a9a80 trumpet braids flowerhat sunny narcissus petalshoes basket stem drops ribbontie bloom=fff8dc core=f79a30 great=narcissus
-18  ffd0de e8779c fff6fa black c0608a blossom tails twigs starry cherry ballet pouch parasol petals choker bloom=ffb4cc great=cherry
+18  ffd0de e8779c fff6fa black c0608a blossom tails twigs starry cherry clogs pouch parasol studs choker bloom=ffb4cc great=cherry
 19  f0ccf4 b850b0 fff6ff plum 9a50b0 moth coronet hairflower cat orchid heels heart nodding drops pearls bloom=f6d8fa core=c04a9c great=orchid
 20  ff9dbc 6fbb9c fff6f4 black 5a9a80 lotus buns flowerhat gentle lotus leafsandals pouch leafparasol tassels lock bloom=ff8fb4 leaf=62b074 great=lotus
 21  92aef4 c9a6f2 ffffff blonde 5a8ad0 cluster flip hairflower sunny hydrangea rainboots snail parasol flowers pendant bloom=92aef4 great=hydrangea
@@ -48,7 +48,7 @@ TABLE = """
 39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat ropesandals zongzi paddle rings pendant flower=leaf
 40  c98a55 e5535f fffaf4 brown    9a643c heart   bakeryrolls   cookieclip sunny cookie  icedshoes cookiehouse candycane studs choker
 41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  wingsandals   amphora lyre   rings    choker hem=e0e9bc
-42  9ad67e ff9cb6 fffdf2 chestnut 5a9a58 blossom braids sprout bright bud buckles basket can leaves garland bloom=ff9cb6 great=bud
+42  9ad67e ff9cb6 fffdf2 chestnut 5a9a58 blossom braids sprout bright bud buckles basket can studs locket bloom=ff9cb6 great=bud
 43  3fa062 e5444f fff2b4 brown    4a9a5a star    pixie    treetop  bright fir     snowboots basket  candycane rings pendant bloom=ffdf6a leaf=6fc47a
 44* ffdc64 f0626a fffdf0 honey    d08a3a star    rolledtails springs starry paperstar sneakers starjar wand flowers choker bloom=ff8a7a
 45  ff8fa0 86cc70 fff6e6 pink     c85a70 berry   drills   berryhat bright cake    ballet    cakeslice fork flowers pendant flower=berry

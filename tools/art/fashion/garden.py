@@ -385,9 +385,10 @@ def cherry():
         top += stroke(line, TRIM_LINE, 9) + stroke(line, TRIM, 6.4) + stroke([(x + side * 2, y) for x, y in line], ACCENT, 1.4)
     obi = [(0, 238), (14, 237), (30.4, 234, "c"), (26, 256), (26.4, 271, "c"), (0, 275)]
     top += shape(both(obi), "url(#q19b)", ACCENT_LINE, 1.9) + stroke([(-27, 253), (0, 257), (27, 253)], TRIM_LINE, 5) + stroke([(-27, 253), (0, 257), (27, 253)], TRIM, 3) + great(0, 256, 12)
-    wide = [(31, 193), (41, 193.5), (51, 206), (60, 236), (69, 268), (78, 296, "c"), (88, 326), (86, 364, "c"), (62, 380), (44, 366, "c"), (40, 330), (40, 296), (40, 256), (36, 224)]
-    sleeve = shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 216), (56, 270), (58, 366)], FOLD, 6, opacity=0.55) + sliver([(46, 202), (56, 232), (66, 272)], GLEAM, 4.5, opacity=0.6)
-    sleeve += great(65, 338, 13, 12) + great(50, 296, 8, -10) + spot(78, 312, 10, 0.7) + stroke([(86, 360), (62, 375), (46, 363)], ACCENT_LINE, 6) + stroke([(86, 360), (62, 375), (46, 363)], ACCENT, 3.6)
+    wide = [(31, 193), (41, 193.5), (52, 206), (64, 236), (80, 266), (95, 292, "c"), (84, 314), (64, 328), (46, 326, "c"), (40, 300), (40, 256), (36, 224)]
+    sleeve = shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 216), (54, 260), (56, 318)], FOLD, 6, opacity=0.55) + sliver([(46, 202), (60, 234), (78, 272)], GLEAM, 4.5, opacity=0.6)
+    hem = [(94, 293), (83, 313), (64, 326), (47, 324)]
+    sleeve += great(67, 292, 13, 12) + great(50, 262, 7, -10) + stroke(hem, ACCENT_LINE, 6.4) + stroke(hem, ACCENT, 4)
     return skirt, top, sleeve_defs() + both_sides(sleeve), both_sides(at(6, 250, shape([(0, 0, "c"), (20, -26), (52, -30), (62, -6), (46, 18), (18, 16)], "url(#q30c)", ACCENT_LINE, 2) + sliver([(10, -4), (30, -12), (50, -10)], "{accent-28}", 3))) + "<defs>" + fade("q30c", (0, "{accent+14}"), (1, "{accent-14}")) + "</defs>"
 
 
@@ -482,9 +483,10 @@ def wisteria():
         line = [(side * 12, 183), (side * 9, 200), (side * 0.5, 216), (side * -12, 240), (side * -17, 258)]
         top += stroke(line, ACCENT_LINE, 8) + stroke(line, ACCENT, 5.4)
     top += shape(both([(0, 252), (26, 249, "c"), (26.4, 269, "c"), (0, 273)]), "{main-34}", LINE, 1.8) + stroke([(-25, 259), (0, 263), (25, 259)], GOLD, 2.2)
-    wide = [(31, 193), (41, 193.5), (51, 206), (60, 236), (70, 268), (84, 306, "c"), (76, 334), (58, 346), (44, 336, "c"), (41, 296), (40, 256), (36, 224)]
-    sleeve = strings((66, 328, 108, -3)) + shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 216), (56, 270), (58, 336)], FOLD, 6, opacity=0.55) + sliver([(46, 202), (56, 232), (68, 276)], GLEAM, 4.5, opacity=0.6)
-    return skirt, top, sleeve_defs() + both_sides(sleeve + stroke([(83, 306), (76, 332), (58, 343), (45, 334)], ACCENT_LINE, 6) + stroke([(83, 306), (76, 332), (58, 343), (45, 334)], ACCENT, 3.8))
+    wide = [(31, 193), (41, 193.5), (52, 206), (63, 236), (78, 266), (95, 294, "c"), (84, 314), (64, 328), (46, 326, "c"), (41, 296), (40, 256), (36, 224)]
+    sleeve = strings((92, 290, 128, -4)) + shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 216), (54, 262), (56, 318)], FOLD, 6, opacity=0.55) + sliver([(46, 202), (60, 234), (78, 274)], GLEAM, 4.5, opacity=0.6)
+    hem = [(94, 295), (83, 313), (64, 326), (47, 324)]
+    return skirt, top, sleeve_defs() + both_sides(sleeve + stroke(hem, ACCENT_LINE, 6) + stroke(hem, ACCENT, 3.8))
 
 
 def magnolia():
@@ -556,28 +558,28 @@ MOTIFS = dict(blooms.MOTIFS)
 CUTS = {
     "wig": curls.CUTS, **posies.CUTS,
     "dress": {
-        "rosebud": (rosebud, "花瓣裙 / {} Bud Dress", "short"),
+        "rosebud": (rosebud, "层瓣裙 / Layered Dress", "short"),
         "daisy": (daisy, "花瓣裙 / {} Petal Dress", "short"),
         "tulip": (tulip, "花苞裙 / {} Cup Dress", "short"),
         "dungarees": (dungarees, "背带裤 / Dungarees", "slim"),
         "poppy": (poppy, "薄纱裙 / {} Silk Dress", "short"),
-        "pansy": (pansy, "花脸裙 / {} Face Dress", "short"),
+        "pansy": (pansy, "蝶瓣裙 / Flutter Dress", "short"),
         "bluebell": (bluebell, "铃铛裙 / Bell Dress", "long"),
         "clover": (clover, "背带裙 / Pinafore", "short"),
         "lavender": (lavender, "田园长裙 / Field Dress", "long"),
         "lily": (lily, "花瓣礼服 / {} Petal Gown", "long"),
         "iris": (iris, "垂瓣礼服 / {} Gown", "long"),
         "peony": (peony, "齐胸襦裙 / Tang Dress", "long"),
-        "hyacinth": (hyacinth, "花穗裙 / {} Spike Dress", "short"),
+        "hyacinth": (hyacinth, "花穗裙 / Cluster Dress", "short"),
         "jasmine": (jasmine, "花瓣旗袍 / {} Petal Qipao", "slim"),
         "carnation": (carnation, "弗拉门戈裙 / Flamenco Dress", "long"),
         "camellia": (camellia, "披肩旗袍 / Caped Qipao", "slim"),
         "narcissus": (narcissus, "喇叭裙 / Trumpet Dress", "long"),
-        "cherry": (cherry, "和风花瓣裙 / Kimono Dress", "short"),
+        "cherry": (cherry, "和风裙 / Kimono", "short"),
         "bud": (first_bloom, "花苞裙 / {} Dress", "short"),
         "orchid": (orchid, "蝶翼礼服 / {} Wing Gown", "slim"),
         "lotus": (lotus, "荷叶裙 / {} Leaf Dress", "long"),
-        "hydrangea": (hydrangea, "绣球雨衣裙 / Rain Dress", "short"),
+        "hydrangea": (hydrangea, "雨衣裙 / Rain Dress", "short"),
         "wisteria": (wisteria, "垂花长裙 / {} Gown", "long"),
         "magnolia": (magnolia, "花瓣纱裙 / {} Veil Gown", "long"),
         "gardenia": (gardenia, "旋瓣裙 / Swirl Dress", "long"),

@@ -295,7 +295,7 @@ CUTS = {
     "head": {
         "hairflower": (hair_flower, "头花 / Hair Flower"),
         "flowerhat": (flower_hat, "花朵帽 / Flower Hat"),
-        "beret": (flower_beret, "贝雷帽 / Beret"),
+        "beret": (flower_beret, "花朵贝雷帽 / Flower Beret"),
         "bonnet": (petal_bonnet, "花瓣帽 / Petal Bonnet"),
         "floppy": (floppy_hat, "宽檐帽 / Floppy Hat"),
         "bellhat": (bell_hat, "铃铛帽 / Bell Hat"),
@@ -306,11 +306,11 @@ CUTS = {
         "dropcap": (drop_cap, "垂花头饰 / Headdress"),
         "felthat": (alpine_hat, "羽毛毡帽 / Felt Hat")},
     "ring": {
-        "stem": (long_stem, "长枝花 / Stem"),
+        "stem": (long_stem, "花枝 / Stem"),
         "bouquet": (bouquet, "花束 / Bouquet"),
         "can": (watering_can, "洒水壶 / Watering Can"),
         "parasol": (parasol, "阳伞 / Parasol"),
-        "nodding": (bell_branch, "花枝 / Branch"),
+        "nodding": (bell_branch, "垂枝 / Branch"),
         "leafparasol": (leaf_parasol, "荷叶伞 / Leaf Parasol")},
     "bag": {
         "flowerbag": (flower_bag, "花朵包 / Flower Bag"),
