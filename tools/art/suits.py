@@ -38,16 +38,16 @@ TABLE = """
 29* f9c4da 9fd4f8 ffffff pink     6ab0e0 cutrose crystal  crystal  gentle crystal glassshoes     heart   glassrose drops    gemdrops
 30* ffd464 e59c30 fff8dc blonde   c08a30 lily    goldlily goldlily starry goldlily heels     heart   lilystalk rings    suncollar bloom=fff2b8
 31* f25f34 ffc440 ffe8c8 red      d0702c lotus   firelotus firelotus starry firelotus heels     heart   lotuslamp tassels  pendant bloom=ffd36a hem=c8304a
-32* a9def8 6c9ee4 ffffff silver   5a9ae0 snow    iceorchid iceorchid proud  iceorchid heels     heart   icestaff icicleears  gemdrops bloom=c79af0
+32* c6d8fc 8f8ee8 ffffff lilac    7a78d8 snow    iceorchid iceorchid gentle iceorchid heels     heart   cloche icicleears gemdrops bloom=dc8ae6
 33* ff9d8c 74c4f0 fff3ae ginger   5ab0a0 tulip   rainbow  rainbow  sunny  rainbow rainbowboots potofgold     streamer rings    choker hem=ffd27a
 34* d6eaff f5b4d0 ffffff sky      7aa0e0 ruffle  cloudpeony cloudpeony gentle cloudpeony heels     heart   cloudkite flowers  pearls
 35* ffb68c a284e4 fff2e2 plum     a070c0 iris    dawniris dawniris sunny  dawniris heels     heart   sunfan tassels  pendant hem=c89af0
 36* b58eea f589b4 fff4ff pink     a060c8 softpoppy dreampoppy dreampoppy dreamy dreampoppy bunnyslippers    pillow  countedsheep  flowers  pendant
-37  b8e2fa ffd87a ffffff mint     5ab0c8 bell    fairybell fairybell bright fairybell ballet    basket  bellcrook bellears    pendant bloom=ffe9a0
+37  f8bcd8 ffd87a ffffff mint     4aa890 bell    fairybell fairybell bright fairybell ballet    basket  bellwand bellears pendant bloom=ffe9a0
 38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen proud  nightqueen heels     heart   mothlamp drops    pearls bloom=ffffff
 39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat ropesandals zongzi paddle rings pendant flower=leaf
 40  c98a55 e5535f fffaf4 brown    9a643c heart   bakeryrolls   cookieclip sunny cookie  icedshoes cookiehouse candycane studs choker
-41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  wingsandals   amphora lyre   rings    choker hem=e0e9bc
+41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  wingsandals amphora panpipes rings    choker hem=e0e9bc
 42  9ad67e ff9cb6 fffdf2 chestnut 5a9a58 blossom braids sprout bright bud buckles basket can studs locket bloom=ff9cb6 great=bud
 43  3fa062 e5444f fff2b4 brown    4a9a5a star    pixie    treetop  bright fir     snowboots basket  candycane rings pendant bloom=ffdf6a leaf=6fc47a
 44* ffdc64 f0626a fffdf0 honey    d08a3a star    rolledtails springs starry paperstar sneakers starjar wand flowers choker bloom=ff8a7a

@@ -133,55 +133,79 @@ def moon_staff():
 # ---------------------------------------------------------------- starflower
 
 
+def starbloom(x, y, r, turn=0, petal="{main+8}", line=LINE):
+    """Five pointed petals, a white star in their middle and a golden cone."""
+    out = blades(r, 5, -36, petal, line, 1.6 if r > 10 else 1.2, 0.14, 0.5)
+    if r > 14:
+        out += "".join(at(0, 0, sliver([(0, -r * 0.3), (0, -r * 0.6), (0, -r * 0.9)], "{main+58}", r * 0.12), 72 * i) for i in range(5))
+    return at(x, y, out + shape(star(r * 0.42, r * 0.2), "ffffff", line, 1) + circle(0, 0, r * 0.15, "{bloom|ffe47a}", "b98e46", 1), turn)
+
+
+def great_lily(x, y, r):
+    """Six petals that bend back at their tips, wide open."""
+    out = ""
+    for turn, tone in ((50, "a"), (-50, "a"), (130, "a"), (-130, "a"), (90, "b"), (-90, "b")):
+        wide = 0.17 if tone == "a" else 0.2
+        petal = [(0, 0, "c"), (r * wide * 0.6, -r * 0.24), (r * wide, -r * 0.56), (r * wide * 0.62, -r * 0.82), (0, -r, "c")]
+        inside = shape(both(petal), "url(#q30%s)" % tone, GOLD_LINE, 2.1) + sliver([(0, -r * 0.2), (0, -r * 0.6), (0, -r * 0.95)], "d9902c", r * 0.045, opacity=0.7) + sliver([(-r * wide * 0.5, -r * 0.4), (-r * wide * 0.66, -r * 0.6), (-r * wide * 0.36, -r * 0.8)], "ffffff", r * 0.05, opacity=0.7)
+        inside += "".join(ellipse(r * a, -r * b, 1.8, 2.6, "{accent-24}", opacity=0.7) for a, b in ((0.1, 0.42), (-0.09, 0.48), (0.13, 0.56), (-0.1, 0.64), (0.08, 0.68)))
+        out += at(0, 0, inside, turn, 1 if tone == "b" else 1.1)
+    for turn in (70, -70, 110, -110):
+        a = math.radians(turn)
+        tip = (math.sin(a) * r * 0.86, -math.cos(a) * r * 0.86)
+        out += stroke([(0, 0), lerp((0, 0), tip, 0.5), tip], "7a9a4a", 3) + stroke([(0, 0), lerp((0, 0), tip, 0.5), tip], "d6e88a", 1.4) + at(*tip, ellipse(0, 0, 3.6, 8, "e07a34", "96481c", 1.4), turn + 70)
+    return at(x, y, out)
+
+
 def starflower():
-    """She is the upper ray of a great star; a comet's tail follows her."""
-    tail = "<defs>" + fade("q30", (0, "{accent}", 0.95), (0.5, "{main+20}", 0.85), (1, "{main+70}", 0.55)) + "</defs>"
-    for x, low, wide, bend in ((96, 560, 18, 30), (62, 604, 18, 12), (30, 590, 16, 4)):
-        tail += both_sides(shape([(6, 262, "c"), (x * 0.5, 340), (x - bend * 0.2 - wide * 0.4, 450), (x - wide * 0.6, low - 24), (x, low, "c"), (x + wide * 0.6, low - 40), (x + wide * 0.5, 450), (x * 0.7 + 12, 340), (22, 262, "c")],
-                                 "url(#q30)", LINE, 1.7) + sliver([(18, 290), (x * 0.72, 400), (x, low - 30)], "ffffff", 4, opacity=0.6))
-    for x, y, r in ((96, 562, 13), (62, 598, 14), (30, 588, 11)):
-        tail += both_sides(starry(x, y, r, "{bloom}", "{bloom-52}", 1.5, x / 6))
-    skirt = skirt_defs(fade("q24n", (0, "{bloom+20}"), (1, "{bloom}")))
-    under = [(25, 262, "c"), (96, 318), (122, 372, "c"), (62, 380), (30, 398), (0, 458, "c")]
-    skirt += shape(both([(0, 262)] + under), "url(#q24n)", "{bloom-52}", 1.8) + both_sides(sliver([(30, 290), (80, 330), (114, 368)], "{bloom-25}", 4, opacity=0.7)) + sliver([(0, 400), (1, 424), (0, 450)], "{bloom-25}", 4, opacity=0.7)
-    ray = [(0, 262), (25, 262, "c"), (76, 272), (127, 276, "c"), (98, 304), (62, 344, "c"), (78, 396), (88, 440, "c"), (42, 416), (0, 386, "c")]
-    skirt += shape(both(ray), "url(#q24)", LINE, 2)
-    for points in ([(24, 264), (127, 276), (62, 344)], [(8, 276), (88, 440), (0, 386)]):
-        skirt += both_sides(flat(points, "{main-26}", opacity=0.45))
-    skirt += both_sides(stroke([(16, 268), (130, 277)], LINE, 1, opacity=0.5) + stroke([(10, 274), (86, 436)], LINE, 1.1, opacity=0.5)) + sliver([(-30, 268), (-70, 277), (-112, 281)], GLEAM, 5, opacity=0.7)
-    hem = [(127, 276, "c"), (98, 304), (62, 344, "c"), (78, 396), (88, 440, "c"), (42, 416), (0, 386, "c")]
-    skirt += stroke(hem + mirror(hem)[1:], "{bloom-52}", 6) + stroke(hem + mirror(hem)[1:], "{bloom}", 3.4)
-    skirt += both_sides(starry(127, 276, 8, "{bloom}", "{bloom-52}", 1.4, 10) + starry(88, 440, 8, "{bloom}", "{bloom-52}", 1.4, -12)) + starry(0, 386, 8, "{bloom}", "{bloom-52}", 1.4, 36)
-    skirt += both_sides(glint(40, 300, 5) + glint(78, 300, 4) + glint(50, 376, 5) + glint(22, 352, 4))
-    top = top_defs() + bodice([(0, 214, "c"), (16, 204, "c"), (20, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]) + darts() + starry(0, 232, 15, "{bloom}", "{bloom-52}", 1.7) + starry(0, 232, 6, "fffbe8")
-    top += shape(both([(0, 260), (25.6, 257.5, "c"), (26.3, 267, "c"), (0, 271)]), "{bloom}", "{bloom-52}", 1.6)
+    """Her skirt is one blossom, a star of five; the others trail behind her on their stalks."""
+    spray = ""
+    stalks = (([(14, 380), (70, 430), (108, 520)], 16), ([(10, 400), (48, 480), (70, 582)], 17), ([(6, 400), (24, 490), (30, 546)], 12), ([(16, 370), (88, 410), (124, 456)], 12), ([(30, 390), (86, 510), (112, 588)], 11))
+    for line, r in stalks:
+        spray += both_sides(stroke(line, "4f7f3e", 3.6) + stroke(line, "a6cf7e", 1.8))
+    for line, r in stalks:
+        (x, y), turn = along(line, 0.55)
+        spray += both_sides(leaf(x, y, turn + 40, 1) + leaf(x, y, turn + 150, 0.9) + starbloom(*line[-1], r, x))
+    skirt = skirt_defs(fade("q24n", "ffffff", "{main+40}", MAIN, "{main-10}") + fade("q24m", "ffffff", "{main+40}", MAIN, "{main-10}", turn=0) + fade("q24o", "{main-10}", MAIN, "{main+40}", "ffffff", turn=0))
+    for points in ([(20, 280), (90, 350), (126, 384, "c"), (80, 386), (24, 350)], [(-14, 370), (-10, 430), (0, 474, "c"), (10, 430), (14, 370)]):
+        sepal = shape(points, "a6cf7e", "4f7f3e", 1.7)
+        skirt += both_sides(sepal) if points[0][0] > 0 else sepal
+    low = [(0, 262, "c"), (22, 268), (46, 320), (74, 384), (88, 460, "c"), (48, 438), (16, 400), (0, 366, "c")]
+    skirt += both_sides(shape(low, "url(#q24n)", LINE, 2) + sliver([(10, 290), (42, 370), (78, 446)], "{main+62}", 7) + sliver([(14, 290), (58, 376), (84, 452)], FOLD, 3, opacity=0.6))
+    for side in (1, -1):
+        petal = [(0, 262, "c"), (25, 261, "c"), (70, 258), (133, 278, "c"), (108, 308), (74, 334), (44, 342), (14, 316)]
+        one = shape([(side * p[0],) + tuple(p[1:]) for p in petal], "url(#q24%s)" % ("m" if side > 0 else "o"), LINE, 2)
+        skirt += one + sliver([(side * 26, 274), (side * 76, 286), (side * 124, 281)], "{main+62}", 8) + sliver([(side * 24, 280), (side * 70, 300), (side * 120, 288)], FOLD, 3, opacity=0.6)
+    skirt += flat([(-25, 261), (25, 261), (40, 276), (16, 286), (22, 316), (0, 298), (-22, 316), (-16, 286), (-40, 276)], "ffffff", LINE, 1.6)
+    skirt += both_sides(glint(96, 300, 5) + glint(60, 400, 5) + glint(56, 318, 4))
+    top = top_defs() + bodice([(0, 214, "c"), (16, 204, "c"), (20, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]) + darts() + starbloom(0, 232, 17, 0, "{main+36}")
+    top += shape(both([(0, 260), (25.6, 257.5, "c"), (26.3, 267, "c"), (0, 271)]), "a6cf7e", "4f7f3e", 1.6)
     collar = [(12, 183, "c"), (8, 194), (0, 212, "c"), (18, 206), (34, 222, "c"), (36, 204), (30, 190, "c")]
-    top += both_sides(shape(collar, TRIM, TRIM_LINE, 1.7))
-    cap_ = [(31, 193, "c"), (46, 190), (70, 182, "c"), (62, 204), (72, 226, "c"), (54, 222), (42, 234, "c"), (36, 214)]
-    sleeves = shape(cap_, "url(#q26)", LINE, 1.9) + flat([(38, 202), (70, 182), (60, 204)], GLEAM, opacity=0.4) + flat([(40, 206), (72, 226), (54, 221)], FOLD, opacity=0.45)
-    sleeves += along_arm(4, 7, 1.4, "url(#q26t)", TRIM_LINE, shoulder=False, tone="trim") + starry(59, 270, 7, "{bloom}", "{bloom-52}", 1.3)
-    return skirt, top, sleeve_defs() + both_sides(sleeves), tail
+    top += both_sides(shape(collar, "ffffff", LINE, 1.7))
+    cap_ = [(31, 193, "c"), (46, 188), (74, 184, "c"), (66, 204), (72, 228, "c"), (54, 222), (42, 234, "c"), (36, 214)]
+    sleeves = shape(cap_, "url(#q26)", LINE, 1.9) + sliver([(38, 200), (54, 194), (70, 186)], "{main+62}", 4) + sliver([(40, 208), (56, 214), (69, 225)], "{main+62}", 4)
+    sleeves += along_arm(4, 7, 1.4, "url(#q26t)", TRIM_LINE, shoulder=False, tone="trim") + starbloom(59, 270, 9)
+    return skirt, top, sleeve_defs() + both_sides(sleeves), spray
 
 
 def comet_hair():
-    """Two comets: tails that fly up and out."""
-    comet = (lock([(54, 66, 8), (82, 62, 15), (106, 82, 18), (112, 116, 17), (104, 150, 14), (112, 178, 9), (130, 192, 0.5)]) +
-             lock([(56, 70, 6), (80, 78, 10), (92, 106, 11), (90, 140, 9), (98, 164, 6), (112, 172, 0.5)]) + lock([(60, 58, 5), (92, 46, 8), (120, 66, 8), (127, 100, 6), (129, 126, 0.5)]))
+    """Two streams of it, down to her knees, with blossoms caught in them."""
+    stream = (lock([(56, 66, 7), (84, 70, 14), (98, 108, 16), (92, 160, 15), (102, 214, 14), (96, 268, 12), (108, 318, 8), (100, 362, 0.5)]) +
+              lock([(60, 70, 5), (80, 96, 9), (82, 150, 9), (78, 206, 9), (88, 262, 7), (80, 312, 0.5)]) + lock([(64, 62, 5), (98, 74, 8), (116, 120, 8), (110, 176, 7), (120, 226, 6), (114, 272, 0.5)]))
     half = [(0, 40), (40, 48), (61, 84), (62, 120), (52, 146), (36, 158), (0, 160)]
-    knot = pair(at(62, 66, shape(star(12, 5.4), "{tie}", "{tie-55}", 1.7), 14))
-    return side_locks(164, 7, 4) + fringe_airy() + knot, back(half) + pair(comet)
+    blossoms = starbloom(106, 150, 9, 10) + starbloom(92, 220, 8, 30)
+    return side_locks(164, 7, 4) + fringe_airy() + pair(starbloom(62, 68, 14, 14)), back(half) + pair(stream + blossoms)
 
 
 def star_crown():
-    band = [(-57, 80), (-48, 57), (-28, 43.5), (0, 39), (28, 43.5), (48, 57), (57, 80)]
-    out = "<defs>" + fade("toushi", "fffbe0", "{bloom}", "{bloom-20}") + "</defs>" + stroke(band, "{bloom-52}", 4.6) + stroke(band, "{bloom}", 2.6)
-    trail = [(6, 22, "c"), (40, 8), (74, 20), (92, 48, "c"), (66, 32), (40, 28), (12, 38, "c")]
-    out += shape(trail, "{main+50}", LINE, 1.6, opacity=0.9) + sliver([(18, 26), (50, 18), (80, 34)], "ffffff", 3.4, opacity=0.8)
-    out += starry(0, 16, 34, "url(#toushi)", "{bloom-52}", 2, -10, 0.5)
-    for i in range(5):
-        out += at(0, 16, flat([(0, 0), (0, -33), (10, -13.6)], "{bloom-26}", opacity=0.45), -10 + 72 * i)
-    out += glint(-9, 4, 6)
-    return out + "".join(starry(x, y, r, "{bloom}", "{bloom-52}", 1.4, turn) for x, y, r, turn in ((-40, 48, 9, -20), (42, 50, 9, 16), (-56, 68, 6.5, 10), (57, 70, 6.5, 0)))
+    """A wreath, and small ones that shoot up from it."""
+    out = stroke(CROWN, "4f7f3e", 3.4)
+    for i in range(12):
+        (x, y), turn = along(CROWN, (i + 0.5) / 12)
+        out += leaf(x, y + 2, turn + (-38 if i % 2 else 32), 0.8)
+    for x, y, r in ((-36, 6, 7), (-20, -12, 8), (20, -12, 8), (36, 6, 7), (0, -22, 9)):
+        out += stroke([(x * 0.3, 42), (x * 0.7, (y + 36) / 2), (x, y)], "4f7f3e", 2.2) + starbloom(x, y, r, x)
+    return out + starbloom(0, 38, 25) + starbloom(-27, 47, 14, 20) + starbloom(27, 47, 14, -20) + starbloom(-47, 61, 10, 10) + starbloom(47, 61, 10, -10)
 
 
 # ---------------------------------------------------------------- crystal rose
@@ -272,7 +296,7 @@ def crystal_crown():
 
 
 def golden_lily():
-    """The gown is a lily that hangs from her waist, its tips rolled up."""
+    """The gown is a lily that hangs from her waist, its tips rolled up; another one opens behind her."""
     skirt = skirt_defs(fade("q24d", (0, "{accent+10}"), (1, "{main-10}")))
     behind = [(0, 262, "c"), (20, 262, "c"), (50, 400), (84, 520), (66, 600, "c"), (36, 570), (14, 480)]
     skirt += both_sides(shape(behind, "url(#q24d)", "{accent-50}", 2) + sliver([(30, 400), (52, 500), (64, 588)], "{accent-45}", 4, opacity=0.6))
@@ -297,16 +321,16 @@ def golden_lily():
     low = [(36, 202, "c"), (52, 212), (64, 236), (66, 262, "c"), (50, 250), (40, 228)]
     sleeves = along_arm(3, 7, 1.4, "url(#q26t)", GOLD_LINE, shoulder=False, tone="trim")
     sleeves += shape(low, "url(#q26b)", ACCENT_LINE, 1.8) + shape(petal, "url(#q26)", LINE, 1.9) + sliver([(40, 202), (64, 202), (88, 212)], "{main-38}", 3.4, opacity=0.7) + sliver([(48, 192), (66, 191), (80, 200)], "fffbe0", 4, opacity=0.7)
-    return skirt, top, sleeve_defs() + both_sides(sleeves)
+    light = "<defs>" + fade("q30a", "ffdf7c", "f0ac3c") + fade("q30b", "fff0b0", GOLD, "f2b44a") + "</defs>" + great_lily(0, 258, 137)
+    return skirt, top, sleeve_defs() + both_sides(sleeves), light
 
 
 def golden_hair():
-    """Waves to her knees."""
-    half = [(0, 40), (40, 48), (64, 84), (72, 122), (72, 158), (84, 192), (98, 224), (94, 256), (108, 288), (122, 318), (112, 344), (122, 368, "c"), (104, 364), (92, 380, "c"), (76, 362), (60, 378, "c"), (42, 360), (20, 376, "c"), (0, 360)]
-    strands = [[(66, 160), (78, 210), (80, 260), (100, 310), (104, 360)], [(54, 180), (62, 240), (72, 300), (72, 356)], [(36, 190), (42, 250), (48, 310), (42, 356)], [(16, 200), (18, 270), (22, 330), (18, 364)]]
-    light = pair(sliver([(74, 172), (88, 216), (86, 254), (104, 300)], LIGHT, 7, opacity=0.55))
-    front = side_locks(190, 8) + pair(lock([(56, 100, 2), (62, 128, 8), (64, 160, 10), (58, 192, 9), (66, 224, 8), (60, 254, 6), (66, 282, 0.5)])) + fringe_parted()
-    return front, back(half, strands) + light
+    """Waves down her back."""
+    half = [(0, 40), (40, 48), (63, 84), (67, 122), (62, 160), (68, 196), (62, 232), (70, 266), (64, 300), (70, 330, "c"), (50, 318), (36, 336, "c"), (18, 320), (0, 334)]
+    strands = [[(54, 170), (58, 220), (58, 270), (62, 316)], [(36, 180), (40, 240), (38, 290), (38, 326)], [(14, 200), (16, 260), (18, 312)]]
+    front = side_locks(178, 8) + pair(lock([(56, 100, 2), (61, 126, 7), (58, 156, 8), (52, 184, 7), (58, 212, 5), (54, 234, 0.5)])) + fringe_parted()
+    return front, back(half, strands) + pair(sliver([(60, 180), (64, 220), (60, 260)], LIGHT, 5, opacity=0.6))
 
 
 def golden_crown():
@@ -446,23 +470,37 @@ def ice_orchid():
 
 
 def ice_hair():
-    """Cut like icicles, long and sharp."""
-    half = [(0, 40), (40, 48), (63, 84), (68, 130), (72, 190), (76, 250), (86, 326, "c"), (66, 280), (62, 372, "c"), (46, 300), (34, 350, "c"), (22, 296), (10, 380, "c"), (0, 310)]
-    strands = [[(58, 160), (62, 230), (64, 330)], [(40, 170), (42, 240), (38, 320)], [(20, 180), (18, 250), (12, 340)]]
-    sides_ = pair(shape([(49, 86), (62, 92), (66, 130), (66, 168), (60, 210, "c"), (56, 174), (50, 188, "c"), (48, 140)], "url(#lock)", HAIR_LINE, 1.9) + sliver([(57, 100), (59, 130), (60, 186)], LIGHT, 4, opacity=0.6))
+    """Short behind, long and sharp in front."""
+    half = [(0, 40), (42, 48), (66, 84), (72, 112), (70, 136), (60, 158, "c"), (52, 146), (40, 162, "c"), (30, 150), (14, 164, "c"), (0, 152)]
+    blades_ = pair(lock([(56, 78, 5), (65, 106, 10), (66, 138, 12), (66, 170, 9), (74, 214, 0.5)]) + lock([(54, 84, 4), (57, 110, 7), (56, 140, 7), (54, 166, 5), (58, 192, 0.5)]))
     edge = [(58, 112, "c"), (52, 88, "c"), (42, 102, "c"), (36, 84, "c"), (26, 99, "c"), (19, 82, "c"), (8, 101, "c"), (0, 82, "c"), (-10, 100, "c"), (-19, 82, "c"), (-28, 99, "c"), (-36, 84, "c"), (-43, 102, "c"), (-52, 88, "c"), (-58, 112, "c")]
     strands_ = [[(x, 86), (x * 0.85, 64), (x * 0.3, 42)] for x in (-52, -36, -19, 0, 19, 36, 52)]
-    return sides_ + cap(edge, strands_), back(half, strands) + pair(sliver([(64, 180), (68, 230), (72, 290)], LIGHT, 5, opacity=0.6))
+    return blades_ + cap(edge, strands_), back(half, [[(62, 110), (60, 136), (50, 150)]])
 
 
-def ice_crown():
-    band = [(-50, 64), (-30, 48), (0, 42), (30, 48), (50, 64)]
-    out = "<defs>" + fade("toushi", "ffffff", "{main+50}", "{accent+25}") + "</defs>"
-    for x, y, high, lean in ((-46, 62, 30, -24), (46, 62, 30, 24), (-33, 52, 44, -15), (33, 52, 44, 15), (-18, 47, 60, -7), (18, 47, 60, 7), (0, 46, 72, 0)):
-        spike = shape([(-6.5, 0, "c"), (-4, -high * 0.5), (0, -high, "c"), (4, -high * 0.5), (6.5, 0, "c")], "url(#toushi)", ACCENT_LINE, 1.7) + sliver([(-3, -2), (-2, -high * 0.5), (0, -high * 0.9)], "ffffff", 2.6)
-        out += at(x, y, spike, lean)
-    out += stroke(band, ACCENT_LINE, 6) + stroke(band, "{trim}", 3.8)
-    return out + orchid(0, 46, 19) + orchid(-34, 54, 12, -18) + orchid(34, 54, 12, 18) + glint(-1, -22, 6)
+def orchid_cloche():
+    """One that is never to melt."""
+    out = "<defs>" + fade("huan", (0, "ffffff", 0.75), (0.6, "{main+30}", 0.55), (1, "{accent+40}", 0.7)) + "</defs>" + stroke([(80, 352), (86, 338), (92, 330)], GOLD_LINE, 3) + stroke([(80, 352), (86, 338), (92, 330)], GOLD, 1.4)
+    out += stroke([(92, 322), (90, 300), (94, 284)], "4f7f8a", 3) + orchid(94, 284, 15, 6) + orchid(86, 304, 9, -20)
+    glass = [(68, 322, "c"), (67, 284), (76, 262), (92, 256), (108, 262), (117, 284), (116, 322, "c")]
+    out += shape(glass, "url(#huan)", ACCENT_LINE, 1.9) + sliver([(74, 310), (74, 286), (82, 268)], "ffffff", 5, opacity=0.9) + circle(92, 253, 4, GOLD, GOLD_LINE, 1.3)
+    return out + shape([(62, 321, "c"), (122, 321, "c"), (117, 331), (92, 334), (67, 331)], "{accent}", ACCENT_LINE, 1.8) + stroke([(66, 325), (92, 327), (118, 325)], "{accent+55}", 1.6)
+
+
+def orchid_spray():
+    """A spray of orchids bows over her head; its buds have frozen."""
+    stem = [(-56, 78), (-50, 40), (-22, 10), (18, 2), (56, 12), (80, 40), (86, 70)]
+    ice = "<defs>" + fade("toushi", "ffffff", "{main+50}", "{accent+25}") + "</defs>"
+    out = ice + stroke(stem, "4f7f8a", 4) + stroke(stem, "a9d8d0", 2)
+    for t, high in ((0.5, 26), (0.6, 34), (0.7, 26), (0.8, 30), (0.9, 22), (0.99, 26)):
+        (x, y), _ = along(stem, t)
+        out += shape([(x - 3.4, y, "c"), (x + 3.4, y, "c"), (x + 1.4, y + high * 0.5), (x, y + high, "c"), (x - 1.4, y + high * 0.5)], "url(#toushi)", ACCENT_LINE, 1.3)
+    for t, r, turn in ((0.97, 6, 60), (0.88, 9, 50), (0.76, 12, 36), (0.62, 15, 22), (0.45, 18, 6)):
+        (x, y), _ = along(stem, t)
+        out += orchid(x, y, r, turn)
+    leaf_ = [(0, 0, "c"), (10, -10), (12, -26), (4, -40, "c"), (-4, -24), (-6, -10)]
+    out += at(-54, 72, shape(leaf_, "a9d8d0", "4f7f8a", 1.6), -60) + at(-52, 70, shape(leaf_, "a9d8d0", "4f7f8a", 1.6), -104, 0.9)
+    return out + orchid(-36, 44, 24, -16) + orchid(-54, 70, 14, -40) + glint(-48, 32, 6)
 
 
 # ---------------------------------------------------------------- rainbow tulip
@@ -631,10 +669,10 @@ def iris(x, y, r, turn=0, word="accent"):
 def dawn_iris():
     """The sun comes up over her hem; an iris stands around her, its leaves falling from her waist."""
     stand = [(10, 262, "c"), (40, 214), (62, 162), (84, 128), (104, 138), (118, 128), (134, 154), (128, 200), (110, 240), (70, 268)]
-    tall = "<defs>" + fade("q30", "{accent+62}", "{accent+30}", ACCENT) + "</defs>"
+    tall = "<defs>" + fade("q30", "ffe0a8", "ffb3a0", "{accent+20}", ACCENT) + "</defs>"
     tall += both_sides(shape(stand, "url(#q30)", ACCENT_LINE, 2.1) + sliver([(30, 250), (74, 196), (106, 146)], "{accent-20}", 4, opacity=0.6) + sliver([(40, 256), (94, 216), (124, 166)], "{accent-20}", 3, opacity=0.5) + sliver([(52, 204), (70, 162), (88, 138)], "ffffff", 5, opacity=0.7))
     cloth = Cloth([(262, 24.5), (286, 42), (330, 58), (420, 78), (520, 96), (606, 112)], 9)
-    skirt = skirt_defs(fade("q24k", (0, "{accent}"), (0.3, "{accent+30}"), (0.58, "ffb3a0"), (0.8, "ffd08a"), (1, "fff0b4")) + fade("q24u", "fffbe0", "ffdc6a", "ffb84e") + fade("q24p", "{accent+40}", ACCENT, "{accent-18}") +
+    skirt = skirt_defs(fade("q24k", (0, "{accent}"), (0.3, "{accent+30}"), (0.58, "ffb3a0"), (0.8, "ffd08a"), (1, "fff0b4")) + fade("q24u", "fffbe0", "ffdc6a", "ffb84e") + fade("q24p", ACCENT, "{accent+16}", "f2a0b0", "ffc48a") +
                         glow("q24g", 0, 606, 210, (0, "fff6c4", 0.95), (0.5, "ffe9a0", 0.6), (1, "ffe9a0", 0)))
     skirt += shape(cloth.outline(6, 3.5), "url(#q24k)", ACCENT_LINE, 2)
     for a in (-64, -45, -27, -9, 9, 27, 45, 64):  # rays, each a wedge that ends inside the skirt
@@ -811,16 +849,21 @@ def fairy_hair():
     return tuft + fringe_swept(), back(half)
 
 
-def bell_cap():
-    """A bellflower upside down, its stalk still on it."""
-    out = defs("toushi") + stroke([(0, 2), (2, -12), (16, -22), (26, -14)], "4f7f3e", 5) + stroke([(0, 2), (2, -12), (16, -22), (26, -14)], "a6d98a", 2.8)
-    brim = [(0, -2), (12, 0, "c"), (34, 12), (48, 34), (58, 52), (78, 70, "c"), (56, 68), (38, 56, "c"), (20, 62), (0, 72, "c")]
-    out += shape(both(brim), "url(#toushi)", LINE, 2) + sliver([(0, 8), (0, 34), (0, 64)], FOLD, 4, opacity=0.65) + both_sides(sliver([(12, 8), (36, 30), (60, 62)], FOLD, 3.6, opacity=0.6)) + sliver([(-18, 10), (-36, 28), (-46, 46)], GLEAM, 6, opacity=0.7)
-    hem = [(78, 70, "c"), (56, 68), (38, 56, "c"), (20, 62), (0, 72, "c")]
-    out += stroke(hem + mirror(hem)[1:], "{bloom-52}", 4.2) + stroke(hem + mirror(hem)[1:], "{bloom}", 2.2)
-    for turn in (-70, 70, -35, 35, 0):
-        out += at(0, -4, shape([(0, 0, "c"), (5, 6), (4, 16), (0, 22, "c"), (-4, 16), (-5, 6)], "a6d98a", "4f7f3e", 1.4), turn)
-    return out + both_sides(little_bell(80, 79, 7, -8)) + little_bell(28, -6, 6)
+def bell_wreath():
+    """Pointed ears, and a wreath that rings whenever she nods."""
+    ear = [(50, 112, "c"), (62, 98), (78, 92), (91, 78, "c"), (90, 102), (78, 121), (60, 130, "c")]
+    out = both_sides(shape(ear, "ffe9dc", "c98a76", 1.8) + sliver([(60, 114), (76, 104), (90, 88)], "f7c5ae", 5)) + stroke(CROWN, "4f7f3e", 3.6)
+    for i in range(13):
+        (x, y), turn = along(CROWN, (i + 0.5) / 13)
+        out += leaf(x, y + 2, turn + (-42 if i % 2 else 36), 0.86)
+    for side in (1, -1):
+        for stem, r in (([(0, 44), (12, 14), (34, 4), (48, 18)], 1.0), ([(14, 44), (34, 26), (58, 24), (70, 42)], 0.84)):
+            line = [(side * x, y) for x, y in stem]
+            out += stroke(line, "4f7f3e", 3.4) + stroke(line, "a6d98a", 1.6)
+            x, y = line[-1]
+            out += at(x, y, bellflower(30, 16, True, MAIN, LINE, 1.6) + sliver([(-4, 5), (-7, 14), (-8, 22)], GLEAM, 2.8) + circle(0, 34, 3, GOLD, GOLD_LINE, 1), -side * 8, r)
+    out += stroke([(0, 44), (-2, 12), (0, -16)], "4f7f3e", 3.4) + at(0, -22, bellflower(36, 19, True, MAIN, LINE, 1.7) + sliver([(-5, 6), (-8, 16), (-10, 26)], GLEAM, 3.2) + circle(0, 40, 3.4, GOLD, GOLD_LINE, 1))
+    return out + little_bell(0, 50, 8) + both_sides(little_bell(22, 54, 6) + little_bell(40, 63, 5.4))
 
 
 # ---------------------------------------------------------------- queen of the night
@@ -985,14 +1028,15 @@ def laurel_crown():
     return out + shape(star(9, 4), GOLD, GOLD_LINE, 1.5, transform="translate(0 40)")
 
 
-def lyre():
+def panpipes():
+    """Seven reeds, cut by a shepherd."""
     out = ""
-    arm_ = [(84, 362), (66, 350), (62, 326), (70, 300), (62, 282)]
-    other = [(84, 362), (102, 350), (106, 326), (98, 300), (106, 282)]
-    for wide, tone in ((8, GOLD_LINE), (5, GOLD), (1.4, GOLD_LIGHT)):
-        out += stroke(arm_, tone, wide) + stroke(other, tone, wide)
-    out += stroke([(64, 296), (104, 296)], GOLD_LINE, 5.4) + stroke([(64, 296), (104, 296)], GOLD_LIGHT, 3) + "".join(stroke([(x, 297), (x, 352)], "b98e56", 1) for x in (76, 81, 87, 92))
-    return out + shape([(70, 348, "c"), (84, 344), (98, 348, "c"), (94, 364), (84, 368), (74, 364)], "e8bc80", GOLD_LINE, 1.7) + leaf(62, 284, -30, 0.9) + leaf(106, 284, 30, 0.9)
+    for i in range(7):
+        x, low = 60 + i * 8.6, 352 - i * 6.4
+        out += shape([(x, 292, "c"), (x + 8, 292, "c"), (x + 8, low), (x + 4, low + 3), (x, low)], "e8c98a" if i % 2 else "f2dba6", "8a6a3c", 1.6) + ellipse(x + 4, 292, 3.6, 1.8, "a9824c", "8a6a3c", 1)
+    for y in (304, 318):
+        out += flat([(58, y), (122, y - 2), (122, y + 5), (58, y + 7)], "{accent}", ACCENT_LINE, 1.5)
+    return out + at(90, 311, bow(0, 0, 0.7, ACCENT))
 
 
 # ---------------------------------------------------------------- dream daisy
@@ -1434,13 +1478,16 @@ def alpine_poppy():
     for x, y, r in ((-88, 464, 12), (-56, 470, 14), (-22, 460, 13), (12, 472, 15), (46, 462, 13), (80, 468, 13)):
         skirt += poppy_bloom(x, y, r, x, "accent" if round(x) % 4 else "main")
     skirt += "".join(leaf(x, y, turn) for x, y, turn in ((-72, 484, -30), (-38, 484, 20), (-4, 486, -20), (30, 484, 30), (64, 484, -10), (98, 480, 30)))
-    top = top_defs() + bodice([(0, 204), (10, 200), (17, 194), (20, 187.5, "c")] + HIGH[2:], "ffffff", "8c9cc6") + lace([(20, 190), (10, 200), (0, 204), (-10, 200), (-20, 190)], 6, "ffffff", "8c9cc6", False)
-    corset = [(0, 232), (10, 226), (18, 212), (22, 196, "c"), (31, 193, "c"), (35, 212), (33, 228), (31, 243), (27, 256), (25.5, 269, "c"), (0, 272)]
-    top += shape(both(corset), "{accent}", ACCENT_LINE, 1.9) + both_sides(sliver([(28, 204), (26, 236), (21, 262)], "{accent-28}", 5, opacity=0.6)) + shape([(-7, 231, "c"), (7, 231, "c"), (4, 268, "c"), (-4, 268, "c")], "{main}", LINE, 1.3)
-    top += "".join(stroke([(-8, y), (8, y + 6)], "ffffff", 2) + stroke([(8, y), (-8, y + 6)], "ffffff", 2) for y in (235, 245, 255)) + both_sides(poppy_bloom(21, 240, 6, 10, "main"))
-    sleeve = puff(fill="url(#q26t)", line="8c9cc6").replace(FOLD, "{trim-22}")
-    return skirt, top, sleeve_defs() + both_sides(sleeve)
-
+    top = top_defs() + bodice([(0, 188), (11, 184, "c")] + HIGH[1:], "ffffff", "8c9cc6") + shape(both([(0, 254), (27.6, 250, "c"), (25.8, 270, "c"), (0, 274)]), "{accent}", ACCENT_LINE, 1.8) + stroke([(-25, 259), (0, 263), (25, 259)], "{accent+55}", 1.6)
+    wool = [(0, 186), (13, 182, "c"), (32, 189), (50, 198), (62, 220), (66, 238, "c"), (40, 244), (20, 256), (0, 272, "c")]
+    shawl = shape(both(wool), "url(#q26)", LINE, 2)
+    for up, tone, wide in ((38, "{accent}", 5), (27, "ffffff", 3), (16, "{accent}", 5)):
+        half = 61 - up * 0.22
+        shawl += raw("M%s %sL%s %sL0 %sL%s %sL%s %s" % tuple(n(v) for v in (half, 237 - up, 38, 245 - up, 271 - up, -38, 245 - up, -half, 237 - up)), None, tone, wide)
+    fringe = "".join("M%s %sv9" % (n(x), n(y)) for x, y in [along([(65, 239), (40, 245), (20, 257), (0, 272), (-20, 257), (-40, 245), (-65, 239)], i / 26)[0] for i in range(27)])
+    shawl = raw(fringe, None, LINE, 3.4) + raw(fringe, None, "{main+40}", 1.8) + shawl + fur([(17, 187), (9, 195), (0, 198), (-9, 195), (-17, 187)], 6, "ffffff", "8c9cc6") + poppy_bloom(0, 210, 12, 10, "accent")
+    sleeve = along_arm(0, 7, 2.6, "url(#q26t)", "8c9cc6", tone="trim") + shape([(61.4, 300, "c"), (70, 304.6), (79.6, 297.4, "c"), (81.4, 304, "c"), (71.6, 311), (63, 307, "c")], "{accent}", ACCENT_LINE, 1.6)
+    return skirt, top, sleeve_defs() + both_sides(sleeve) + shawl
 
 def alpine_hair():
     """Plaits wound into a wheel over each ear, as in the valley."""
@@ -1454,28 +1501,30 @@ def alpine_hair():
     return front + fringe_parted(), back(half)
 
 
-def alpine_hat():
-    """Green felt, a cord, a brush of feathers, and the poppy that only grows near the snow."""
-    brim = [(-76, 66), (-60, 50), (0, 40), (60, 50), (76, 66), (58, 70), (0, 60), (-58, 70)]
-    dome = [(-46, 54, "c"), (-40, 22), (-26, 2), (-10, 6), (6, -4), (28, 4), (40, 24), (46, 54, "c"), (24, 47), (0, 45), (-24, 47)]
-    out = "<defs>" + fade("toushi", "8fbf7a", "5f9a5c", "4f8450") + "</defs>" + shape(brim, "url(#toushi)", "38603f", 2)
-    plume_ = [(34, 44, 4), (48, 20, 9), (56, -4, 10), (72, -24, 0.5)]
-    out += tongue(plume_, "ffffff", "8c9cc6", None, 1.7) + stroke([(36, 42), (50, 14), (66, -16)], "8c9cc6", 1.3) + tongue([(30, 44, 4), (38, 16, 7), (40, -8, 7), (50, -28, 0.5)], "{accent}", ACCENT_LINE, "{accent+55}", 1.7)
-    out += shape(dome, "url(#toushi)", "38603f", 2) + sliver([(-34, 34), (-28, 14), (-18, 7)], "cfe8b8", 5, opacity=0.7) + sliver([(-10, 8), (-2, 20), (8, 0)], "38603f", 4, opacity=0.5)
-    for y, tone in ((0, "fff3c4"), (5.4, "{accent}")):
-        out += stroke([(-45, 42 + y), (-22, 36 + y), (0, 34 + y), (22, 36 + y), (45, 42 + y)], "38603f", 5) + stroke([(-45, 42 + y), (-22, 36 + y), (0, 34 + y), (22, 36 + y), (45, 42 + y)], tone, 3)
-    return out + poppy_bloom(32, 42, 17, 12, "accent") + poppy_bloom(12, 44, 10, 30, "main")
+def peak_crown():
+    """Two peaks in the snow, and the poppies that grow nowhere else."""
+    out = "<defs>" + fade("toushi", "a9b8d8", "7f8fb8") + "</defs>"
+    for x, top, half, low in ((34, 2, 34, 58), (-38, 10, 30, 62), (0, -26, 46, 56)):
+        high = low - top
+        out += flat([(x - half, low), (x, top), (x + half, low), (x, low - 8)], "url(#toushi)", "56648e", 2) + flat([(x + half * 0.1, low - 9), (x, top), (x + half, low)], "6a79a6", opacity=0.55)
+        snow = [(0, 0), (0.5, 0.5), (0.34, 0.46), (0.24, 0.62), (0.08, 0.44), (-0.1, 0.66), (-0.24, 0.46), (-0.36, 0.56), (-0.5, 0.5)]
+        out += flat([(x + half * a, top + high * b) for a, b in snow], "ffffff", "8c9cc6", 1.6) + flat([(x, top + 2), (x + half * 0.46, top + high * 0.47), (x + half * 0.34, top + high * 0.43), (x + half * 0.22, top + high * 0.54)], "c4d4f2", opacity=0.8)
+    band = [(-56, 76), (-46, 60), (-26, 50), (0, 47), (26, 50), (46, 60), (56, 76)]
+    out += stroke(band, "8c9cc6", 13) + stroke(band, "ffffff", 10)
+    for x, y, turn in ((-34, 56, -80), (-6, 48, -70), (8, 48, 70), (36, 56, 80)):
+        out += leaf(x, y, turn, 1.1)
+    return out + poppy_bloom(0, 48, 17, 12, "accent") + poppy_bloom(-25, 53, 12, 30, "main") + poppy_bloom(25, 53, 12, 4, "main") + poppy_bloom(-46, 65, 11, 0, "accent") + poppy_bloom(46, 65, 11, 40, "accent")
 
 
 def hiking_boot():
     """Stout and brown, with a woollen sock."""
-    spine = [(x, y, r + 3) for x, y, r in LEG if y >= 545]
+    spine = [(x, y, r + 3) for x, y, r in LEG if y >= 525]
     left, right = sides(spine)
-    out = stocking(516) + "".join(stroke([(5.4, y), (14, y + 2), (22.6, y)], ACCENT, 2.4) for y in (524, 531))
+    out = stocking(494) + "".join(stroke([(7, y), (15, y + 1.6), (23, y)], ACCENT, 2.4) for y in (506, 514))
     out += shape([(p[0] + (p[0] - 14.6) * 0.14, p[1] + 0.4) for p in SOLE], "b98258", "6f4630", 1.8) + shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], "b98258", "6f4630", 1.8)
     out += shape([(7.8, 590, "c"), (19.6, 588, "c"), (21, 602), (8, 602)], "b98258") + sliver([(9, 562), (9, 592)], "94623f", 4, opacity=0.7) + stroke([(8, 613), (14.6, 617), (22.4, 614)], "6f4630", 3)
-    out += "".join(stroke([(10, y), (18, y + 5)], "f2604c", 1.6) + stroke([(18, y), (10, y + 5)], "f2604c", 1.6) for y in (566, 577, 588))
-    return out + stroke([(5, 549), (14, 552.6), (23.4, 549)], "6f4630", 7) + stroke([(5, 549), (14, 552.6), (23.4, 549)], "f0dcc0", 4.4)
+    out += "".join(stroke([(10, y), (18, y + 5)], "f2604c", 1.6) + stroke([(18, y), (10, y + 5)], "f2604c", 1.6) for y in (546, 559, 572, 585))
+    return out + stroke([(6.4, 530), (14, 532.6), (21.6, 530)], "6f4630", 7) + stroke([(6.4, 530), (14, 532.6), (21.6, 530)], "f0dcc0", 4.4)
 
 
 def alpenstock():
@@ -1524,14 +1573,6 @@ def lotus_lamp():
     return out + stroke([(92, 322), (92, 340)], GOLD_LINE, 1.2) + shape([(92, 338, "c"), (95.6, 346), (95, 360, "c"), (89, 360, "c"), (88.4, 346)], ACCENT, ACCENT_LINE, 1.3)
 
 
-def ice_staff():
-    line = [(84, 414), (80, 352), (75, 270)]
-    out = "<defs>" + fade("huani", "ffffff", "{main+30}") + "</defs>" + stroke(line, ACCENT_LINE, 6) + stroke(line, "{main+50}", 3.8) + stroke([(x - 1, y) for x, y in line], "ffffff", 1.2)
-    for turn, high in ((-46, 26), (46, 26), (-22, 32), (22, 32)):
-        out += at(75, 278, shape([(-4.4, 0, "c"), (-3, -high * 0.5), (0, -high, "c"), (3, -high * 0.5), (4.4, 0, "c")], "url(#huani)", ACCENT_LINE, 1.5), turn)
-    return out + orchid(75, 276, 19, 8) + icicles([(88, 296), (76, 298), (64, 296)], (12, 18, 11), "url(#huani)")
-
-
 def rainbow_streamer():
     out = stroke([(82, 368), (80, 352), (74, 262)], "a8809a", 5) + stroke([(82, 368), (80, 352), (74, 262)], "ffffff", 2.8)
     curve = [(74, 262), (98, 252), (118, 270), (108, 296), (96, 312), (108, 332), (122, 352), (112, 382), (118, 402)]
@@ -1569,12 +1610,20 @@ def sheep():
     return out + stroke([(65, 279), (68, 282), (71, 279)], LINE, 1.6) + stroke([(74, 279), (77, 282), (80, 279)], LINE, 1.6) + bank([(62, 268), (66, 258), (78, 258), (83, 268), (62, 268)], [], "ffffff", "{main-40}", 0.3) + starry(112, 252, 6, "ffe48a", "b98e46", 1.2, 12)
 
 
-def bell_crook():
-    line = [(86, 414), (80, 352), (76, 288), (82, 254), (104, 246), (118, 262)]
-    out = stroke(line, "4f7f3e", 5.6) + stroke(line, "a6d98a", 3.2) + leaf(79, 330, -60, 1.3) + leaf(77, 306, 60, 1.2)
-    for x, y, size in ((118, 262, 1.05), (98, 248, 0.9), (80, 262, 0.8)):
-        out += at(x, y, stroke([(0, 0), (0, 5)], "4f7f3e", 1.6) + at(0, 5, bellflower(30, 15, True, MAIN, LINE, 1.6) + sliver([(-4, 5), (-7, 14), (-8, 22)], GLEAM, 2.6)) + circle(0, 38, 2.6, GOLD, GOLD_LINE, 1), 0, size)
-    return out
+def bell_wand():
+    """Twelve small bells; they never ring the same."""
+    out = staff(246)
+    for y, wide, count in ((262, 11, 3), (280, 18, 4), (300, 25, 5)):
+        x = 75 + (y - 246) * 0.05
+        arc = [(x - wide, y), (x, y + 3), (x + wide, y)]
+        out += stroke(arc, GOLD_LINE, 4.4) + stroke(arc, GOLD, 2.4)
+        for i in range(count):
+            u = i / (count - 1) * 2 - 1
+            out += little_bell(x + u * wide, y + 9 - u * u * 2, 5.4)
+    for i, x in enumerate((70, 77, 84)):
+        line = [(79, 318), (x + 14, 336 + i * 4), (x + 12, 362), (x + 22, 386 - i * 6)]
+        out += stroke(line, LINE, 4.2) + stroke(line, (MAIN, "ffffff", "a6d98a")[i], 2.4)
+    return out + circle(75, 244, 4.4, GOLD, GOLD_LINE, 1.4)
 
 
 def moth_lantern():
@@ -1713,11 +1762,11 @@ MOTIFS = {"iris": iris(0, 0, 8), "softpoppy": poppy_bloom(0, 0, 8, 20, "accent")
 CUTS = {
     "wig": {
         "moonflower": (moon_hair, "低盘长卷 / Moonlit Updo"),
-        "starflower": (comet_hair, "彗星双马尾 / Comet Tails"),
+        "starflower": (comet_hair, "星河双马尾 / Starry Tails"),
         "crystal": (crystal_hair, "螺旋卷发 / Ringlets"),
-        "goldlily": (golden_hair, "及膝长波浪 / Flowing Waves"),
+        "goldlily": (golden_hair, "金色长波浪 / Flowing Waves"),
         "firelotus": (fire_hair, "火焰发 / Blazing Hair"),
-        "iceorchid": (ice_hair, "冰棱长发 / Icicle Hair"),
+        "iceorchid": (ice_hair, "冰棱短发 / Icicle Bob"),
         "rainbow": (rainbow_hair, "七彩外翘短发 / Bob"),
         "cloudpeony": (cloud_hair, "云团双髻 / Cloud Puffs"),
         "dawniris": (dawn_hair, "霞光侧卷 / Sunrise Waves"),
@@ -1733,16 +1782,16 @@ CUTS = {
         "alpine": (alpine_hair, "麻花盘髻 / Braided Buns")},
     "head": {
         "moonflower": (moon_crown, "弯月冠 / Crescent"),
-        "starflower": (star_crown, "流星头饰 / Shooting Star"),
+        "starflower": (star_crown, "星花环 / Wreath"),
         "crystal": (crystal_crown, "晶簇冠 / Crown"),
         "goldlily": (golden_crown, "盛放之冠 / Crown"),
         "firelotus": (fire_crown, "莲焰冠 / Crown"),
-        "iceorchid": (ice_crown, "冰棱冠 / Crown"),
+        "iceorchid": (orchid_spray, "兰枝头饰 / Spray"),
         "rainbow": (tulip_crown, "花环 / Crown"),
         "cloudpeony": (cloud_crown, "云上花冠 / Headdress"),
         "dawniris": (dawn_crown, "旭日冠 / Sun Crown"),
         "dreampoppy": (nightcap, "睡帽 / Nightcap"),
-        "fairybell": (bell_cap, "铃花帽 / Cap"),
+        "fairybell": (bell_wreath, "铃花环 / Wreath"),
         "nightqueen": (queen_crown, "夜之冠 / Crown"),
         "laurel": (laurel_crown, "冠 / Wreath"),
         "dreamdaisy": (sleep_mask, "睡眠眼罩 / Mask"),
@@ -1750,10 +1799,10 @@ CUTS = {
         "phoenix": (phoenix_crest, "凤翎冠 / Crest"),
         "coral": (coral_crown, "枝冠 / Branch Crown"),
         "provence": (straw_hat, "草帽 / Straw Hat"),
-        "alpine": (alpine_hat, "羽毛毡帽 / Felt Hat")},
+        "alpine": (peak_crown, "雪峰冠 / Crown")},
     "dress": {
         "moonflower": (moonflower, "揽月长裙 / Moon Gown", "slim"),
-        "starflower": (starflower, "星芒裙 / Star Dress", "short"),
+        "starflower": (starflower, "星瓣裙 / Blossom Dress", "short"),
         "crystal": (crystal, "切面礼裙 / Glass Gown", "long"),
         "goldlily": (golden_lily, "垂瓣礼裙 / Petal Gown", "long"),
         "firelotus": (fire_lotus, "踏焰长裙 / Flame Gown", "slim"),
@@ -1770,10 +1819,10 @@ CUTS = {
         "phoenix": (phoenix, "展翅长裙 / Plume Gown", "slim"),
         "coral": (coral, "礁海长裙 / Reef Gown", "slim"),
         "provence": (provence, "百叶长裙 / Gown", "long"),
-        "alpine": (alpine_poppy, "雪峰裙 / Dirndl", "short")},
+        "alpine": (alpine_poppy, "雪峰裙 / Dress", "short")},
     "ring": {
         "moonstaff": (moon_staff, "弯月手杖 / Moon Staff"),
-        "lyre": (lyre, "里拉琴 / Lyre"),
+        "panpipes": (panpipes, "排箫 / Panpipes"),
         "dreamcatcher": (dreamcatcher, "捕梦网 / Catcher"),
         "oldkey": (old_key, "古铜钥匙 / Key"),
         "firefeathers": (plume_fan, "翎羽扇 / Feather Fan"),
@@ -1783,12 +1832,12 @@ CUTS = {
         "glassrose": (glass_rose, "手杖 / Scepter"),
         "lilystalk": (lily_stalk, "花枝 / Stem"),
         "lotuslamp": (lotus_lamp, "莲灯 / Lamp"),
-        "icestaff": (ice_staff, "冰杖 / Staff"),
+        "cloche": (orchid_cloche, "玻璃罩 / Cloche"),
         "streamer": (rainbow_streamer, "彩带 / Streamer"),
         "cloudkite": (cloud_kite, "牵线云朵 / Kite"),
         "sunfan": (sun_fan, "日出折扇 / Sunrise Fan"),
         "countedsheep": (sheep, "数羊气球 / Sheep"),
-        "bellcrook": (bell_crook, "铃花杖 / Crook"),
+        "bellwand": (bell_wand, "神乐铃 / Bell Wand"),
         "mothlamp": (moth_lantern, "引蛾灯 / Lantern")},
     "bag": {
         "pillow": (pillow, "小枕头 / Pillow"),
