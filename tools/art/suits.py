@@ -45,7 +45,7 @@ TABLE = """
 36* b58eea f589b4 fff4ff pink     a060c8 softpoppy dreampoppy dreampoppy dreamy dreampoppy bunnyslippers    pillow  countedsheep  flowers  pendant
 37  f8bcd8 ffd87a ffffff mint     4aa890 bell    fairybell fairybell bright fairybell ballet    basket  bellwand bellears pendant bloom=ffe9a0
 38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen proud  nightqueen heels     heart   mothlamp drops    pearls bloom=ffffff
-39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat ropesandals zongzi paddle rings pendant flower=leaf
+39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat ropesandals zongzi paddle rings choker flower=leaf
 40  c98a55 e5535f fffaf4 brown    9a643c heart   bakeryrolls   cookieclip sunny cookie  icedshoes cookiehouse candycane studs choker
 41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  wingsandals amphora panpipes rings    choker hem=e0e9bc
 42  9ad67e ff9cb6 fffdf2 chestnut 5a9a58 blossom braids sprout bright bud buckles basket can studs locket bloom=ff9cb6 great=bud
@@ -65,8 +65,8 @@ TABLE = """
 56* e93f33 ffc741 fff4dc black    b0502c cloud   lionbraids lionhead sunny liondance paws   drum    silkball bells lock flower=blossom
 57  f24b50 ffd35e fff6e4 black    a04a38 blossom nianbuns pompoms sunny padded snowboots envelope firecrackers bells lock bloom=ffdc7a
 58* db2c40 ffe6cc fff2e4 black    983a3a blossom jaggedbob papercrown cat papercut cloudshoes paperbag scissors tassels choker
-59* f26540 ffcf5c fff2d4 cocoa    c0602c lantern skyloops lanternpins gentle lantern cloudshoes rabbitlamp lampstick tassels lock bloom=ffd35e flower=blossom
-60* fdf0f2 c9345a ffffff black    98405a plum    fallingknot plumtwigs proud plumgown cloudshoes handwarmer plumbranch studs pearls
+59* f26540 ffcf5c fff2d4 cocoa    c0602c lantern skyloops lanternpins gentle lantern cloudshoes rabbitlamp lampstick tassels choker bloom=ffd35e flower=blossom
+60* fdf0f2 c9345a ffffff black    98405a plum    fallingknot plumtwigs proud plumgown cloudshoes handwarmer plumbranch studs choker
 61* c9e9fd 7dabf2 ffffff silver   5aa0e8 snow    icicles  icecrown proud  icegown heels     geode   froststaff drops pearls
 62* ab7450 da4450 fffaf2 brown    8a5a3c snow    flicks   antlers  bright reindeer hooves   jingle  ribbon studs   lock
 63* da3e4c 3f5ca4 fff8ec honey    4a6ab8 star    rolls    shako    bright nutcracker guardboots walnut sabre rings pendant bloom=ffd874

@@ -15,6 +15,13 @@ def crossed(low=250, wide=6.4):
     return "".join(stroke(edge, ACCENT_LINE, wide + 3) + stroke(edge, ACCENT, wide) + stroke([(x + wide * 0.2, y + 1) for x, y in edge], TRIM, 1.2, opacity=0.9) for edge in (under, over))
 
 
+def cuff(rim, wide, seam=None):
+    """The border of a wide sleeve, along its opening."""
+    inner = [(x - wide, y - 1) for x, y in rim]
+    out = shape([rim[0] + ("c",)] + rim[1:-1] + [rim[-1] + ("c",), inner[-1] + ("c",)] + inner[-2:0:-1] + [inner[0] + ("c",)], "url(#q26b)", ACCENT_LINE, 1.7)
+    return out + (stroke([(x - wide * 0.5, y) for x, y in rim], seam, 1.5) if seam else "")
+
+
 def cloud_shoes():
     """Silk shoes whose toes turn up into a cloud."""
     out = extras.shoe() + shape([(9.6, 590, "c"), (18.6, 589, "c"), (20, 598), (14.6, 602), (9, 599)], TRIM, LINE, 1.4)
@@ -38,28 +45,35 @@ def ear_bells():
 # ---------------------------------------------------------------- the dancing lion
 
 
+def fleece(line, size=6.5, long=22):
+    """White wool over a golden fringe; the line runs from right to left."""
+    return tufts(line, 6.4, long, ACCENT, ACCENT_LINE, 1.4, 0.12) + fur(line, size)
+
+
+def sequins(places, wide=8):
+    """Bows of gold thread that overlap like a lion's scales."""
+    return lines([[(x + wide, y), (x + wide * 0.5, y + wide * 0.7), (x - wide * 0.5, y + wide * 0.7), (x - wide, y)] for x, y in places], ACCENT, 2)
+
+
 def dancing_lion():
-    """The dancers' trousers, fringe upon fringe, the lion's cape and its tail."""
+    """The dancers' woolly trousers, the lion's cape and its tail."""
     skirt, leg = skirt_defs(), ""
-    for high, low, wide in ((500, 566, 39), (436, 514, 43), (370, 450, 46), (300, 386, 47)):
-        edge = [(wide, low), (wide * 0.5, low + 4), (0.8, low)]
-        leg += tufts([(x, y + 3) for x, y in edge], 9, 24, ACCENT, ACCENT_LINE) + tufts([(x, y - 3) for x, y in edge], 9, 17, TRIM, TRIM_LINE)
-        leg += shape([(1, high, "c"), (wide - 7, high, "c"), (wide + 1, (high + low) / 2), (wide, low - 3, "c"), (wide * 0.5, low + 1), (0.8, low - 3, "c")], "url(#q24)", LINE, 1.9)
-        leg += sliver([(wide * 0.62, high + 8), (wide * 0.7, low - 24), (wide * 0.66, low - 5)], FOLD, 4, opacity=0.6) + spot(wide * 0.42, low - 26, 0, 1.2)
-    hips = [(0, 260, "c"), (25, 260, "c"), (33, 284), (42, 314), (44, 330, "c"), (22, 338), (0, 352, "c")]
-    skirt += both_sides(leg) + shape(both(hips), "url(#q24)", LINE, 1.9) + tufts([(45, 329), (22, 337), (0, 351), (-22, 337), (-45, 329)], 9, 23, ACCENT, ACCENT_LINE)
-    skirt += tufts([(43, 322), (22, 330), (0, 344), (-22, 330), (-43, 322)], 9, 17, TRIM, TRIM_LINE) + spot(0, 312, 0, 1.5) + both_sides(spot(25, 304, 0, 1.1))
+    for high, low, wide in ((498, 562, 40), (432, 508, 45), (366, 444, 49), (300, 380, 49)):
+        puffed = [(1, high, "c"), (wide - 7, high, "c"), (wide + 3, (high + low) / 2 + 4), (wide - 1, low, "c"), (wide * 0.5, low + 3), (1, low, "c")]
+        leg += shape(puffed, "url(#q24)", LINE, 1.9) + sequins([(x * wide / 46, y) for y, row in ((low - 34, (13, 32)), (low - 25, (4, 22, 39)), (low - 16, (13, 31))) for x in row])
+        leg += fleece([(wide, low + 1), (wide * 0.5, low + 4), (2, low + 1)])
+    hips = [(0, 260, "c"), (25, 260, "c"), (33, 284), (43, 312), (46, 330, "c"), (22, 338), (0, 346, "c")]
+    skirt += both_sides(leg) + shape(both(hips), "url(#q24)", LINE, 1.9) + sequins([(x, y) for y, row in ((296, (-18, 0, 18)), (305, (-27, -9, 9, 27)), (314, (-18, 0, 18))) for x in row])
+    skirt += fleece([(46, 328), (22, 337), (0, 345), (-22, 337), (-46, 328)])
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts()
     top += lines([[(-4, y), (4, y)] for y in (222, 232, 242, 252)], ACCENT, 2.6) + stroke([(0, 208), (0, 262)], LINE, 1.4) + sash(high=11, y=261)
     top += both_sides(tassel(9, 268, 34)) + circle(0, 268, 6, GOLD, GOLD_LINE, 1.4) + circle(0, 268, 2.6, RED)
-    sleeve = along_arm(0, 7, 3.2, flare=1.6)
-    sleeve += tufts([(85, 310), (76, 315), (65, 319)], 7, 17, ACCENT, ACCENT_LINE) + tufts([(84, 303), (75, 308), (64, 312)], 7, 13, TRIM, TRIM_LINE)
-    cape = [(0, 186), (14, 184, "c"), (34, 190), (52, 198), (64, 216), (66, 232, "c"), (46, 240), (22, 244), (0, 250, "c")]
-    edge = [(66, 230), (46, 238), (22, 242), (0, 248), (-22, 242), (-46, 238), (-66, 230)]
-    over = tufts(edge, 9.5, 25, ACCENT, ACCENT_LINE) + tufts([(x * 0.99, y - 6) for x, y in edge], 9.5, 19, TRIM, TRIM_LINE) + shape(both(cape), "url(#q26)", LINE, 1.9)
-    over += lines([[(x + 8, y), (x, y + 7), (x - 8, y)] for x, y in ((0, 214), (20, 210), (-20, 210), (40, 208), (-40, 208), (10, 224), (-10, 224), (30, 221), (-30, 221), (50, 220), (-50, 220))], ACCENT, 2)
-    over += tufts([(30, 190), (16, 199), (0, 203), (-16, 199), (-30, 190)], 8, 16, TRIM, TRIM_LINE) + both_sides(shape([(0, 184), (14, 181, "c"), (31, 190), (16, 200), (0, 204)], TRIM))
-    over += circle(0, 207, 6.5, ACCENT, ACCENT_LINE, 1.4)
+    sleeve = along_arm(0, 7, 3.6, flare=1.8) + fleece([(84, 306), (75, 312), (64, 314)], 6, 18)
+    cape = [(0, 186), (14, 184, "c"), (34, 190), (52, 198), (65, 216), (68, 232, "c"), (46, 240), (22, 244), (0, 246, "c")]
+    over = shape(both(cape), "url(#q26)", LINE, 1.9)
+    over += sequins([(x, y) for y, row in ((208, (-36, -18, 0, 18, 36)), (217, (-45, -27, -9, 9, 27, 45)), (226, (-54, -36, -18, 0, 18, 36, 54))) for x in row])
+    over += fleece([(68, 230), (46, 239), (22, 243), (0, 245), (-22, 243), (-46, 239), (-68, 230)], 7, 24)
+    over += both_sides(shape([(0, 184), (14, 181, "c"), (29, 190), (16, 198), (0, 201)], TRIM)) + fur([(32, 191), (17, 199), (0, 202), (-17, 199), (-32, 191)], 7.5) + circle(0, 207, 7, ACCENT, ACCENT_LINE, 1.4) + stroke([(-6, 206), (6, 206)], ACCENT_LINE, 1.3)
     tail = [(8, 300, 8), (52, 306, 9), (92, 290, 9), (108, 250, 8), (104, 214, 7), (112, 190, 6)]
     behind = "<defs>" + fade("q30", "{main+10}", "{main-12}") + "</defs>" + shape(tube(tail), "url(#q30)", LINE, 1.9)
     behind += "".join(stroke([(x - 8, y + 2), (x, y - 1), (x + 8, y + 3)], ACCENT, 3.4) for x, y in ((107, 250), (104, 232), (105, 214)))
@@ -237,7 +251,7 @@ def dragon(size=1.0):
     out += shape([(6, 3, "c"), (22, 2, "c"), (18, 12, "c"), (4, 12)], "c23a44")
     out += shape([(-16, 24, "c"), (-18, 4), (-12, -9), (0, -15), (9, -9), (17, -10), (25, -12), (29, -4), (25, 3, "c"), (8, 4, "c"), (10, 10), (20, 10, "c"), (18, 16), (6, 18), (0, 26, "c")], "url(#q24d)", LINE, 1.8)
     out += shape([(12, 3.4, "c"), (14, 8, "c"), (16.4, 3.2, "c")], WHITE) + shape([(20, 3, "c"), (22, 7.4, "c"), (24, 2.6, "c")], WHITE) + circle(1, -5, 4.6, WHITE, LINE, 1.2) + circle(2.2, -4.6, 2.2, "3a3040")
-    out += stroke([(-4, -11), (2, -12.6), (7, -9)], GOLD, 2.4) + circle(24, -8, 1.3, LINE) + stroke([(26, -10), (32, -18), (28, -26)], GOLD_LINE, 2.8) + stroke([(26, -10), (32, -18), (28, -26)], GOLD, 1.4)
+    out += stroke([(-4, -11), (2, -12.6), (7, -9)], GOLD, 2.4) + circle(24, -8, 1.3, LINE) + stroke([(26, -10), (30, -17), (27, -25)], GOLD_LINE, 2.8) + stroke([(26, -10), (30, -17), (27, -25)], GOLD, 1.4)
     return group(out, transform="scale(%.2f)" % size)
 
 
@@ -247,8 +261,10 @@ def dragon_boat():
     skirt += shape(Cloth([(262, 24.5), (290, 44), (330, 62), (372, 74)], 10).outline(), "url(#q24)", LINE, 1.9)
     skirt += crests(366, 92, 6, 28, 420, "url(#q24w)", "2a6a84") + crests(396, 88, 5, 28, 446, "url(#q24x)", "2a5a7c", -1) + crests(426, 84, 5, 28, 458, "url(#q24w)", "2a6a84")
     skirt += lace([(80, 440), (50, 455), (0, 461), (-50, 455), (-80, 440)], 13, "ffffff", "5aa4b8")
-    stern = [(-76, 312, "c"), (-104, 300), (-122, 274), (-124, 246, "c"), (-135, 262), (-133, 242, "c"), (-118, 238, "c"), (-112, 262), (-98, 284), (-70, 292, "c")]
-    skirt += shape(stern, "url(#q24d)", LINE, 1.8)
+    stern = [(-70, 306, 13), (-98, 302, 9.4), (-117, 284, 7), (-122, 262, 5)]
+    fan = [(0, 4, "c"), (-6, -8), (0, -26, "c"), (6, -8)]
+    skirt += "".join(shape(put(fan, -121, 262, turn, size), tone, edge, 1.5) for turn, size, tone, edge in ((-46, 0.8, GOLD, GOLD_LINE), (46, 0.8, GOLD, GOLD_LINE), (0, 1.05, "f25a3c", "94302c")))
+    skirt += shape(tube(stern), "url(#q24d)", LINE, 1.8) + lines([[(-100, 293), (-94, 311)], [(-113, 279), (-105, 295)], [(-125, 272), (-112, 277)]], GOLD, 2.2)
     neck = [(64, 318, 14), (92, 308, 12), (105, 290, 10), (101, 272, 9)]
     skirt += shape(tube(neck), "url(#q24d)", LINE, 1.8) + lines([[(84, 300), (92, 318)], [(94, 293), (108, 306)], [(94, 282), (114, 290)]], GOLD, 2.2)
     hull = [(-100, 296, "c"), (-50, 306), (0, 309), (50, 306), (94, 298, "c"), (88, 330), (62, 352), (0, 360), (-62, 352), (-92, 328)]
@@ -257,7 +273,7 @@ def dragon_boat():
     skirt += scales(side, 0.16, 0.98, 3, 13, GOLD, 1.8, opacity=0.95)
     rail = [(-101, 296), (-50, 306), (0, 309), (50, 306), (95, 298)]
     skirt += stroke(rail, GOLD_LINE, 8) + stroke(rail, GOLD, 5.4) + "".join(circle(x, 309.4 - (x / 50) ** 2 * 2.8, 2, RED, RED_LINE, 0.8) for x in (-75, -50, -25, 0, 25, 50, 75))
-    skirt += at(104, 269, dragon(1.02))
+    skirt += at(100, 273, dragon(1.17))
     top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts() + crossed() + shape([(-8, 201, "c"), (8, 201, "c"), (0.6, 214, "c")], TRIM, TRIM_LINE, 1.2)
     top += sash("f0603c", RED_LINE, 256, 15) + at(-9, 264, bow(0, 0, 0.85, "f0603c").replace("c46f86", RED_LINE).replace("ffdfe6", "ffb49c"))
     cap = [(31, 193, "c"), (44, 190), (58, 199), (66, 214, "c"), (52, 218), (37, 212, "c")]
@@ -269,9 +285,12 @@ def dragon_boat():
 
 def dragon_horns():
     """A rower's band with a dragon's horns."""
-    horn = [(30, 46, "c"), (34, 24), (48, 6), (66, -8, "c"), (64, 4), (78, 2, "c"), (68, 14), (56, 22), (48, 52, "c")]
+    horn = tube([(40, 52, 8), (39, 32, 7), (46, 12, 5.6), (60, -6, 4), (66, -24, 0.8)])
+    prong = tube([(46, 18, 4.6), (62, 16, 4), (78, 2, 0.8)])
+    flame = [(0, 0, "c"), (8, -9), (28, -12, "c"), (20, 0), (2, 9, "c")]
     out = extras.defs("toushi") + "<defs>" + fade("toushig", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
-    out += both_sides(shape([(44, 62, "c"), (58, 44, "c"), (60, 54), (76, 48, "c"), (70, 60), (84, 64, "c"), (70, 70), (76, 82, "c"), (58, 78)], "f25a3c", "94302c", 1.6) + shape(horn, "url(#toushig)", GOLD_LINE, 1.8) + lines([[(36, 36), (50, 40)], [(42, 22), (55, 26)]], GOLD_LINE, 1.3))
+    mane = "".join(shape(put(flame, 54, y, turn), tone, edge, 1.6) for y, turn, tone, edge in ((84, 44, GOLD, GOLD_LINE), (58, -34, GOLD, GOLD_LINE), (78, 20, "f25a3c", "94302c"), (66, -10, "f25a3c", "94302c")))
+    out += both_sides(mane + shape(prong, "url(#toushig)", GOLD_LINE, 1.8) + shape(horn, "url(#toushig)", GOLD_LINE, 1.8) + lines([[(33, 36), (40, 38), (46, 36)], [(36, 24), (43, 27), (48, 25)]], GOLD_LINE, 1.3) + sliver([(36, 30), (41, 12), (55, -6)], "ffffff", 2.6, opacity=0.8))
     band = [(-58, 84), (-49, 62), (-28, 48), (0, 43.5), (28, 48), (49, 62), (58, 84)]
     out += stroke(band, RED_LINE, 12) + stroke(band, "f0603c", 9) + stroke(band, GOLD, 1.6)
     return out + shape([(0, 26, "c"), (10, 34), (13, 45), (0, 57), (-13, 45), (-10, 34)], "url(#toushi)", LINE, 1.7) + circle(0, 43, 5.4, "fff6d8", GOLD_LINE, 1.4) + circle(-1.6, 41, 1.6, "ffffff")
@@ -423,15 +442,15 @@ def plum_gown():
     skirt += shape(cloth.outline(0), "url(#q24p)", LINE, 2)
     skirt += "".join(shape([cloth.at(u * 0.9, 0.03) + ("c",), cloth.at(u, 1) + ("c",), cloth.at(u + 0.07 * s, 1) + ("c",)], FOLD, opacity=0.75) + stroke([cloth.at(u * 0.9, 0.03), cloth.at(u, 1)], LINE, 1.2, opacity=0.75)
                      for s in (1, -1) for u in (0.5 * s, 0.62 * s, 0.74 * s, 0.86 * s))  # pleats at the sides, a smooth panel in front
-    skirt += cloth.band(0.93, 1.0, "url(#q24b)", ACCENT_LINE) + lines([cloth.hem(0, 0, 0.9)[1:-1]], ACCENT, 1.7)
-    trunk_ = [(58, 566, 5.4), (34, 530, 5), (38, 490, 4.4), (6, 450, 4), (-2, 410, 3.4), (-28, 378, 2.6), (-24, 340, 1.8), (-34, 316, 0.8)]
+    band = cloth.band(0.93, 1.0, "url(#q24b)", ACCENT_LINE) + lines([cloth.hem(0, 0, 0.9)[1:-1]], ACCENT, 1.7)
+    trunk_ = [(62, 578, 5.8), (34, 530, 5), (38, 490, 4.4), (6, 450, 4), (-2, 410, 3.4), (-28, 378, 2.6), (-24, 340, 1.8), (-34, 316, 0.8)]
     side = [(36, 500, 3.4), (54, 470, 2.4), (50, 440, 1.6), (60, 420, 0.7)]
     low = [(4, 452, 3), (-24, 456, 2.4), (-42, 486, 1.6), (-58, 492, 0.7)]
     up = [(-2, 414, 2.6), (16, 384, 2), (12, 354, 1.2), (20, 336, 0.6)]
     for spine in (side, low, up):
         skirt += twig(spine)
     skirt += twig(trunk_, ((30, 522, 2, 0), (52, 452, 1.7, 20), (6, 440, 2.3, 10), (-44, 484, 1.9, 0), (-24, 376, 2, 30), (15, 366, 1.7, 0), (-30, 330, 1.3, 12), (38, 484, 1.3, 40), (-16, 462, 1.3, 0)),
-                  ((62, 428, 3.4), (-58, 494, 3.6), (20, 334, 3.2), (-36, 312, 2.8), (-8, 398, 3), (48, 540, 3.4), (4, 330, 2.4)))
+                  ((62, 428, 3.4), (-58, 494, 3.6), (20, 334, 3.2), (-36, 312, 2.8), (-8, 398, 3), (48, 540, 3.4))) + band
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + sash(high=10, y=260) + stroke([(0, 200), (0, 260)], LINE, 1.5) + buttons((236, 248), 0, GOLD, GOLD_LINE, 2.6) + at(0, 267, bow(0, 0, 0.8, ACCENT))
     wide = [(31, 193), (42, 192.5), (53, 205), (64, 240), (76, 282), (84, 314, "c"), (76, 328), (58, 330, "c"), (46, 306), (42, 262), (37, 222)]
     sleeve = shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 214), (56, 270), (64, 322)], FOLD, 5, opacity=0.7) + fur([(84, 314), (74, 324), (58, 328)], 6.6, WHITE, WHITE_LINE)
@@ -506,7 +525,7 @@ def brocade():
     skirt += "".join(stroke([cloth.at(u * 0.9, 0.03), cloth.at(u, 0.99)], TRIM_LINE, 1.5, opacity=0.85) for s in (1, -1) for u in (0.45 * s, 0.57 * s, 0.69 * s, 0.81 * s, 0.92 * s))
     skirt += medallion(0, 541, 1.35) + both_sides(circle(25, 541, 2.6, ACCENT) + circle(25, 553, 1.6, ACCENT) + circle(25, 529, 1.6, ACCENT))
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:], TRIM, TRIM_LINE) + stroke([(0, 192), (0, 262)], TRIM_LINE, 1.5) + shape(both([(0, 180), (10.8, 174.5, "c"), (12.5, 186.5, "c"), (0, 191)]), TRIM, TRIM_LINE, 1.7)
-    top += "".join(raw("M-5 %sh10M-1.4 %sh2.8" % (n(y), n(y)), None, GOLD_LINE, 4) + raw("M-5 %sh10" % n(y), None, GOLD, 2) for y in (187, 206, 224))
+    top += "".join(raw("M-5 %sh10M-1.4 %sh2.8" % (n(y), n(y)), None, GOLD_LINE, 4) + raw("M-5 %sh10" % n(y), None, GOLD, 2) for y in (226, 244))
     robe = [(12, 184, "c"), (36, 192, "c"), (41, 208), (34, 236), (29, 262), (46, 330), (50, 424, "c"), (32, 426), (17, 424, "c"), (16, 330), (12, 262), (14, 220)]
     stole = [(13, 184, "c"), (25, 188, "c"), (25, 230), (22, 268), (27, 340), (22, 396, "c"), (7, 408, "c"), (10, 340), (8, 268), (12, 230)]
     half = shape(robe, "url(#q19)", LINE, 1.9) + medallion(38, 376, 0.62) + sliver([(36, 214), (30, 250), (40, 320)], FOLD, 4, opacity=0.6) + shape(stole, "url(#q19b)", ACCENT_LINE, 1.8)
@@ -515,7 +534,7 @@ def brocade():
     wide = [(31, 193), (42, 192.5), (54, 206), (66, 244), (78, 288), (84, 316, "c"), (92, 360), (94, 408), (88, 448, "c"), (62, 456), (38, 446, "c"), (38, 380), (42, 300), (39, 244), (36, 220)]
     sleeve = shape(wide, "url(#q26)", LINE, 2) + sliver([(46, 214), (58, 290), (56, 440)], FOLD, 7, opacity=0.55) + sliver([(49, 206), (60, 244), (72, 296)], GLEAM, 5, opacity=0.5)
     rim = [(84, 317), (92, 360), (94, 408), (88, 447)]
-    sleeve += stroke(rim, ACCENT_LINE, 11) + stroke(rim, ACCENT, 8) + stroke(rim, "{main}", 1.4) + medallion(62, 400, 1.05) + medallion(56, 256, 0.7) + medallion(63, 330, 0.5)
+    sleeve += cuff(rim, 10, MAIN) + medallion(62, 400, 1.05) + medallion(56, 256, 0.7) + medallion(63, 330, 0.5)
     return skirt, top, sleeve_defs() + both_sides(sleeve), behind
 
 
@@ -676,7 +695,7 @@ def scholar():
     wide = [(31, 193), (42, 192.5), (53, 206), (64, 244), (75, 286), (83, 316, "c"), (86, 352), (80, 392, "c"), (60, 398), (42, 390, "c"), (42, 320), (41, 256), (36, 220)]
     sleeve = shape(wide, "url(#q26)", LINE, 2) + sliver([(46, 214), (57, 280), (58, 384)], FOLD, 6, opacity=0.6) + sliver([(48, 206), (60, 246), (70, 290)], GLEAM, 5, opacity=0.6)
     rim = [(83, 317), (86, 352), (80, 391)]
-    return skirt, top, sleeve_defs() + both_sides(sleeve + stroke(rim, ACCENT_LINE, 12) + stroke(rim, ACCENT, 9)), behind
+    return skirt, top, sleeve_defs() + both_sides(sleeve + cuff(rim, 10)), behind
 
 
 def scholar_cap():

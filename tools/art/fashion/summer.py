@@ -5,7 +5,7 @@ import motifs
 from body import bow
 from clothes import *
 from extras import EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, bloom, leaf
-from fashion.trims import RED, RED_LINE, WHITE, WHITE_LINE, feather, plumage, scales, tassel, tufts
+from fashion.trims import RED, RED_LINE, WHITE, WHITE_LINE, feather, overlapped, plumage, scales, tassel, tufts
 from pen import *
 
 
@@ -198,7 +198,7 @@ def swan():
     behind = "<defs>" + fade("q30", (0, "ffffff"), (1, "{hem}")) + fade("q30b", (0, "{hem}"), (1, "{accent}")) + "</defs>"
     for fill, shorter, wide in (("url(#q30b)", 1.0, 13), ("url(#q30)", 0.76, 12), ("{main}", 0.52, 11)):
         turns = ((-6, 196), (-18, 196), (-30, 186), (-42, 150), (-55, 126), (-69, 110), (-84, 102))
-        behind += many([put(feather(long * shorter, wide), -30 - i, 326, turn) for i, (turn, long) in reversed(list(enumerate(turns)))], fill, edge, 1.6)
+        behind += overlapped([put(feather(long * shorter, wide), -30 - i, 326, turn) for i, (turn, long) in reversed(list(enumerate(turns)))], fill, edge, 1.6)
     neck = [(56, 350, 20), (96, 338, 17), (119, 310, 12.5), (119, 276, 10.4), (106, 246, 9.4), (98, 216, 8.8), (104, 188, 8.6), (116, 176, 9)]
     behind += shape(tube(neck), "url(#q30)", edge, 1.9) + sliver([(111, 306), (110, 278), (98, 248), (91, 218), (97, 190)], "ffffff", 5)
     head = [(127, 186), (126, 172), (116, 162), (103, 163), (95, 171, "c"), (98, 181, "c"), (108, 186), (118, 196)]
@@ -222,8 +222,8 @@ def swan():
 def swan_crown():
     """Feathers over her ears, and a crown, as on the stage."""
     out = "<defs>" + fade("toushi", (0, "ffffff"), (1, "{hem|{main-8}}")) + fade("toushig", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
-    side = many([put(feather(long, 9), 57, 116, turn) for turn, long in ((74, 31), (56, 40), (38, 49), (18, 56), (0, 58))], "url(#toushi)", "{accent-30}", 1.5)
-    side += many([put(feather(long, 7), 57, 112, turn) for turn, long in ((56, 26), (30, 32), (6, 36))], "ffffff", "{accent-30}", 1.3) + circle(57, 107, 5, "{accent}", ACCENT_LINE, 1.4) + circle(55.4, 105.4, 1.5, "ffffff")
+    side = overlapped([put(feather(long, 9), 57, 116, turn) for turn, long in ((74, 31), (56, 40), (38, 49), (18, 56), (0, 58))], "url(#toushi)", "{accent-30}", 1.5)
+    side += overlapped([put(feather(long, 7), 57, 112, turn) for turn, long in ((56, 26), (30, 32), (6, 36))], "ffffff", "{accent-30}", 1.3) + circle(57, 107, 5, "{accent}", ACCENT_LINE, 1.4) + circle(55.4, 105.4, 1.5, "ffffff")
     out += both_sides(side) + stroke(extras.CROWN, "{accent-30}", 5) + stroke(extras.CROWN, "ffffff", 3)
     crown = [(0, -8, "c"), (7, 14), (14, 18, "c"), (18, 3, "c"), (23, 20), (30, 25, "c"), (36, 14, "c"), (36, 44, "c"), (18, 39), (0, 37)]
     out += shape(both(crown), "url(#toushig)", GOLD_LINE, 1.7) + "".join(circle(x, y, r, "ffffff", GOLD_LINE, 1.1) for x, y, r in ((0, -8, 3.6), (18, 3, 3), (-18, 3, 3), (36, 14, 2.6), (-36, 14, 2.6)))
@@ -348,9 +348,9 @@ def firefly():
     behind += both_sides(wings + sliver([(40, 198), (84, 158), (120, 142)], "ffffff", 6, opacity=0.7) + sliver([(60, 254), (100, 274), (122, 304)], "ffffff", 5, opacity=0.6))
     behind += lights("q30l", [(x * s, y, size) for x, y, size in ((100, 470, 1), (76, 520, 1.3), (112, 548, 1.1), (60, 572, 1), (44, 468, 0.8)) for s in (1, -1)] + [(0, 548, 1.3)])
     skirt = skirt_defs(fade("q24s", (0, "{main+12}"), (1, "{main-22}")) + fade("q24l", (0, "b6d85a"), (0.35, LAMP), (0.7, "fdffd8"), (1, LAMP)) +
-                       glow("q24h", 0, 392, 112, (0, LAMP, 0.95), (0.5, LAMP, 0.45), (0.8, LAMP, 0.1), (1, LAMP, 0)))
+                       glow("q24h", 0, 392, 92, (0, LAMP, 0.95), (0.5, LAMP, 0.45), (0.8, LAMP, 0.1), (1, LAMP, 0)))
     tail = Cloth([(262, 24.5), (276, 46), (304, 68), (338, 78), (372, 74), (404, 60), (430, 38)], 14)
-    skirt += circle(0, 392, 112, "url(#q24h)") + shape(tail.outline(), "url(#q24l)", "8aa83c", 1.9)
+    skirt += circle(0, 392, 92, "url(#q24h)") + shape(tail.outline(), "url(#q24l)", "8aa83c", 1.9)
     skirt += lines([tail.hem(0, 0, v)[1:-1] for v in (0.68, 0.84)], "a8c84c", 2) + sliver([(-58, 372), (-50, 398), (-34, 420)], "ffffff", 6, opacity=0.9)
     for v, low in ((0.4, 0.56), (0.22, 0.42), (0.0, 0.25)):  # plates, the upper ones over the lower ones
         skirt += tail.band(v, low, "url(#q24s)", LINE) + lines([tail.hem(0, 0, low - 0.03)[1:-1]], "{accent}", 1.5, opacity=0.8)
@@ -425,7 +425,9 @@ def glasshouse():
     """A greenhouse that she takes along: brass, glass and what grows in it."""
     skirt = skirt_defs(fade("q24v", (0, GLASS, 0.42), (0.6, "e8fbf4", 0.3), (1, GLASS, 0.62)) + fade("q24g", GLASS, "c2e8dc") + fade("q24e", (0, "a86f4c"), (1, "7c4c38")))
     dome = Cloth([(262, 24.5), (272, 52), (292, 78), (324, 98), (366, 106), (408, 105)], 15)
-    skirt += shape(dome.outline(), "url(#q24v)", GLASS_LINE, 1.6)
+    under = Cloth([(262, 24.5), (290, 44), (330, 57), (372, 66)], 10)
+    skirt += under.lace(1.0, 9, 5, 3) + shape(under.outline(5, 3), TRIM, TRIM_LINE, 1.6) + under.folds((-0.7, -0.3, 0.3, 0.7), "{trim-20}", "ffffff", 6)
+    skirt += shape(dome.outline(), "url(#q24v)", GLASS_LINE, 1.8)
     soil = [(-104, 398), (-60, 396), (-20, 404), (20, 397), (64, 402), (104, 397, "c"), (104, 410, "c"), (52, 421), (0, 424), (-52, 421), (-104, 410, "c")]
     for x, y, turn, long in ((-78, 404, -14, 84), (-50, 406, 6, 104), (82, 404, 12, 92), (52, 408, -6, 70), (-96, 404, -8, 46)):
         skirt += fern(x, y, turn, long, *(("a6d873", "4f8a45") if x in (-78, 52) else ()))
@@ -738,7 +740,7 @@ def wish_gown():
     skirt += shape(cloth.outline(6, 4), "url(#q24n)", LINE, 2) + cloth.folds((-0.6, -0.2, 0.25, 0.65), "{main-46}", "{main+40}", 7)
     dust = [(-30, 380), (-52, 440), (-14, 420), (10, 560), (52, 520), (70, 566), (36, 580), (-72, 574), (62, 470), (-40, 330), (24, 500), (-8, 470), (46, 430)]
     skirt += many([put([(0, -4.4, "c"), (1.1, -1.1, "c"), (4.4, 0, "c"), (1.1, 1.1, "c"), (0, 4.4, "c"), (-1.1, 1.1, "c"), (-4.4, 0, "c"), (-1.1, -1.1, "c")], x, y, 0, 0.8 + i % 3 * 0.4) for i, (x, y) in enumerate(dust)], "ffffff")
-    skirt += trail([(-34, 524, 24), (8, 472, 19), (36, 410, 15), (48, 350, 12.5), (44, 300, 11), (26, 266, 9)], (ACCENT, "{accent+40}", "ffffff"))
+    skirt += trail([(-34, 524, 24), (8, 472, 19), (34, 410, 15), (39, 350, 12), (30, 306, 9), (13, 272, 7)], (ACCENT, "{accent+40}", "ffffff"))
     skirt += at(-34, 524, shape(big_star(38), "url(#q24s)", ACCENT_LINE, 2) + sliver([(-19, 4), (-13, -11), (0, -24)], "ffffff", 6, opacity=0.9), -14)
     for x, y, tone in ((-66, 372, "ff9cb4"), (70, 392, "9ce0c8"), (-50, 352, "fff0a8"), (56, 366, "ffc08a")):  # wishes on slips of paper
         skirt += stroke([(x * 0.42, 270), (x * 0.86, (270 + y) / 2), (x, y)], "{accent+30}", 1.3) + at(x, y, shape([(-5.4, 0, "c"), (5.4, 0, "c"), (5.4, 27, "c"), (-5.4, 27, "c")], tone, "{main-50}", 1.4) + lines([[(0, 6), (0, 21)]], "{main-50}", 1.6, opacity=0.55), x * -0.12)

@@ -37,6 +37,11 @@ def feather(long, wide):
     return [(0, 0, "c"), (wide, -long * 0.35), (wide * 0.94, -long * 0.82), (0, -long), (-wide * 0.94, -long * 0.82), (-wide, -long * 0.35)]
 
 
+def overlapped(outlines, fill, line, width=1.5):
+    """A row in which every other one lies over its neighbours, in two paths."""
+    return many(outlines[1::2], fill, line, width) + many(outlines[::2], fill, line, width)
+
+
 def plumage(line, size, long, fill, edge, width=1.5):
     """Round feathers side by side on a line which runs from right to left; they hang from it."""
     flat = flatten(line)
@@ -44,7 +49,7 @@ def plumage(line, size, long, fill, edge, width=1.5):
     stops = [along(line, (i + 0.5) / count) for i in range(count)]
     whole = [put(feather(long * (1 - 0.12 * (i % 2)), size * 0.62), x, y, turn) for i, ((x, y), turn) in enumerate(stops)]
     quills = [[lerp(a, b, 0.35), lerp(a, b, 0.85)] for a, b in ((one[0], one[3]) for one in whole)]
-    return many(whole, fill, edge, width) + lines(quills, edge, 1.1, opacity=0.5)
+    return overlapped(whole, fill, edge, width) + lines(quills, edge, 1.1, opacity=0.5)
 
 
 def tassel(x, y, long=20, fill=ACCENT, line=ACCENT_LINE, wide=3.4):
