@@ -4,9 +4,11 @@
 #include <utility>
 
 #include "action/Action.h"
+#include "basics/Figures.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/ProgressTables.h"
 #include "event/Notices.h"
 #include "player/DayCount.h"
 #include "player/Player.h"
@@ -25,7 +27,9 @@ using namespace eng;
 constexpr int perPage = 8;
 
 static std::string lockedBy(const SeedData& seed) {
-    return Tell::message(msg::titleName(seed.unlockFame)) + Tell::message(msg::titleToUnlock);
+    const int level = Player::get().getLevelDataList().getFameUnlockLv(seed.unlockFame);
+    return withFigures(Tell::message(msg::titleName(seed.unlockFame)) + Tell::message(msg::titleToUnlock),
+                       {{"level", level}});
 }
 
 // --- a place on the shelf ---
@@ -35,6 +39,7 @@ bool ShopSeedItem::init(std::function<void(ShopSeedItem*)> choose) {
     addChild(Layout::load("res/ui/form/shop/ShopSeedItem.csb"));
     icon_ = this->find<ImageView>("Image_seed");
     iconAt_ = icon_->position();
+    priceAt_ = this->find<Node>("Node_price")->position().y;
     auto* card = this->find<Widget>("Image_bg");
     card->setTouchEnabled(true);
     card->setSwallow(false);  // a swipe begins anywhere
@@ -66,6 +71,9 @@ void ShopSeedItem::select(bool on) {
     if (!seed_) return;
     sale_->select(on);
     parent()->setZ(on);  // above its neighbours
+    const float roomToBuy = on && !SeedSale::locked(*seed_) ? 18 : 0;
+    this->find<Node>("Node_price")->setY(priceAt_ + roomToBuy);
+    icon_->setY(iconAt_.y + roomToBuy / 2);
 }
 
 bool ShopSeedItem::selected() const { return seed_ && sale_->selected(); }

@@ -56,6 +56,7 @@ bool Touches::spoiled(const Node* widget) {
 std::vector<Node*> Touches::under(Vec2 at) {
     std::vector<Node*> found;
     if (Director::running()) collect(Director::running(), at, found);
+    keepMeant(found, at);
     return found;
 }
 
@@ -85,8 +86,33 @@ void Touches::collect(Node* node, Vec2 at, std::vector<Node*>& found) {
     const auto& children = node->children_;
     size_t i = node->clipsTouch(at) ? 0 : children.size();
     for (; i > 0 && children[i - 1]->z_ >= 0; --i) collect(children[i - 1], at, found);
-    if (node->listener_ || node->takesTouch(at)) found.push_back(node);
+    if (node->listener_ || node->takesTouch(at) || node->missedBy(at) < Node::notMeant) found.push_back(node);
     for (; i > 0; --i) collect(children[i - 1], at, found);
+}
+
+/// Of those beside the finger leaves only the one that it means.
+void Touches::keepMeant(std::vector<Node*>& found, Vec2 at) {
+    constexpr float clearly = 0.25f;  // nearer than any other
+    const auto missed = [at](const Node* node) { return node->missedBy(at); };
+    std::vector<const Node*> on, beside;
+    for (const Node* node : found) {
+        if (node->takesTouch(at)) on.push_back(node);
+        if (node->takesTouch(at) && node->swallowsTouch()) break;
+        if (!node->takesTouch(at) && !node->listener_) beside.push_back(node);
+    }
+    std::erase_if(beside, [&](const Node* node) {
+        const Vec2 middle = node->worldBounds().middle();
+        return std::ranges::any_of(on, [&](const Node* other) {
+            return missed(other) <= missed(node) || (other->isButton() && !other->hit(middle));
+        });
+    });
+    const auto nearest = std::ranges::min_element(beside, {}, missed);
+    const bool clear =
+        nearest != beside.end() && std::ranges::none_of(beside, [&](const Node* other) {
+            return missed(other) < missed(*nearest) + clearly && !other->within(*nearest) && !(*nearest)->within(other);
+        });
+    const Node* meant = clear ? *nearest : nullptr;
+    std::erase_if(found, [&](const Node* node) { return node != meant && !node->listener_ && !node->takesTouch(at); });
 }
 
 static Touches::Down last{{}, -1e9};
@@ -100,8 +126,7 @@ void Touches::begin(int number, Vec2 at) {
     finger->touch = {number, at, at, at};
     fingers().push_back(finger);
 
-    std::vector<Node*> candidates;
-    collect(Director::running(), at, candidates);
+    const std::vector<Node*> candidates = under(at);
     const auto there = [](const Node* node) { return node->running_ && node->seen(); };
     // Handlers may close, hide or open anything; who is still there gets its turn.
     for (Node* node : candidates) {
@@ -115,7 +140,7 @@ void Touches::begin(int number, Vec2 at) {
             }
             if (!there(node)) continue;
         }
-        if (!node->takesTouch(at)) continue;
+        if (!node->takesTouch(at) && node->missedBy(at) == Node::notMeant) continue;
         const bool swallows = node->swallowsTouch();
         if (!follows(node)) {  // it follows one finger at a time
             finger->takers.push_back({node, nullptr, node->worldPlacing()});
@@ -194,9 +219,11 @@ void Touches::end(const std::shared_ptr<Finger>& finger, bool lifted) {
 /// clipped away does not count, but a tap may lie on the very edge of a list that shrinks.
 bool Touches::isOn(const Taker& taker, const Touch& touch) {
     if (taker.listener) return true;
-    const Rect area{{}, taker.node->size()};
-    const bool before = taker.world.invertible() && area.contains(taker.world.inverse().apply(touch.point));
-    if (before && touch.point.distance(touch.start) <= dragStart) return true;
+    const auto wasOn = [&](Vec2 at) {
+        return taker.world.invertible() && Rect{{}, taker.node->size()}.contains(taker.world.inverse().apply(at));
+    };
+    const bool before = wasOn(touch.point), beside = !wasOn(touch.start);
+    if ((before || beside) && touch.point.distance(touch.start) <= dragStart) return true;
     for (const Node* node = taker.node; node; node = node->parent_)
         if (node->clipsTouch(touch.point)) return false;
     return before || taker.node->hit(touch.point);

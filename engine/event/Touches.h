@@ -4,6 +4,8 @@
 //
 //   takesTouch     is this node to have a finger that goes down here? (Widget: enabled, touch enabled, and hit)
 //   swallowsTouch  then nothing below it gets the finger
+//   missedBy       how far from its middle the finger went down: 1 at its edge, or where a thumb feels that, since
+//                  nothing is felt smaller than a thumb; beyond it, and for what does nothing, `notMeant`
 //   onTouchEvent   began, moved, then ended or cancelled
 //   onTouchLost    taken out of the scene under the finger: put the scale back, call nobody
 //   clipsTouch     nothing below this node can be touched here (clipping panels, scroll views)
@@ -13,6 +15,9 @@
 // ones are left out. Each taker gets `began` at once, and the first one that swallows ends the round. All later phases
 // go to the same takers, topmost first, wherever the finger is and whatever opens above it. A second finger on a widget
 // that follows one already is swallowed and ignored; free listeners are asked for each finger.
+//
+// A finger that goes down beside something small may mean it: the nearest that is drawn above whatever it did hit, if
+// it missed that by more. Whoever hits a button means it, or something on it. Between two things one means neither.
 //
 // How a touch ends. Lifted on the widget it is `ended`, else `cancelled`. "On the widget" counts where it is now and
 // where it was when the finger went down, so that a tap on the edge of a shrinking button still fires. A widget that
@@ -80,6 +85,7 @@ class Touches {
     static std::vector<std::shared_ptr<Finger>>& fingers();
     static std::shared_ptr<Finger> find(int number);
     static void collect(Node* node, Vec2 at, std::vector<Node*>& found);
+    static void keepMeant(std::vector<Node*>& found, Vec2 at);
     static void begin(int number, Vec2 at);
     static void findScrollers(Finger& finger);
     static void move(Finger& finger, Vec2 at);

@@ -80,7 +80,8 @@ bool canBeTouched(const Node* node) {
 /// Who keeps a finger at this point from the node; the node itself when nobody does, null when it isn't there.
 Node* firstAt(Vec2 at, Node* node) {
     for (Node* other : Touches::under(at))
-        if (other == node || (other->takesTouch(at) && other->swallowsTouch())) return other;
+        if (other == node || (other->swallowsTouch() && (other->takesTouch(at) || !other->touchListener())))
+            return other;
     return nullptr;
 }
 

@@ -165,6 +165,9 @@ class Node : public Ref {
     // --- touches, for widgets and scroll views; event/Touches.h tells how they play together ---
     virtual bool takesTouch(Vec2 /*inWorld*/) const { return false; }
     virtual bool swallowsTouch() const { return true; }
+    virtual bool isButton() const { return false; }
+    static constexpr float notMeant = 2;
+    virtual float missedBy(Vec2 /*inWorld*/) const { return notMeant; }
     virtual void onTouchEvent(TouchPhase, const Touch&) {}
     virtual void onTouchLost() {}
     virtual bool clipsTouch(Vec2 /*inWorld*/) const { return false; }

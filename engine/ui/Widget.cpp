@@ -1,6 +1,7 @@
 #include "ui/Widget.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "draw/Sprite.h"
 #include "event/Touches.h"
@@ -34,6 +35,17 @@ void Widget::setSwallow(bool on) {
     if (on == swallow_) return;
     swallow_ = on;
     if (on) Touches::swallow(this);
+}
+
+float Widget::missedBy(Vec2 inWorld) const {
+    if (!takes() || !hasHandler()) return notMeant;
+    const Rect box = worldBounds();
+    constexpr float ground = 1.25f * thumb;  // needs no aim
+    if (!isButton() && std::min(box.width, box.height) > ground) return notMeant;
+    const Vec2 way = inWorld - box.middle();
+    const float missed =
+        2 * std::max(std::abs(way.x) / std::max(thumb, box.width), std::abs(way.y) / std::max(thumb, box.height));
+    return missed <= 1 ? missed : notMeant;
 }
 
 void Widget::unpress() {

@@ -11,7 +11,8 @@ namespace eng {
 
 class Widget : public Node {
   public:
-    static Widget* create();  ///< one without looks
+    static Widget* create();            ///< one without looks
+    static constexpr float thumb = 88;  ///< 44 points on a phone that is 320 wide
 
     using TouchCall = std::function<void(Widget* sender, TouchPhase phase)>;
     using ClickCall = std::function<void(Widget* sender)>;
@@ -34,15 +35,17 @@ class Widget : public Node {
     /// The finger that it follows, with start and current point.
     const Touch& touch() const { return lastTouch_; }
 
-    /// Shrinks to 0.9 of its scale while it is pressed, if it has a handler, and comes back to exactly that scale
-    /// however the touch ends. A scale that the handler sets stays.
+    /// Makes a button of it, if it has a handler. It shrinks to 0.9 of its scale while it is pressed, and comes back to
+    /// exactly that scale however the touch ends; a scale that the handler sets stays.
     void setTouchShouldScale(bool on) { shouldScale_ = on; }
 
     /// A copy of it with everything below, handlers, actions and schedules left out.
     Widget* clone() const;
 
-    bool takesTouch(Vec2 inWorld) const override { return enabled_ && touch_ && !locked() && hit(inWorld); }
+    bool takesTouch(Vec2 inWorld) const override { return takes() && hit(inWorld); }
     bool swallowsTouch() const override { return swallow_; }
+    bool isButton() const override { return shouldScale_ && hasHandler(); }
+    float missedBy(Vec2 inWorld) const override;
     void onTouchEvent(TouchPhase phase, const Touch& touch) override;
     void onTouchLost() override;
 
@@ -54,6 +57,7 @@ class Widget : public Node {
   private:
     void unpress();
     bool locked() const;
+    bool takes() const { return enabled_ && touch_ && !locked(); }
     bool enabled_ = true, touch_ = false, swallow_ = true, shouldScale_ = false;
     bool shrunk_ = false;
     TouchCall touchCall_;

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <regex>
 
+#include "event/Touches.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "ui/ScrollView.h"
@@ -14,10 +15,11 @@ using std::string;
 
 namespace {
 
-constexpr float kThumb = 44;       // the smallest side of what is touched
-constexpr float kLetters = 15.5f;  // the smallest that a phone shows well
-constexpr float kApart = 6;        // between two things to touch
-constexpr float kApartMoney = 12;  // where one of them spends something
+constexpr float kThumb = 72;        // the larger side of what is touched, as a thumb feels it
+constexpr float kThumbInARow = 64;  // the smaller one: its neighbours have their thumbs, too
+constexpr float kLetters = 15.5f;   // the smallest that a phone shows well
+constexpr float kApart = 6;         // between two things to touch
+constexpr float kApartMoney = 12;   // where one of them spends something
 
 struct Part {
     Node* node;
@@ -104,6 +106,28 @@ Rect leftByClips(const Node* node, Rect box) {
     for (const Node* above = node->parent(); above; above = above->parent())
         if (above->clipsTouch(farAway)) box = common(box, above->worldBounds());
     return box;
+}
+
+/// It gets a finger there, or the plate that it is a part of.
+bool isFirst(const Node* node, Vec2 at) {
+    for (const Node* taker : Touches::under(at))
+        if (taker == node || taker->swallowsTouch())
+            return taker == node ||
+                   (isBelow(node, taker) && !taker->isButton() && taker->missedBy(at) < Node::notMeant);
+    return false;
+}
+/// As far as a finger may go from its middle in this direction, and it is still the one.
+float feltTo(const Node* node, Vec2 middle, Vec2 direction, float own) {
+    for (float far = Widget::thumb / 2; far > own; far -= 4)
+        if (isFirst(node, middle + direction * far)) return far;
+    return own;
+}
+/// How large a thumb feels it.
+Size felt(const Node* node, const Rect& box) {
+    const auto across = [&](Vec2 way, float own) {
+        return feltTo(node, box.middle(), way, own) + feltTo(node, box.middle(), -way, own);
+    };
+    return {across({1, 0}, box.width / 2), across({0, 1}, box.height / 2)};
 }
 
 bool isListed(const Node* node) {
@@ -193,8 +217,11 @@ std::vector<string> Stumbles::now() {
     for (std::size_t i = 0; i < touches.size(); ++i) {
         const Part& one = *touches[i];
         const bool listed = isListed(one.node);
-        if (std::min(one.box.width, one.box.height) < kThumb - 0.5f)
-            found.push_back("small: " + called(one.node) + " " + written(one.box));
+        const bool whole = within(one.box, common(one.shown, screen), 1) && isFirst(one.node, one.box.middle());
+        if (const Size size = felt(one.node, one.box);
+            whole && (std::max(size.width, size.height) < kThumb || std::min(size.width, size.height) < kThumbInARow))
+            found.push_back("small: " + called(one.node) + " " + written(one.box) + ", felt " + number(size.width) +
+                            "x" + number(size.height));
         if (!listed && !within(one.box, screen, 1))
             found.push_back("leans out: " + called(one.node) + " " + written(one.box));
         for (std::size_t j = i + 1; j < touches.size(); ++j) {

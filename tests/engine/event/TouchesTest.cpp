@@ -65,6 +65,34 @@ class TouchesTest : public EngineTest {
     std::string log;
 };
 
+TEST_F(TouchesTest, AButtonIsFeltAsLargeAsAThumb) {
+    const auto told = [this](Vec2 at) {
+        tap(at);
+        return said();
+    };
+    auto* card = pad("card", {0, 0, 400, 400});
+    auto* small = pad("small", {100, 180, 40, 40}, card);
+    small->setTouchShouldScale(true);
+    const std::string pressed = "small0 small2 ";
+    EXPECT_EQ(told({120, 240}), pressed) << "above it, on the card";
+    EXPECT_EQ(told({160, 200}), pressed);
+    EXPECT_EQ(told({170, 200}), "card0 card2 ") << "too far";
+    press({120, 240});
+    lift({120, 290});
+    EXPECT_EQ(said(), "small0 small3 ") << "the finger went on";
+
+    pad("twin", {170, 180, 40, 40}, card)->setTouchShouldScale(true);
+    EXPECT_EQ(told({155, 200}), "card0 card2 ") << "which of them?";
+    EXPECT_EQ(told({110, 240}), pressed);
+    pad("large", {60, 60, 150, 100}, card)->setTouchShouldScale(true);
+    EXPECT_EQ(told({120, 158}), "large0 large2 ") << "it was hit";
+    small->setEnabled(false);
+    EXPECT_EQ(told({110, 240}), "card0 card2 ");
+    small->setEnabled(true);
+    pad("window", {0, 0, 640, 960});
+    EXPECT_EQ(told({110, 240}), "window0 window2 ") << "it lies below";
+}
+
 TEST_F(TouchesTest, TheTopmostTakesTheFingerUnlessItLetsItThrough) {
     auto* page = pad("page", {0, 0, 200, 200});
     auto* cell = pad("cell", {0, 0, 100, 100}, page, false);
