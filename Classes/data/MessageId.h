@@ -59,13 +59,13 @@ constexpr int fame = 101068;  ///< seed's name + … + "+5"
 constexpr int fameLevel(int level) { return 101068 + level; }
 constexpr int fameBrings(int level) { return 101079 + level; }  ///< 2 to 4
 constexpr int fameRoseTo = 101084;                              ///< seed's name + … + fame level
-constexpr int titleToUnlock = 101094;                           ///< title +
+constexpr int titleToUnlock = 101094;                           ///< title + …; names "level"
 
 // --- the garden ---
 constexpr int use = 101008;
 constexpr int water = 101013;
 constexpr int nextStageAtOnce = 101117;
-constexpr int plotTitleTooLow = 101098;
+constexpr int plotTitleTooLow = 101098;  ///< names "level"
 constexpr int plotStaysLocked = 101099;
 constexpr int plotCoinsShort = 101100;
 constexpr int plotGemsShort = 101101;

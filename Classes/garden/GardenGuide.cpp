@@ -54,6 +54,7 @@ void GardenGuide::showDrag(int seedOrPotion) {
 bool GardenGuide::mayDrag(const SeedData* seed) const { return seed && seed->id == seed::rose && !sown_; }
 
 void GardenGuide::seedsShown() {
+    plot_->mark();
     showDrag(seed::rose);
     reach(Step::seedsOpen);
 }

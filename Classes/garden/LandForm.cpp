@@ -6,6 +6,7 @@
 #include "anim/Skeleton.h"
 #include "basics/TovLayout.h"
 #include "basics/TovUtils.h"
+#include "data/GardenTables.h"
 #include "data/ItemId.h"
 #include "data/WardrobeTables.h"
 #include "draw/Particles.h"
@@ -53,6 +54,19 @@ void LandForm::useHeight() {
 }
 
 void LandForm::onPetChangeCall() { pet_->refreshPet(); }
+
+static LandItem* firstThat(const std::vector<LandItem*>& plots, const std::function<bool(const LandPlant&)>& takes) {
+    const auto found = std::ranges::find_if(plots, [&](const LandItem* plot) { return takes(plot->plant()); });
+    return found == plots.end() ? nullptr : *found;
+}
+
+LandItem* LandForm::plotFor(const SeedData& seed) const {
+    return firstThat(plots_, [&](const LandPlant& plant) { return plant.canPlant(seed); });
+}
+
+LandItem* LandForm::plotFor(const YaoShuiData& potion) const {
+    return firstThat(plots_, [&](const LandPlant& plant) { return plant.canTake(potion.id); });
+}
 
 // --- drags ---
 

@@ -18,6 +18,9 @@ class LandForm : public Form {
     /// Has its large pictures drawn while another screen is up.
     static void drawAhead();
 
+    /// One that would take it now, or null.
+    LandItem* plotFor(const SeedData& seed) const;
+    LandItem* plotFor(const YaoShuiData& potion) const;
     LandItem* plot(int id) const { return plots_[static_cast<std::size_t>(id - 1001)]; }  ///< 1001 to 1008
 
     // --- drags, with points on the screen ---

@@ -272,6 +272,11 @@ void LandItem::onYaoShuiPlantMoveCall(const YaoShuiData& potion, Vec2 at) {
     mark_->setVisible(area_->hit(at) && plant_.canTake(potion::shovel));
 }
 
+void LandItem::mark() {
+    mark_->stopActions();
+    mark_->setVisible(true);
+}
+
 void LandItem::hideMark() {
     mark_->stopActions();
     mark_->setVisible(false);

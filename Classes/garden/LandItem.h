@@ -33,6 +33,7 @@ class LandItem : public eng::Node, public TimeController {
     // --- drags, with points on the screen; true when the plot took it ---
     bool onSeedPlantMoveEndCall(const SeedData& seed, eng::Vec2 at);
     void onYaoShuiPlantMoveCall(const YaoShuiData& potion, eng::Vec2 at);  ///< only marks the plot
+    void mark();  ///< the guide waits for something to be planted here
     void hideMark();
     bool onYaoShuiPlantMoveEndCall(const YaoShuiData& potion, eng::Vec2 at);
 

@@ -76,7 +76,8 @@ void LandSeedShowItem::onDrop(Vec2) {
 }
 
 void LandSeedShowItem::onTap() {
-    if (!seed_) bar_->garden()->showShopForm(EUIShopType::seeds);
+    if (!seed_) return bar_->garden()->showShopForm(EUIShopType::seeds);
+    PlantBar::showDrag(this, bar_->garden()->field()->plotFor(*seed_));
 }
 
 void LandSeedShowItem::onLift() {
@@ -126,7 +127,8 @@ bool LandYaoShuiShowItem::onDragTo(Vec2 at) {
 void LandYaoShuiShowItem::onDrop(Vec2 at) { bar_->dropPotion(potion_, at); }
 
 void LandYaoShuiShowItem::onTap() {
-    if (Player::get().getYaoShuiNumById(potion_.id) < 1) showBuyYaoShuiBuyForm();
+    if (Player::get().getYaoShuiNumById(potion_.id) < 1) return showBuyYaoShuiBuyForm();
+    PlantBar::showDrag(this, bar_->garden()->field()->plotFor(potion_));
 }
 
 void LandYaoShuiShowItem::onLift() {
@@ -302,6 +304,10 @@ void PlantBar::dragTo(const std::string& picture, bool left, Vec2 at) {
 void PlantBar::endDrag() {
     if (!dragged_) return;
     std::exchange(dragged_, nullptr)->removeFromParent();
+}
+
+void PlantBar::showDrag(const Node* cell, const Node* plot) {
+    if (plot && !GardenGuide::current()) GuideHand::dragOnce(cell, plot);  // the guide shows its own plot
 }
 
 void PlantBar::moveSeed(const SeedData& seed, Vec2 at) {

@@ -1,8 +1,10 @@
 #include "garden/UnLockLandInfoForm.h"
 
+#include "basics/Figures.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/ProgressTables.h"
 #include "data/RewardData.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
@@ -36,7 +38,8 @@ bool UnLockLandInfoForm::init() {
 void UnLockLandInfoForm::onUse() {
     Player& player = Player::get();
     if (player.getPlayerCH() < land_->unlockfame) {
-        Tell::inform(msg::plotTitleTooLow);
+        const int level = player.getLevelDataList().getFameUnlockLv(land_->unlockfame);
+        Tell::inform(withFigures(Tell::message(msg::plotTitleTooLow), {{"level", level}}));
         Tell::toast(msg::plotStaysLocked);
         return dismiss();
     }

@@ -14,6 +14,7 @@ static ImageView* make() {
     MainForm* host = MainForm::current();
     if (!host || !host->getThirdBaseNode()) return nullptr;
     ImageView* hand = ImageView::create("res/pic/common/hand.png");
+    hand->setName("Image_hand");
     hand->setAnchor(kTip);
     host->getThirdBaseNode()->addChild(hand, 100);
     shown = hand;
@@ -38,12 +39,18 @@ void GuideHand::tap(Vec2 at) {
 
 void GuideHand::tap(const Node* button) { tap(button->parent()->toWorld(button->position())); }
 
-void GuideHand::drag(const Node* from, const Node* to) {
-    Node* hand = make();
-    if (!hand) return;
+/// Its way there, to be run by it.
+static Action* way(Node* hand, const Node* from, const Node* to) {
     const Vec2 start = hand->parent()->toNode(from->toWorld({})), end = hand->parent()->toNode(to->toWorld({}));
     hand->setPosition(start);
-    hand->run(
-        act::forever(act::sequence(act::place(start), act::scaleTo(0.01f, 1), act::show(), act::scaleTo(0.1f, 0.8f),
-                                   act::moveTo(1, end), act::scaleTo(0.1f, 1), act::hide(), act::delay(1))));
+    return act::sequence(act::place(start), act::scaleTo(0.01f, 1), act::show(), act::scaleTo(0.1f, 0.8f),
+                         act::moveTo(1, end), act::scaleTo(0.1f, 1), act::hide());
+}
+
+void GuideHand::drag(const Node* from, const Node* to) {
+    if (Node* hand = make()) hand->run(act::forever(act::sequence(way(hand, from, to), act::delay(1))));
+}
+
+void GuideHand::dragOnce(const Node* from, const Node* to) {
+    if (Node* hand = make()) hand->run(act::sequence(way(hand, from, to), act::removeSelf()));
 }

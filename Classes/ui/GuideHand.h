@@ -1,6 +1,7 @@
 #pragma once
-// The hand of the newcomer's guide taps where the player is to tap, or drags something from here to there. There is one
-// at a time; it belongs to the main form that is up and goes with it.
+// The hand of the newcomer's guide taps where the player is to tap, or drags something from here to there. It also
+// comes for whoever taps what wants to be dragged. There is one at a time; it belongs to the main form that is up and
+// goes with it.
 namespace eng {
 class Node;
 struct Vec2;
@@ -12,5 +13,6 @@ class GuideHand {
     static void tap(eng::Vec2 at);
     static void tap(const eng::Node* button);
     static void drag(const eng::Node* from, const eng::Node* to);
+    static void dragOnce(const eng::Node* from, const eng::Node* to);  ///< then it goes by itself
     static void hide();
 };

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "action/Action.h"
+#include "action/Easing.h"
 #include "data/Edition.h"
 #include "ui/Layout.h"
 
@@ -46,9 +47,9 @@ void TipMoveUpFormItem::showSD2021MoveUpTip() { showEvent("Node_sd2021"); }
 
 void TipMoveUpFormItem::showTip(std::function<void()> read) {
     setVisible(true);
-    run(act::sequence(act::delay(1.5f), act::call(std::move(read))));  // first: a slow frame may reach both ends
-    run(act::sequence(act::moveBy(1, {0, kRise}), act::together(act::moveBy(1, {0, kRise}), act::fadeOut(1)),
-                      act::removeSelf()));
+    const auto fade = act::ease(act::fadeOut(1), curve::powerIn(4));   // the words can be read nearly to the end
+    run(act::sequence(act::delay(1.8f), act::call(std::move(read))));  // first: a slow frame may reach both ends
+    run(act::sequence(act::moveBy(1, {0, kRise}), act::together(act::moveBy(1, {0, kRise}), fade), act::removeSelf()));
 }
 
 bool TipMoveUpForm::init() { return Form::init() && load("form/tip/tipMoveUp.csb"); }

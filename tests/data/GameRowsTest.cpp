@@ -3,6 +3,8 @@
 #include <gtest/gtest.h>
 #include <rapidjson/document.h>
 
+#include <filesystem>
+#include <iterator>
 #include <regex>
 #include <set>
 #include <sstream>
@@ -437,6 +439,36 @@ TEST_F(GameRowsTest, EachMessageHasItsName) {
     std::set<int> rows;
     for (const auto& [id, message] : t.messages.rows()) rows.insert(id);
     EXPECT_EQ(named, rows);
+}
+
+/// A toast is gone after two seconds: nobody reads more than five words by then.
+TEST_F(GameRowsTest, ToastsAreShort) {
+    std::set<std::string> said;
+    const auto collect = [](const std::string& text, const char* pattern, std::set<std::string>& found) {
+        const std::regex part(pattern);
+        for (std::sregex_iterator it(text.begin(), text.end(), part), end; it != end; ++it) found.insert((*it)[1]);
+    };
+    for (const auto& file : std::filesystem::recursive_directory_iterator("Classes")) {
+        if (file.path().extension() != ".cpp") continue;
+        const std::string code = eng::Files::readText(file.path());
+        collect(code, R"(\.tooFew = msg::(\w+))", said);
+        std::set<std::string> calls;
+        collect(code, R"(Tell::toast\(([^;]*);)", calls);
+        for (const std::string& call : calls) collect(call, R"(msg::(\w+))", said);
+    }
+    for (const char* byName : {"noVideo", "videoBrokenOff", "netsShort", "shootingGamesShort", "cardsShort"})
+        said.insert(byName);
+    EXPECT_GE(said.size(), 40u);
+    const std::string names = eng::Files::readText("Classes/data/MessageId.h");
+    for (const std::string& name : said) {
+        std::smatch id;
+        if (!std::regex_search(names, id, std::regex(" " + name + " = (\\d{6});"))) continue;  // one of several
+        const LangText& text = t.messages.rows().at(std::stoi(id[1])).info;
+        std::istringstream words(text.en);
+        const auto count = std::distance(std::istream_iterator<std::string>(words), {});
+        EXPECT_LE(count, 5) << name << ": " << text.en;
+        EXPECT_LE(text.cn.size(), 3 * 15u) << name << ": " << text.cn;
+    }
 }
 
 TEST_F(GameRowsTest, MessagesStandInBothLanguages) {

@@ -202,7 +202,7 @@ TEST_F(RewardsTest, TheNextPopupLeavesTimeToReadWhatCame) {
     back();
     run(1);
     EXPECT_TRUE(screenFree());
-    run(1);
+    run(1.3f);
     EXPECT_TRUE(UIManager::find<TipLevelUpForm>());
 }
 
