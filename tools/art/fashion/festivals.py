@@ -52,7 +52,7 @@ def fleece(line, size=6.5, long=22):
 
 def sequins(places, wide=8):
     """Bows of gold thread that overlap like a lion's scales."""
-    return lines([[(x + wide, y), (x + wide * 0.5, y + wide * 0.7), (x - wide * 0.5, y + wide * 0.7), (x - wide, y)] for x, y in places], ACCENT, 2)
+    return lines([[(x + wide, y), (x, y + wide * 0.8), (x - wide, y)] for x, y in places], ACCENT, 2)
 
 
 def dancing_lion():

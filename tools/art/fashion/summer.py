@@ -414,11 +414,11 @@ GLASS, GLASS_LINE = "d4f2ea", "7fb0a4"
 def fern(x, y, turn, long=60, tone="7fc25c", edge="3f7a3e"):
     """A frond: its leaflets grow shorter towards the tip."""
     leaves = []
-    for i in range(7):
-        t = 0.16 + i * 0.12
-        for side in (1, -1):
-            leaves.append(put(feather(long * 0.3 * (1.05 - t * 0.8), 2.7), 0, -long * t, side * 62))
-    return at(x, y, stroke([(0, 0), (0, -long)], edge, 2) + many(leaves + [put(feather(long * 0.14, 2.4), 0, -long * 0.9)], tone, edge, 0.9), turn)
+    for i in range(6):
+        t = 0.16 + i * 0.14
+        size = long * 0.3 * (1.05 - t * 0.8)
+        leaves += [put([(0, 0, "c"), (3.4, -size * 0.55), (0, -size, "c"), (-3.4, -size * 0.55)], 0, -long * t, side * 62) for side in (1, -1)]
+    return at(x, y, stroke([(0, 0), (0, -long)], edge, 2) + many(leaves, tone, edge, 0.9), turn)
 
 
 def glasshouse():
