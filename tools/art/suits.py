@@ -35,16 +35,16 @@ TABLE = """
 26  5f86c8 d4505e ffffff honey 5a88c8 felt ringbraids felthat sunny edelweiss buckles cowbell bouquet studs ribbontie bloom=ffffff great=edelweiss
 27* 6069b8 9aa6ee f2eeff night    7a80e0 moon    moonflower moonflower starry moonflower heels     pouch   moonstaff moonears    pearls bloom=ffe9a0
 28* 8493f4 ffd95e fffbe6 sky      6a78e0 star    starflower starflower starry starflower ballet    starpurse starwand flowers  pendant bloom=ffe47a
-29* f9c4da 9fd4f8 ffffff pink     6ab0e0 cutrose crystal  crystal  gentle crystal glassshoes     heart   glassrose drops    gemdrops
-30* ffd464 e59c30 fff8dc blonde   c08a30 lily    goldlily goldlily starry goldlily heels     heart   lilystalk rings    suncollar bloom=fff2b8
-31* f25f34 ffc440 ffe8c8 red      d0702c lotus   firelotus firelotus starry firelotus heels     heart   lotuslamp tassels  pendant bloom=ffd36a hem=c8304a
-32* c6d8fc 8f8ee8 ffffff lilac    7a78d8 snow    iceorchid iceorchid gentle iceorchid heels     heart   cloche icicleears gemdrops bloom=dc8ae6
+29* f9c4da 9fd4f8 ffffff pink     6ab0e0 cutrose crystal  crystal  gentle crystal glassshoes glassheart glassrose drops    gemdrops
+30* ffd464 e59c30 fff8dc blonde   c08a30 lily    goldlily goldlily starry goldlily heels     honeypot lilystalk rings    suncollar bloom=fff2b8
+31* f25f34 ffc440 ffe8c8 red      d0702c lotus   firelotus firelotus starry firelotus heels     emberpot lotuslamp tassels  pendant bloom=ffd36a hem=c8304a
+32* c6d8fc 8f8ee8 ffffff lilac    7a78d8 snow    iceorchid iceorchid gentle iceorchid glassshoes glassheart cloche icicleears gemdrops bloom=dc8ae6
 33* ff9d8c 74c4f0 fff3ae ginger   5ab0a0 tulip   rainbow  rainbow  sunny  rainbow rainbowboots potofgold     streamer rings    choker hem=ffd27a
-34* d6eaff f5b4d0 ffffff sky      7aa0e0 ruffle  cloudpeony cloudpeony gentle cloudpeony heels     heart   cloudkite flowers  pearls
-35* ffb68c a284e4 fff2e2 plum     a070c0 iris    dawniris dawniris sunny  dawniris heels     heart   sunfan tassels  pendant hem=c89af0
+34* d6eaff f5b4d0 ffffff sky      7aa0e0 ruffle  cloudpeony cloudpeony gentle cloudpeony heels     peonypurse cloudkite flowers  pearls
+35* ffb68c a284e4 fff2e2 plum     a070c0 iris    dawniris dawniris sunny  dawniris heels     rooster sunfan tassels  pendant hem=c89af0
 36* b58eea f589b4 fff4ff pink     a060c8 softpoppy dreampoppy dreampoppy dreamy dreampoppy bunnyslippers    pillow  countedsheep  flowers  pendant
-37  f8bcd8 ffd87a ffffff mint     4aa890 bell    fairybell fairybell bright fairybell ballet    basket  bellwand bellears pendant bloom=ffe9a0
-38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen proud  nightqueen heels     heart   mothlamp drops    pearls bloom=ffffff
+37* f8bcd8 ffd87a ffffff mint     4aa890 bell    fairybell fairybell bright fairybell pixieshoes basket  bellwand bellears pendant bloom=ffe9a0
+38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen proud  nightqueen heels     hourglass mothlamp drops    pearls bloom=ffffff
 39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat ropesandals zongzi paddle rings choker flower=leaf
 40  c98a55 e5535f fffaf4 brown    9a643c heart   bakeryrolls   cookieclip sunny cookie  icedshoes cookiehouse candycane studs choker
 41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  wingsandals amphora panpipes rings    choker hem=e0e9bc

@@ -211,21 +211,14 @@ def star_crown():
 # ---------------------------------------------------------------- crystal rose
 
 
-def facets(rows):
-    """A skin of triangles between rows of points, each as bright as it faces the light."""
-    out, edges = "", ""
-    tones = ("{main+78}", "{main+52}", "{main+30}", "{main+8}", "{main-8}", "{main-22}", "{main-36}")
-    for k, (upper, lower) in enumerate(zip(rows, rows[1:])):
-        i = j = 0
-        while i < len(upper) - 1 or j < len(lower) - 1:
-            down = j == len(lower) - 1 or (i < len(upper) - 1 and i / (len(upper) - 1) < j / (len(lower) - 1))
-            three = (upper[i], upper[i + 1], lower[j]) if down else (upper[i], lower[j], lower[j + 1])
-            i, j = i + down, j + (not down)
-            across = sum(p[0] for p in three) / 3 / lower[-1][0]
-            shade = abs(across + 0.42) * 3.6 + (1.3 if down else 0) + (i * 5 + j * 3 + k) % 3 * 0.5
-            out += flat(three, "{accent+%d}" % (64 - 34 * (across > 0)) if (i * 2 + j * 3 + k) % 6 == 0 else tones[min(6, int(shade))])
-            edges += "M" + xy(three[0]) + "L" + xy(three[2]) + "L" + xy(three[1])
-    return out + raw(edges, None, "ffffff", 1.1, opacity=0.7)
+def glass_petal(x, y, wide, high, turn=0, word="main"):
+    """A drop of cut glass that hangs from (x, y): light on its left, shade on its right."""
+    top, side, low, heart = (-wide * 0.5, 0), (wide, high * 0.56), (0, high), (0, high * 0.36)
+    right, left = (-top[0], 0), (-side[0], side[1])
+    out = flat([top, right, side, low, left], "{%s+22}" % word, LINE, 1.8)
+    for three, tone, dense in (((top, heart, left), "ffffff", 0.75), ((left, heart, low), "{%s+55}" % word, 0.9), ((right, heart, side), "{%s-6}" % word, 0.8), ((side, heart, low), "{%s-26}" % word, 0.75)):
+        out += flat(three, tone, opacity=dense)
+    return at(x, y, out, turn)
 
 
 def crystal_rose(x, y, r, turn=0):
@@ -242,20 +235,13 @@ def crystal_rose(x, y, r, turn=0):
 
 
 def crystal():
-    """A bell of cut glass."""
-    def row(y, wide, count, sag=6):
-        return [(wide * (2 * i / count - 1), y + sag * (1 - (2 * i / count - 1) ** 2)) for i in range(count + 1)]
-    rows = [row(262, 24.5, 2, 3), row(304, 76, 4), row(384, 112, 5, 8), row(486, 127, 6, 10), row(584, 118, 7, 12)]
-    outline = [(-24.5, 262), (24.5, 262), (76, 304), (112, 384), (127, 486), (118, 584)]
-    points = rows[-1][::-1]
-    for a, b in zip(points, points[1:]):  # the hem's shards
-        outline += [((a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + 16), b]
-    outline += [(-127, 486), (-112, 384), (-76, 304)]
-    skirt = skirt_defs() + flat(outline, "{main-10}", LINE, 2.2)
-    for a, b in zip(points, points[1:]):
-        skirt += flat([a, ((a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + 15), b], "{accent+20}")
-    skirt += facets(rows)
-    skirt += flat(outline, "none", LINE, 2.2) + "".join(glint(x, y, r) for x, y, r in ((-76, 304, 8), (-52, 392, 7), (42, 494, 8), (112, 384, 6), (-86, 494, 9), (84, 592, 7), (-16, 594, 6)))
+    """A rose turned over, each of its petals cut like a gem."""
+    skirt = skirt_defs() + flat([(-24, 262), (24, 262), (70, 330), (100, 460), (104, 540), (-104, 540), (-100, 460), (-70, 330)], "{main-20}")
+    for y, high, wide, spread, count, lean in ((424, 174, 27, 93, 7, 9), (424, 186, 28, 82, 6, 8), (330, 176, 28, 74, 6, 12), (330, 186, 28, 56, 5, 10), (262, 150, 25, 34, 5, 26), (262, 150, 25, 22, 4, 17)):
+        for i in sorted(range(count), key=lambda i: -abs(2 * i - count + 1)):
+            u = 2 * i / (count - 1) - 1
+            skirt += glass_petal(u * spread, y - abs(u) * 6, wide, high * (1 - 0.06 * abs(u)), -u * lean, "accent" if (i * 2 + count + y) % 5 == 0 else "main")
+    skirt += "".join(glint(x, y, r) for x, y, r in ((-58, 392, 8), (-18, 500, 7), (44, 420, 7), (-92, 540, 8), (84, 560, 7), (12, 604, 6), (26, 330, 6)))
     top = top_defs() + flat([(0, 218), (20, 208), (39, 213), (31, 243), (25.5, 270), (-25.5, 270), (-31, 243), (-39, 213), (-20, 208)], "url(#q19)", LINE, 2)
     top += flat([(-39, 213), (-20, 208), (-24, 244)], "ffffff", opacity=0.6) + flat([(20, 208), (39, 213), (16, 246)], "{accent+40}", opacity=0.8) + flat([(0, 218), (16, 246), (0, 270)], "{main-22}", opacity=0.6)
     top += flat([(0, 218), (-20, 208), (-24, 244)], "{accent+60}", opacity=0.7) + flat([(39, 213), (16, 246), (25.5, 270)], "{main-26}", opacity=0.55) + flat([(-24, 244), (0, 218), (0, 270)], "{main+50}", opacity=0.7)
@@ -676,7 +662,7 @@ def dawn_iris():
                         glow("q24g", 0, 606, 210, (0, "fff6c4", 0.95), (0.5, "ffe9a0", 0.6), (1, "ffe9a0", 0)))
     skirt += shape(cloth.outline(6, 3.5), "url(#q24k)", ACCENT_LINE, 2)
     for a in (-64, -45, -27, -9, 9, 27, 45, 64):  # rays, each a wedge that ends inside the skirt
-        t, u, far = math.radians(a - 5), math.radians(a + 5), min(232, 96 / max(0.1, math.sin(math.radians(abs(a) + 5))))
+        t, u, far = math.radians(a - 5), math.radians(a + 5), min(232, 86 / max(0.1, math.sin(math.radians(abs(a) + 5))))
         skirt += flat([(math.sin(t) * 58, 600 - math.cos(t) * 58), (math.sin(t) * far, 600 - math.cos(t) * far), (math.sin(u) * far, 600 - math.cos(u) * far), (math.sin(u) * 58, 600 - math.cos(u) * 58)], "url(#q24g)")
     sun = [(52 * math.cos(math.radians(180 + 15 * i)), 604 + 52 * math.sin(math.radians(180 + 15 * i))) for i in range(13)]
     skirt += shape([sun[0] + ("c",)] + sun[1:-1] + [sun[-1] + ("c",), (26, 613), (0, 610), (-26, 613)], "url(#q24u)", "c9803c", 2) + sliver([(-40, 590), (-28, 566), (-6, 558)], "ffffff", 5, opacity=0.85)
@@ -1750,6 +1736,72 @@ def gem_drops():
     return out
 
 
+def bead_handle(tone=GOLD, line=GOLD_LINE, low=384):
+    return "".join(circle(-82 + 16 * math.cos(math.pi * i / 12), low - (low - 342) * math.sin(math.pi * i / 12), 2.3, tone, line, 1) for i in range(13))
+
+
+def glass_heart():
+    """Cut so that it cannot break."""
+    rim = [(-82, 386), (-70, 374), (-56, 376), (-52, 392), (-60, 408), (-82, 428), (-104, 408), (-112, 392), (-108, 376), (-94, 374)]
+    out = bead_handle() + flat(rim, "{accent+30}", ACCENT_LINE, 2)
+    for i, tone in enumerate(("{accent+10}", "{accent-6}", "{accent-14}", "{accent-20}", "{accent-8}", "{accent+24}", "{accent+52}", "{accent+70}", "ffffff", "{accent+40}")):
+        out += flat([rim[i], rim[(i + 1) % 10], (-82, 398)], tone, opacity=0.85)
+    table = [(-82, 392), (-72, 386), (-64, 392), (-82, 412), (-100, 392), (-92, 386)]
+    return out + flat(table, "{accent+58}", "ffffff", 1.2) + glint(-98, 384, 6)
+
+
+def peony_purse():
+    return bead_handle("ffffff", "b9a9b0", 388) + leaf(-102, 414, -124, 0.9) + leaf(-62, 414, 124, 0.9) + peony(-82, 402, 26, 10)
+
+
+def rooster():
+    """He is always the first to know."""
+    out = stroke([(-100, 392), (-94, 352), (-82, 340), (-70, 352), (-62, 386)], ACCENT_LINE, 4.4) + stroke([(-100, 392), (-94, 352), (-82, 340), (-70, 352), (-62, 386)], ACCENT, 2.4)
+    for x, y, low, tone in ((-55, 386, 404, "{accent}"), (-58, 376, 400, "f2a0b0"), (-64, 370, 398, "{accent+30}")):
+        out += tongue([(-72, 408, 5), (-60, low - 4, 6), (x, (y + low) / 2, 5), (x - 3, y, 0.5)], tone, ACCENT_LINE, None, 1.5)
+    body_ = [(-104, 376), (-98, 370), (-90, 374), (-84, 392), (-66, 396), (-58, 404), (-64, 420), (-82, 426), (-100, 418), (-106, 398)]
+    out += shape(body_, "fff0c8", "b07a4a", 1.9) + shape([(-94, 402, "c"), (-78, 398), (-66, 406, "c"), (-74, 416), (-88, 414)], "ffc48a", "b07a4a", 1.5)
+    out += shape([(-104, 372, "c"), (-106, 362), (-101, 366, "c"), (-98, 358), (-94, 366, "c"), (-88, 362), (-90, 374, "c")], "f2604c", "a83a34", 1.5) + shape([(-106, 380, "c"), (-116, 384, "c"), (-106, 388, "c")], "ffc042", "b07a2c", 1.4)
+    return out + shape([(-106, 388), (-102, 394), (-105, 400), (-109, 394)], "f2604c", "a83a34", 1.3) + circle(-98, 379, 2.2, "5a3a34") + circle(-98.7, 378.3, 0.8, "ffffff") + stroke([(-88, 425), (-88, 434), (-93, 437)], "d98a24", 2) + stroke([(-76, 425), (-76, 434), (-81, 437)], "d98a24", 2)
+
+
+def hourglass():
+    """It holds one night."""
+    out = bead_handle("dcd8f2", "6f68a8", 372) + "<defs>" + fade("bao", (0, "ffffff", 0.8), (1, "{accent+20}", 0.8)) + "</defs>"
+    out += "".join(stroke([(x, 374), (x, 424)], "6f68a8", 4.4) + stroke([(x, 374), (x, 424)], "dcd8f2", 2.2) for x in (-102, -62))
+    out += shape([(-98, 374, "c"), (-66, 374, "c"), (-67, 386), (-79, 399), (-67, 412), (-66, 424, "c"), (-98, 424, "c"), (-97, 412), (-85, 399), (-97, 386)], "url(#bao)", "6f68a8", 1.8)
+    out += shape([(-93, 386, "c"), (-71, 386, "c"), (-82, 398, "c")], "ffe48a") + shape([(-94, 422, "c"), (-82, 408), (-70, 422, "c")], "ffe48a") + stroke([(-82, 396), (-82, 412)], "ffe48a", 1.4)
+    for y in (371, 427):
+        out += shape([(-108, y - 4, "c"), (-56, y - 4, "c"), (-56, y + 4, "c"), (-108, y + 4, "c")], "{main+20}", LINE, 1.7)
+    return out + glint(-91, 381, 4) + night_bloom(-82, 371, 9)
+
+
+def ember_pot():
+    """Coals from the first hearth; they never go out."""
+    out = "<defs>" + flame_defs("bao") + "</defs>" + stroke([(-104, 394), (-98, 354), (-82, 339), (-66, 354), (-60, 394)], GOLD_LINE, 4.6) + stroke([(-104, 394), (-98, 354), (-82, 339), (-66, 354), (-60, 394)], GOLD, 2.6)
+    out += flames([([(-92, 396, 9), (-95, 384, 8), (-89, 374, 4), (-93, 362, 0.5)], 0), ([(-71, 396, 9), (-69, 384, 8), (-75, 374, 4), (-70, 364, 0.5)], 0), ([(-82, 398, 9), (-84, 384, 8), (-79, 372, 4), (-82, 354, 0.5)], 1)], "bao")
+    out += shape([(-110, 392, "c"), (-82, 397), (-54, 392, "c"), (-58, 412), (-72, 422), (-92, 422), (-106, 412)], MAIN, LINE, 2) + stroke([(-108, 395), (-82, 400), (-56, 395)], GOLD_LINE, 5) + stroke([(-108, 395), (-82, 400), (-56, 395)], GOLD, 2.8)
+    return out + stroke([(-98, 420), (-102, 430)], GOLD_LINE, 4) + stroke([(-66, 420), (-62, 430)], GOLD_LINE, 4) + "".join(at(-82, 417, fire_petal(14, 4.4, "ffb844", FLAME_LINE[1]), t) for t in (-56, 56, -28, 28, 0))
+
+
+def honey_pot():
+    """The bees knew the way to the lily."""
+    out = stroke([(-104, 384), (-98, 352), (-82, 339), (-66, 352), (-60, 384)], GOLD_LINE, 4.4) + stroke([(-104, 384), (-98, 352), (-82, 339), (-66, 352), (-60, 384)], GOLD_LIGHT, 2.4)
+    out += shape([(-98, 378, "c"), (-66, 378, "c"), (-55, 392), (-56, 412), (-68, 423), (-96, 423), (-108, 412), (-109, 392)], "f7b23e", "9a5f1c", 2) + sliver([(-102, 408), (-103, 396), (-96, 386)], "fff3c4", 5, opacity=0.8)
+    drip = [(-102, 374, "c"), (-62, 374, "c"), (-60, 384), (-64, 390), (-69, 384, "c"), (-73, 398), (-78, 399), (-80, 386, "c"), (-86, 392), (-90, 386, "c"), (-94, 396), (-99, 394), (-104, 384)]
+    out += shape(drip, "ffe07a", "b07a2c", 1.7)
+    bee = ellipse(0, 0, 7, 5, "ffd24c", "6a4a2c", 1.4) + stroke([(-1.6, -4), (-1.6, 4)], "6a4a2c", 1.8) + stroke([(2.4, -4), (2.4, 4)], "6a4a2c", 1.8) + ellipse(-1, -6.4, 3.4, 4, "ffffff", "8fa0b8", 1) + ellipse(4, -6, 2.8, 3.6, "ffffff", "8fa0b8", 1) + circle(-5, -1, 0.9, "6a4a2c")
+    return out + at(-58, 372, bee, -14) + bloom(-82, 409, 1.25)
+
+
+def pixie_shoe():
+    """A folded leaf, with a bell so that nobody is frightened."""
+    out = shape(SOLE, "a6d98a", "4f7f3e", 1.8) + shape([(10, 592, "c"), (18.4, 590, "c"), (19.6, 599), (14.6, 604), (9.4, 600)], "ffe3d4", "4f7f3e", 1.2) + stroke([(14.4, 604), (14.6, 613)], "4f7f3e", 1.2)
+    for x, turn in ((9, -16), (20, 30), (14, 2)):
+        out += at(x, 588, shape([(0, 4, "c"), (4, -3), (3, -10), (0, -16, "c"), (-3, -10), (-4, -3)], "a6d98a", "4f7f3e", 1.4), turn)
+    return out + little_bell(14.5, 609, 4.6)
+
+
 def cut_rose():
     out = ""
     for size, spin, tone in ((7.6, 0, "{accent}"), (5.7, 30, "{accent+45}"), (3.9, 56, "{accent-20}"), (2, 84, "{accent+60}")):
@@ -1764,7 +1816,7 @@ CUTS = {
         "moonflower": (moon_hair, "低盘长卷 / Moonlit Updo"),
         "starflower": (comet_hair, "星河双马尾 / Starry Tails"),
         "crystal": (crystal_hair, "螺旋卷发 / Ringlets"),
-        "goldlily": (golden_hair, "金色长波浪 / Flowing Waves"),
+        "goldlily": (golden_hair, "长波浪 / Long Waves"),
         "firelotus": (fire_hair, "火焰发 / Blazing Hair"),
         "iceorchid": (ice_hair, "冰棱短发 / Icicle Bob"),
         "rainbow": (rainbow_hair, "七彩外翘短发 / Bob"),
@@ -1772,14 +1824,14 @@ CUTS = {
         "dawniris": (dawn_hair, "霞光侧卷 / Sunrise Waves"),
         "dreampoppy": (dream_hair, "梦旋卷 / Swirls"),
         "fairybell": (fairy_hair, "精灵短发 / Pixie Cut"),
-        "nightqueen": (queen_hair, "飞仙髻 / Loops"),
+        "nightqueen": (queen_hair, "飞仙髻 / High Loops"),
         "laurel": (laurel_hair, "希腊盘发 / Greek Updo"),
-        "dreamdaisy": (daisy_dreams, "羽毛长辫 / Feather Braids"),
+        "dreamdaisy": (daisy_dreams, "羽毛长辫 / Braids"),
         "secretgarden": (secret_hair, "常春藤侧辫 / Ivy Braid"),
         "phoenix": (phoenix_hair, "翎羽长发 / Plumage"),
         "coral": (coral_hair, "海潮卷发 / Sea Waves"),
-        "provence": (provence_hair, "低双马尾 / Low Pigtails"),
-        "alpine": (alpine_hair, "麻花盘髻 / Braided Buns")},
+        "provence": (provence_hair, "低双马尾 / Curls"),
+        "alpine": (alpine_hair, "麻花盘髻 / Coils")},
     "head": {
         "moonflower": (moon_crown, "弯月冠 / Crescent"),
         "starflower": (star_crown, "星花环 / Wreath"),
@@ -1823,7 +1875,7 @@ CUTS = {
     "ring": {
         "moonstaff": (moon_staff, "弯月手杖 / Moon Staff"),
         "panpipes": (panpipes, "排箫 / Panpipes"),
-        "dreamcatcher": (dreamcatcher, "捕梦网 / Catcher"),
+        "dreamcatcher": (dreamcatcher, "捕梦网 / Dreamcatcher"),
         "oldkey": (old_key, "古铜钥匙 / Key"),
         "firefeathers": (plume_fan, "翎羽扇 / Feather Fan"),
         "trident": (trident, "珊瑚权杖 / {} Staff"),
@@ -1837,7 +1889,7 @@ CUTS = {
         "cloudkite": (cloud_kite, "牵线云朵 / Kite"),
         "sunfan": (sun_fan, "日出折扇 / Sunrise Fan"),
         "countedsheep": (sheep, "数羊气球 / Sheep"),
-        "bellwand": (bell_wand, "神乐铃 / Bell Wand"),
+        "bellwand": (bell_wand, "铃铛杖 / Bell Wand"),
         "mothlamp": (moth_lantern, "引蛾灯 / Lantern")},
     "bag": {
         "pillow": (pillow, "小枕头 / Pillow"),
@@ -1846,13 +1898,20 @@ CUTS = {
         "starpurse": (star_purse, "星星包 / Star Purse"),
         "amphora": (amphora, "陶罐包 / Amphora"),
         "goldenegg": (golden_egg, "金蛋 / Golden Egg"),
-        "potofgold": (pot_of_gold, "金币罐 / Pot of Gold")},
+        "potofgold": (pot_of_gold, "金币罐 / Gold Pot"),
+        "glassheart": (glass_heart, "琉璃心包 / Glass Heart"),
+        "peonypurse": (peony_purse, "花团包 / Bloom Purse"),
+        "rooster": (rooster, "报晓鸡包 / Rooster Bag"),
+        "hourglass": (hourglass, "沙漏 / Hourglass"),
+        "emberpot": (ember_pot, "火炉包 / Brazier"),
+        "honeypot": (honey_pot, "蜂蜜罐 / Honey Pot")},
     "shoe": {
         "hiking": (hiking_boot, "登山靴 / Hiking Boots"),
         "glassshoes": (glass_shoe, "水晶鞋 / Glass Shoes"),
         "wingsandals": (sandal, "飞翼凉鞋 / Winged Sandals"),
         "bunnyslippers": (fluffy_slipper, "小兔拖鞋 / Slippers"),
-        "rainbowboots": (rain_boot, "雨靴 / Rain Boots")},
+        "rainbowboots": (rain_boot, "雨靴 / Rain Boots"),
+        "pixieshoes": (pixie_shoe, "叶片鞋 / Leaf Shoes")},
     "ear": {
         "moonears": (ear_moons, "弯月耳坠 / Moon Earrings"),
         "plumeears": (ear_feathers, "羽毛耳坠 / Feather Earrings"),
@@ -1861,4 +1920,4 @@ CUTS = {
         "shellears": (ear_shells, "贝壳耳坠 / Shell Earrings")},
     "neck": {
         "suncollar": (sun_collar, "黄金项圈 / Gold Collar"),
-        "gemdrops": (gem_drops, "宝石项链 / Gem Necklace")}}
+        "gemdrops": (gem_drops, "碎钻项链 / Gem Chain")}}
