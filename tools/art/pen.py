@@ -160,6 +160,15 @@ def lines(all_, line, width=1.4, **more):
     return raw("".join(path(one) for one in all_), None, line, width, **more)
 
 
+def cord(points, fill, line, width, edge=2.2):
+    """A line with an outline: a strap, a branch, a piping."""
+    return stroke(points, line, width + edge) + stroke(points, fill, width)
+
+
+def cords(all_, fill, line, width, edge=2.2):
+    return lines(all_, line, width + edge) + lines(all_, fill, width)
+
+
 def cornered(points):
     return any(len(p) > 2 for p in points)
 

@@ -33,13 +33,13 @@ def rope_sandals():
     """Plaited straw and a ribbon: good in a wet boat."""
     out = shape(extras.SOLE, "ffe3d4")
     straps = [[(8, 602), (15, 598), (22.4, 602)], [(8.4, 607.5), (15, 604), (22.4, 607)], [(7.4, 583), (13, 586), (18.6, 582)], [(13, 586), (15, 598)]]
-    return out + stroke([(7.4, 608), (10, 614.6), (15, 617), (20.6, 615.4), (23, 609)], "a87a3c", 4.6) + stroke([(7.4, 608), (10, 614.6), (15, 617), (20.6, 615.4), (23, 609)], "ecc88c", 2.4) + lines(straps, "a87a3c", 4.4) + lines(straps, "ecc88c", 2.4) + at(13, 584, bow(0, 0, 0.42, ACCENT))
+    return out + cord([(7.4, 608), (10, 614.6), (15, 617), (20.6, 615.4), (23, 609)], "ecc88c", "a87a3c", 2.4) + cords(straps, "ecc88c", "a87a3c", 2.4) + at(13, 584, bow(0, 0, 0.42, ACCENT))
 
 
 def ear_bells():
     x, y = EAR
     bell = circle(x, y + 10, 6, GOLD, GOLD_LINE, 1.4) + stroke([(x - 5.6, y + 9.4), (x + 5.6, y + 9.4)], GOLD_LINE, 1.2) + circle(x, y + 13, 1.3, GOLD_LINE) + circle(x - 2, y + 6.6, 1.2, "ffffff")
-    return HOOK + bell + stroke([(x, y + 16), (x, y + 25)], ACCENT_LINE, 3) + stroke([(x, y + 16), (x, y + 25)], ACCENT, 1.6)
+    return HOOK + bell + cord([(x, y + 16), (x, y + 25)], ACCENT, ACCENT_LINE, 1.6, edge=1.4)
 
 
 # ---------------------------------------------------------------- the dancing lion
@@ -91,7 +91,7 @@ def lion_head():
     head = [(0, -8), (28, -2), (52, 20), (65, 56), (68, 94, "c"), (56, 92, "c"), (50, 70), (28, 56), (0, 52)]
     out += shape(both(head), "url(#toushi)", LINE, 2) + both_sides(stroke([(59, 88), (56, 62), (47, 40)], ACCENT, 2.6) + stroke([(63, 80), (60, 56), (52, 36)], ACCENT, 1.6))
     mouth = [(61, 94), (51, 71), (28, 57), (0, 53), (-28, 57), (-51, 71), (-61, 94)]
-    out += fur(mouth, 6.5) + stroke([(x * 0.98, y - 8) for x, y in mouth[1:-1]], ACCENT_LINE, 5) + stroke([(x * 0.98, y - 8) for x, y in mouth[1:-1]], ACCENT, 2.8)
+    out += fur(mouth, 6.5) + cord([(x * 0.98, y - 8) for x, y in mouth[1:-1]], ACCENT, ACCENT_LINE, 2.8)
     out += shape([(-11, 46, "c"), (-15, 38), (-7, 31), (0, 33), (7, 31), (15, 38), (11, 46, "c"), (0, 49)], ACCENT, ACCENT_LINE, 1.6) + circle(0, 36, 5, "url(#toushi)", LINE, 1.3)
     for x in (29, -29):  # its eyes roll and its brows are fluffy
         out += tufts([(x - 18, 24), (x - 12, 6), (x, 0), (x + 12, 6), (x + 18, 24)], 8, 10, TRIM, TRIM_LINE, 1.3)
@@ -118,7 +118,7 @@ def paws():
 
 def silk_ball():
     """What leads the lion: a ball of silk on a ribbon."""
-    out = extras.defs("huan") + stroke([(80, 346), (87, 356), (90, 366)], ACCENT_LINE, 4.4) + stroke([(80, 346), (87, 356), (90, 366)], ACCENT, 2.4)
+    out = extras.defs("huan") + cord([(80, 346), (87, 356), (90, 366)], ACCENT, ACCENT_LINE, 2.4)
     out += shape([(88, 404, "c"), (84, 412), (76, 420, "c"), (88, 418), (92, 408, "c")], ACCENT, ACCENT_LINE, 1.4) + shape([(92, 404, "c"), (100, 410), (110, 418, "c"), (98, 418), (90, 408, "c")], ACCENT, ACCENT_LINE, 1.4)
     out += circle(92, 386, 22, "url(#huan)", LINE, 2)
     out += lines([[(72, 378), (92, 386), (112, 378)], [(72, 396), (92, 386), (112, 396)], [(92, 364), (92, 408)]], ACCENT, 3)
@@ -128,13 +128,13 @@ def silk_ball():
 
 def drum():
     """The drum that the lion dances to."""
-    out = extras.defs("bao") + stroke([(-106, 386), (-96, 352), (-82, 340), (-68, 352), (-58, 386)], ACCENT_LINE, 4.8) + stroke([(-106, 386), (-96, 352), (-82, 340), (-68, 352), (-58, 386)], ACCENT, 2.8)
+    out = extras.defs("bao") + cord([(-106, 386), (-96, 352), (-82, 340), (-68, 352), (-58, 386)], ACCENT, ACCENT_LINE, 2.8)
     out += shape([(-107, 382, "c"), (-57, 382, "c"), (-53, 400), (-58, 422, "c"), (-82, 429), (-106, 422, "c"), (-111, 400)], "url(#bao)", LINE, 2)
-    out += stroke([(-106, 420), (-82, 426.5), (-58, 420)], GOLD_LINE, 6) + stroke([(-106, 420), (-82, 426.5), (-58, 420)], GOLD, 3.8)
+    out += cord([(-106, 420), (-82, 426.5), (-58, 420)], GOLD, GOLD_LINE, 3.8)
     out += ellipse(-82, 382, 26, 9, GOLD, GOLD_LINE, 1.8) + ellipse(-82, 381, 21, 6, "fff0d4", GOLD_LINE, 1.2)
     out += "".join(circle(x, y, 1.6, GOLD_LIGHT, GOLD_LINE, 0.8) for x, y in ((-105, 390), (-94, 394), (-82, 396), (-70, 394), (-59, 390)))
     for a, b in (((-112, 366), (-86, 380)), ((-54, 364), (-78, 378))):
-        out += stroke([a, b], "8a5a3c", 4.4) + stroke([a, b], "d8a470", 2.4) + circle(b[0], b[1], 3.4, RED, RED_LINE, 1.1)
+        out += cord([a, b], "d8a470", "8a5a3c", 2.4) + circle(b[0], b[1], 3.4, RED, RED_LINE, 1.1)
     return out + bloom(-82, 409, 1.3)
 
 
@@ -184,28 +184,28 @@ def lantern_dress():
 def lantern_pins():
     """A golden comb, and a lantern on each side."""
     out = "<defs>" + fade("toushi", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
-    out += stroke(extras.CROWN, GOLD_LINE, 6) + stroke(extras.CROWN, GOLD, 3.8)
+    out += cord(extras.CROWN, GOLD, GOLD_LINE, 3.8)
     comb = [(0, 8, "c"), (6, 18), (15, 19, "c"), (18, 28), (28, 30, "c"), (28, 43, "c"), (0, 39)]
     out += shape(both(comb), "url(#toushi)", GOLD_LINE, 1.8) + bloom(0, 29, 1.3) + both_sides(circle(16, 31, 2.6, RED, RED_LINE, 1))
     arm = [(52, 64), (66, 58), (76, 64), (76, 80)]
-    side = stroke(arm, GOLD_LINE, 4.4) + stroke(arm, GOLD, 2.4) + small_lantern(76, 94, 1.12) + leaf(50, 58, 50, 0.9) + leaf(60, 76, 130, 0.9) + bloom(54, 68, 1.7)
+    side = cord(arm, GOLD, GOLD_LINE, 2.4) + small_lantern(76, 94, 1.12) + leaf(50, 58, 50, 0.9) + leaf(60, 76, 130, 0.9) + bloom(54, 68, 1.7)
     return out + both_sides(side)
 
 
 def sky_loops():
     """Two high loops, as the ladies of old pictures wear them."""
     loop = [(12, 44), (14, 14), (38, 9), (62, 15), (76, 36), (70, 58), (48, 62)]
-    rings = hair.pair(stroke(loop, hair.LINE, 17) + stroke(loop, "{hair}", 13.4) + sliver([(20, 20), (38, 12), (60, 18)], hair.LIGHT, 3.6, opacity=0.6) + stroke([(18, 34), (20, 20), (38, 15), (56, 20), (68, 38)], hair.SHADE, 1.4))
+    rings = hair.pair(cord(loop, "{hair}", hair.LINE, 13.4, edge=3.6) + sliver([(20, 20), (38, 12), (60, 18)], hair.LIGHT, 3.6, opacity=0.6) + stroke([(18, 34), (20, 20), (38, 15), (56, 20), (68, 38)], hair.SHADE, 1.4))
     half = [(0, 40), (40, 48), (61, 84), (63, 120), (58, 160), (54, 220), (56, 270), (46, 312, "c"), (24, 330), (0, 340)]
     front = hair.pair(hair.lock([(55, 88, 4), (57, 112, 6), (54, 142, 6.5), (58, 180, 5), (52, 214, 0.5)])) + hair.fringe_parted()
-    tie = hair.pair(stroke([(16, 40), (24, 46)], "{tie-55}", 9) + stroke([(16, 40), (24, 46)], "{tie}", 6.4))
+    tie = hair.pair(cord([(16, 40), (24, 46)], "{tie}", "{tie-55}", 6.4))
     return front + tie, hair.back(half, [[(48, 170), (46, 240), (42, 300)], [(30, 180), (28, 250), (24, 316)]]) + rings
 
 
 def lantern_on_a_stick():
     stick = [(76, 362), (82, 340), (94, 292), (114, 270)]
     out = "<defs>" + glow("huan", 114, 316, 24, (0, "fff2b0"), (0.45, "{main+30}"), (1, MAIN)) + glow("huang", 114, 314, 22, (0, "ffe28a", 0.9), (1, "ffe28a", 0)) + "</defs>"
-    out += stroke(stick, "8a5a3c", 5) + stroke(stick, "d8a470", 2.8) + stroke([(114, 270), (114, 294)], GOLD_LINE, 1.6) + tassel(114, 336, 34)
+    out += cord(stick, "d8a470", "8a5a3c", 2.8) + stroke([(114, 270), (114, 294)], GOLD_LINE, 1.6) + tassel(114, 336, 34)
     out += lantern_body(114, 316, 42, 38, "url(#huan)", 3, width=1.7)
     out += "".join(shape([(104, v - 2.4, "c"), (124, v - 2.4, "c"), (124, v + 2.4, "c"), (104, v + 2.4, "c")], GOLD, GOLD_LINE, 1.3) for v in (297, 335))
     return out + bloom(114, 316, 1.1)
@@ -214,7 +214,7 @@ def lantern_on_a_stick():
 def rabbit_lantern():
     """A rabbit of paper on wheels, with a candle in it."""
     out = "<defs>" + glow("bao", -84, 404, 30, (0, "ffe9a0"), (0.6, "fff6e2"), (1, "ffffff")) + "</defs>"
-    out += stroke([(-80, 344), (-84, 362), (-84, 386)], RED_LINE, 3.4) + stroke([(-80, 344), (-84, 362), (-84, 386)], RED, 1.6)
+    out += cord([(-80, 344), (-84, 362), (-84, 386)], RED, RED_LINE, 1.6)
     for x, turn in ((-100, -16), (-90, 8)):
         out += at(x, 392, shape([(-4, 0, "c"), (-5, -16), (0, -26), (5, -16), (4, 0, "c")], WHITE, WHITE_LINE, 1.5) + shape([(-1.6, -3), (-2, -14), (0, -19), (2, -14), (1.6, -3)], "ffb0b8"), turn)
     out += ellipse(-76, 410, 25, 17, "url(#bao)", WHITE_LINE, 1.8) + circle(-53, 405, 5, WHITE, WHITE_LINE, 1.4) + lines([[(-82, 394), (-76, 410), (-82, 426)], [(-66, 395), (-60, 410), (-66, 425)]], RED, 1.5, opacity=0.7)
@@ -251,7 +251,7 @@ def dragon(size=1.0):
     out += shape([(6, 3, "c"), (22, 2, "c"), (18, 12, "c"), (4, 12)], "c23a44")
     out += shape([(-16, 24, "c"), (-18, 4), (-12, -9), (0, -15), (9, -9), (17, -10), (25, -12), (29, -4), (25, 3, "c"), (8, 4, "c"), (10, 10), (20, 10, "c"), (18, 16), (6, 18), (0, 26, "c")], "url(#q24d)", LINE, 1.8)
     out += shape([(12, 3.4, "c"), (14, 8, "c"), (16.4, 3.2, "c")], WHITE) + shape([(20, 3, "c"), (22, 7.4, "c"), (24, 2.6, "c")], WHITE) + circle(1, -5, 4.6, WHITE, LINE, 1.2) + circle(2.2, -4.6, 2.2, "3a3040")
-    out += stroke([(-4, -11), (2, -12.6), (7, -9)], GOLD, 2.4) + circle(24, -8, 1.3, LINE) + stroke([(26, -10), (30, -17), (27, -25)], GOLD_LINE, 2.8) + stroke([(26, -10), (30, -17), (27, -25)], GOLD, 1.4)
+    out += stroke([(-4, -11), (2, -12.6), (7, -9)], GOLD, 2.4) + circle(24, -8, 1.3, LINE) + cord([(26, -10), (30, -17), (27, -25)], GOLD, GOLD_LINE, 1.4, edge=1.4)
     return group(out, transform="scale(%.2f)" % size)
 
 
@@ -272,7 +272,7 @@ def dragon_boat():
     side = Cloth([(304, 92), (330, 84), (352, 56)], 8)
     skirt += scales(side, 0.16, 0.98, 3, 13, GOLD, 1.8, opacity=0.95)
     rail = [(-101, 296), (-50, 306), (0, 309), (50, 306), (95, 298)]
-    skirt += stroke(rail, GOLD_LINE, 8) + stroke(rail, GOLD, 5.4) + "".join(circle(x, 309.4 - (x / 50) ** 2 * 2.8, 2, RED, RED_LINE, 0.8) for x in (-75, -50, -25, 0, 25, 50, 75))
+    skirt += cord(rail, GOLD, GOLD_LINE, 5.4) + "".join(circle(x, 309.4 - (x / 50) ** 2 * 2.8, 2, RED, RED_LINE, 0.8) for x in (-75, -50, -25, 0, 25, 50, 75))
     skirt += at(100, 273, dragon(1.17))
     top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts() + crossed() + shape([(-8, 201, "c"), (8, 201, "c"), (0.6, 214, "c")], TRIM, TRIM_LINE, 1.2)
     top += sash("f0603c", RED_LINE, 256, 15) + at(-9, 264, bow(0, 0, 0.85, "f0603c").replace("c46f86", RED_LINE).replace("ffdfe6", "ffb49c"))
@@ -292,7 +292,7 @@ def dragon_horns():
     mane = "".join(shape(put(flame, 54, y, turn), tone, edge, 1.6) for y, turn, tone, edge in ((84, 44, GOLD, GOLD_LINE), (58, -34, GOLD, GOLD_LINE), (78, 20, "f25a3c", "94302c"), (66, -10, "f25a3c", "94302c")))
     out += both_sides(mane + shape(prong, "url(#toushig)", GOLD_LINE, 1.8) + shape(horn, "url(#toushig)", GOLD_LINE, 1.8) + lines([[(33, 36), (40, 38), (46, 36)], [(36, 24), (43, 27), (48, 25)]], GOLD_LINE, 1.3) + sliver([(36, 30), (41, 12), (55, -6)], "ffffff", 2.6, opacity=0.8))
     band = [(-58, 84), (-49, 62), (-28, 48), (0, 43.5), (28, 48), (49, 62), (58, 84)]
-    out += stroke(band, RED_LINE, 12) + stroke(band, "f0603c", 9) + stroke(band, GOLD, 1.6)
+    out += cord(band, "f0603c", RED_LINE, 9, edge=3) + stroke(band, GOLD, 1.6)
     return out + shape([(0, 26, "c"), (10, 34), (13, 45), (0, 57), (-13, 45), (-10, 34)], "url(#toushi)", LINE, 1.7) + circle(0, 43, 5.4, "fff6d8", GOLD_LINE, 1.4) + circle(-1.6, 41, 1.6, "ffffff")
 
 
@@ -307,10 +307,10 @@ def topknot():
 
 def zongzi():
     """Rice in leaves, tied with a red thread."""
-    out = stroke([(-80, 342), (-83, 360), (-82, 378)], RED_LINE, 3.6) + stroke([(-80, 342), (-83, 360), (-82, 378)], RED, 1.8)
+    out = cord([(-80, 342), (-83, 360), (-82, 378)], RED, RED_LINE, 1.8)
     out += shape([(-82, 374, "c"), (-66, 396), (-52, 424, "c"), (-82, 432), (-112, 424, "c"), (-98, 396)], "6db457", "3a6a3c", 2) + shape([(-82, 374, "c"), (-80, 400), (-66, 429, "c"), (-88, 432), (-112, 424, "c"), (-98, 396)], "8ccc68", "3a6a3c", 1.7)
     out += lines([[(-84, 384), (-92, 404), (-102, 422)], [(-82, 388), (-86, 408), (-90, 428)], [(-76, 390), (-68, 408), (-60, 424)]], "4f8f45", 1.5)
-    out += lines([[(-97, 398), (-82, 403), (-67, 398)], [(-104, 411), (-82, 416), (-60, 411)]], RED_LINE, 4.4) + lines([[(-97, 398), (-82, 403), (-67, 398)], [(-104, 411), (-82, 416), (-60, 411)]], RED, 2.4)
+    out += cords([[(-97, 398), (-82, 403), (-67, 398)], [(-104, 411), (-82, 416), (-60, 411)]], RED, RED_LINE, 2.4)
     out += "".join(stroke([(-82, 431), (-82 + x, 443)], tone, 2) for x, tone in ((-5, RED), (-1.6, "ffc740"), (1.6, "4aa8e0"), (5, RED)))
     return out + at(-82, 402, bow(0, 0, 0.7, RED).replace("c46f86", RED_LINE))
 
@@ -318,7 +318,7 @@ def zongzi():
 def paddle():
     """Short, broad, with a painted blade."""
     out = "<defs>" + fade("huan", (0, "f0603c"), (1, "b8323a")) + "</defs>"
-    whole = stroke([(0, -92), (0, 30)], "8a5a3c", 7) + stroke([(0, -92), (0, 30)], "e0a868", 4.2) + stroke([(-7, -93), (7, -93)], "8a5a3c", 8) + stroke([(-7, -93), (7, -93)], "e0a868", 5)
+    whole = cord([(0, -92), (0, 30)], "e0a868", "8a5a3c", 4.2, edge=2.8) + cord([(-7, -93), (7, -93)], "e0a868", "8a5a3c", 5, edge=3)
     whole += shape([(-5, 18, "c"), (5, 18, "c"), (13, 30), (13, 66), (0, 74), (-13, 66), (-13, 30)], "url(#huan)", RED_LINE, 1.9) + lines([[(-13, 36), (0, 40), (13, 36)], [(-13, 58), (0, 62), (13, 58)]], GOLD, 2.6) + circle(0, 50, 4, GOLD, GOLD_LINE, 1.2)
     return out + at(80, 344, whole, -9)
 
@@ -368,7 +368,7 @@ def paper_cut():
     skirt += lines([[polar(r, a) for a in range(-84, 85, 12)] for r in (42, 72.5)], "{accent+40}", 1.7)
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts()
     opening = [(-1, 189), (-4, 201), (-18, 210), (-33, 216)]
-    top += stroke(opening, ACCENT_LINE, 5) + stroke(opening, ACCENT, 3) + shape(both([(0, 181), (10.8, 175.5, "c"), (12.5, 186.5, "c"), (0, 192)]), "url(#q19)", LINE, 1.8) + stroke([(-11.5, 177), (0, 182), (11.5, 177)], ACCENT, 2)
+    top += cord(opening, ACCENT, ACCENT_LINE, 3) + shape(both([(0, 181), (10.8, 175.5, "c"), (12.5, 186.5, "c"), (0, 192)]), "url(#q19)", LINE, 1.8) + stroke([(-11.5, 177), (0, 182), (11.5, 177)], ACCENT, 2)
     top += "".join(stroke([(x - 4, y - 2), (x + 4, y + 2)], ACCENT_LINE, 3.4) + circle(x, y, 2.7, ACCENT, ACCENT_LINE, 1.2) for x, y in ((-2.4, 194), (-16, 209.5), (-29, 215)))
     petals_ = [put([(0, -3, "c"), (4, -8), (0, -14, "c"), (-4, -8)], 5, 237, k * 45) for k in range(8)] + [put([(0, 0, "c"), (1.6, -3), (0, -6, "c"), (-1.6, -3)], 5, 237, k * 45 + 22, 2.6) for k in range(8)]
     top += many(petals_[:8], "{accent+40}", "{main-40}", 1) + circle(5, 237, 2, "{accent+40}") + sash(high=8, y=260)
@@ -384,7 +384,7 @@ def paper_crown():
     """Half a window flower, set up on a comb, with two swallows."""
     edge, holes = window_flower(7, 60, 168, 180, 46)
     out = extras.defs("toushi") + shape([(8, 46, "c")] + edge + [(-8, 46, "c")], "url(#toushi)", LINE, 1.9) + many(holes, "{accent+40}", "{main-40}", 0.8)
-    out += stroke(extras.CROWN, ACCENT_LINE, 6) + stroke(extras.CROWN, ACCENT, 3.8)
+    out += cord(extras.CROWN, ACCENT, ACCENT_LINE, 3.8)
     disc = [put([(-6.6, -14.6, "c"), (-5, -18.4), (0, -20), (5, -18.4)], 0, 0, k * 45) for k in range(8)]
     strip = [(-5, 14, "c"), (5, 14, "c"), (5, 50, "c"), (0, 44, "c"), (-5, 50, "c")]
     side = shape(strip, "url(#toushi)", LINE, 1.6) + shape([p for lobe in disc for p in lobe], "url(#toushi)", LINE, 1.7)
@@ -406,13 +406,13 @@ def scissors():
     out, steel, edge = "<defs>" + fade("huan", (0, "f4f8fc"), (1, "b8c4d4")) + "</defs>", "url(#huan)", "6a7484"
     for side in (1, -1):
         blade = [(-3.6 * side, 8, "c"), (4 * side, -12), (12 * side, -62, "c"), (2 * side, -34), (-5 * side, -6, "c")]
-        out += at(84, 340, shape(blade, steel, edge, 1.7) + circle(-9 * side, 24, 10.5, None, LINE, 8) + circle(-9 * side, 24, 10.5, None, MAIN, 5) + stroke([(-3 * side, 6), (-6 * side, 14)], LINE, 7.6) + stroke([(-3 * side, 6), (-6 * side, 14)], MAIN, 4.8), 24)
+        out += at(84, 340, shape(blade, steel, edge, 1.7) + circle(-9 * side, 24, 10.5, None, LINE, 8) + circle(-9 * side, 24, 10.5, None, MAIN, 5) + cord([(-3 * side, 6), (-6 * side, 14)], MAIN, LINE, 4.8, edge=2.8), 24)
     return out + at(84, 340, circle(0, 0, 3, GOLD, GOLD_LINE, 1.2) + at(-9, 36, bow(0, 0, 0.6, ACCENT)), 24)
 
 
 def paper_bag():
     """A paper folded to a bag, with a flower cut into it."""
-    out = extras.defs("bao") + stroke([(-100, 382), (-96, 354), (-82, 342), (-68, 354), (-64, 382)], ACCENT_LINE, 4) + stroke([(-100, 382), (-96, 354), (-82, 342), (-68, 354), (-64, 382)], ACCENT, 2.2)
+    out = extras.defs("bao") + cord([(-100, 382), (-96, 354), (-82, 342), (-68, 354), (-64, 382)], ACCENT, ACCENT_LINE, 2.2)
     out += shape([(-110, 380, "c"), (-101, 384, "c"), (-92, 380, "c"), (-82, 384, "c"), (-72, 380, "c"), (-63, 384, "c"), (-54, 380, "c"), (-56, 434, "c"), (-108, 434, "c")], "url(#bao)", LINE, 1.9)
     cut = [put([(0, -4, "c"), (4.6, -10), (0, -17, "c"), (-4.6, -10)], -82, 410, k * 60) for k in range(6)] + [put([(0, -9, "c"), (2, -13), (0, -18, "c"), (-2, -13)], -82, 410, k * 60 + 30) for k in range(6)]
     cut += [put([(0, -3, "c"), (3, 0), (0, 3, "c"), (-3, 0)], x, y) for x in (-102, -62) for y in (394, 426)]
@@ -470,7 +470,7 @@ def plum_twigs():
     """Branches in flower, set into her hair."""
     left = [(-50, 66, 4.6), (-62, 40, 3.8), (-54, 18, 3.2), (-70, -4, 2.2), (-64, -22, 0.8)]
     right = [(48, 62, 3.6), (62, 46, 3), (66, 24, 2.2), (80, 12, 0.8)]
-    out = stroke(extras.CROWN, BARK_LINE, 5.6) + stroke(extras.CROWN, BARK, 3.2)
+    out = cord(extras.CROWN, BARK, BARK_LINE, 3.2)
     out += twig([(-56, 28, 2.8), (-38, 10, 2.2), (-36, -10, 1.4), (-26, -22, 0.6)]) + twig([(-66, 4, 2.2), (-84, -2, 1.2), (-88, -12, 0.6)]) + twig([(-60, 46, 2.6), (-78, 38, 1.6), (-86, 26, 0.6)])
     out += twig(left, ((-50, 64, 2.3, 0), (-57, 20, 1.7, 20), (-36, 0, 1.5, 0), (-69, -6, 1.5, 10), (-78, 37, 1.4, 30), (-32, 48, 1.7, 20), (-62, 46, 1.2, 0)), ((-26, -22, 3), (-63, -22, 3.2), (-88, -12, 2.8), (-86, 25, 2.6)))
     return out + twig([(64, 36, 2.2), (52, 24, 1.4), (52, 10, 0.6)]) + twig(right, ((50, 62, 1.9, 10), (65, 30, 1.5, 0), (30, 46, 1.3, 30), (52, 22, 1.1, 0)), ((80, 11, 3), (52, 9, 2.6)))
@@ -494,7 +494,7 @@ def plum_branch():
 def hand_warmer():
     """A copper stove with coals in it, for cold fingers."""
     copper, edge = "url(#bao)", "8a4a2c"
-    out = "<defs>" + fade("bao", (0, "f6c088"), (0.5, "d88a50"), (1, "b4643a")) + "</defs>" + stroke([(-108, 392), (-104, 358), (-82, 341), (-60, 358), (-56, 392)], edge, 5.4) + stroke([(-108, 392), (-104, 358), (-82, 341), (-60, 358), (-56, 392)], "e8a468", 3)
+    out = "<defs>" + fade("bao", (0, "f6c088"), (0.5, "d88a50"), (1, "b4643a")) + "</defs>" + cord([(-108, 392), (-104, 358), (-82, 341), (-60, 358), (-56, 392)], "e8a468", edge, 3)
     out += shape([(-108, 394, "c"), (-56, 394, "c"), (-54, 412), (-62, 430, "c"), (-82, 434), (-102, 430, "c"), (-110, 412)], copper, edge, 2) + shape([(-108, 395, "c"), (-102, 380), (-82, 373), (-62, 380), (-56, 395, "c"), (-82, 399)], copper, edge, 1.8)
     holes = [put([(0, 0, "c"), (2.4, -4), (0, -7, "c"), (-2.4, -4)], -82, 386, k * 72, 1.1) for k in range(5)] + [put([(0, 3), (2.4, 0), (0, -3), (-2.4, 0)], x, y) for x, y in ((-98, 388), (-66, 388), (-92, 380), (-72, 380))]
     return out + many(holes, "ff7a3c", edge, 0.9) + sliver([(-102, 422), (-103, 410), (-100, 400)], "ffe8c8", 4, opacity=0.8) + bloom(-82, 415, 1.7)
@@ -576,16 +576,16 @@ def shuttle():
     body += shape([(-4.6, -17, "c"), (4.6, -17, "c"), (4.6, 17, "c"), (-4.6, 17, "c")], "url(#huanb)", ACCENT_LINE, 1.2) + lines([[(-4.6, y), (4.6, y + 3)] for y in range(-14, 14, 5)], ACCENT_LINE, 1, opacity=0.7)
     body += circle(0, -52, 3, GOLD, GOLD_LINE, 1) + circle(0, 52, 3, GOLD, GOLD_LINE, 1) + sliver([(-6, -34), (-8, 0), (-6, 34)], "fff0d4", 2.6, opacity=0.8)
     thread = [(88, 352), (110, 366), (104, 390), (118, 402), (108, 418)]
-    return extras.defs("huan").replace('id="huan"', 'id="huanx"') + out + stroke(thread, ACCENT_LINE, 3) + stroke(thread, ACCENT, 1.6) + at(88, 336, body, 30)
+    return extras.defs("huan").replace('id="huan"', 'id="huanx"') + out + cord(thread, ACCENT, ACCENT_LINE, 1.6, edge=1.4) + at(88, 336, body, 30)
 
 
 def silk_bolts():
     """Three bolts of silk, tied together."""
-    out = extras.defs("bao") + stroke([(-100, 388), (-94, 356), (-82, 342), (-70, 356), (-64, 388)], ACCENT_LINE, 4.2) + stroke([(-100, 388), (-94, 356), (-82, 342), (-70, 356), (-64, 388)], ACCENT, 2.4)
+    out = extras.defs("bao") + cord([(-100, 388), (-94, 356), (-82, 342), (-70, 356), (-64, 388)], ACCENT, ACCENT_LINE, 2.4)
     for y, fill, line in ((384, "url(#baot)", TRIM_LINE), (421, "url(#baob)", ACCENT_LINE), (403, "url(#bao)", LINE)):
         out += shape([(-108, y - 10, "c"), (-60, y - 10, "c"), (-60, y + 10, "c"), (-108, y + 10, "c")], fill, line, 1.8) + ellipse(-59, y, 5.4, 10, fill, line, 1.7) + stroke([(-59, y - 5), (-57, y), (-60, y + 3)], line, 1.2)
     out += "".join(bloom(x, 403, 1) for x in (-99, -71)) + "".join(circle(x, y, 1.8, MAIN) for x in (-100, -92, -72, -66) for y in (384,))
-    return out + stroke([(-85, 374), (-87, 403), (-85, 431)], RED_LINE, 6.4) + stroke([(-85, 374), (-87, 403), (-85, 431)], RED, 4.2) + at(-86, 394, bow(0, 0, 0.75, RED).replace("c46f86", RED_LINE))
+    return out + cord([(-85, 374), (-87, 403), (-85, 431)], RED, RED_LINE, 4.2) + at(-86, 394, bow(0, 0, 0.75, RED).replace("c46f86", RED_LINE))
 
 
 # ---------------------------------------------------------------- the New Year
@@ -610,7 +610,7 @@ def new_year():
     skirt += fur([(57, 334), (30, 346), (0, 350), (-30, 346), (-57, 334)], 6.4) + at(0, 312, fortune_sheet(1.35))
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + lines([[(-26, 222), (20, 264)], [(-6, 212), (25, 244)], [(26, 222), (-20, 264)], [(6, 212), (-25, 244)]], FOLD, 1.5)
     opening = [(-1, 192), (-5, 203), (-18, 211), (-33, 216)]
-    top += stroke(opening, ACCENT_LINE, 5) + stroke(opening, ACCENT, 3) + "".join(stroke([(x - 4.6, y - 2), (x + 4.6, y + 2)], ACCENT_LINE, 3.6) + circle(x, y, 3, ACCENT, ACCENT_LINE, 1.2) for x, y in ((-5, 203), (-18, 211), (-30, 215)))
+    top += cord(opening, ACCENT, ACCENT_LINE, 3) + "".join(stroke([(x - 4.6, y - 2), (x + 4.6, y + 2)], ACCENT_LINE, 3.6) + circle(x, y, 3, ACCENT, ACCENT_LINE, 1.2) for x, y in ((-5, 203), (-18, 211), (-30, 215)))
     sleeve = along_arm(0, 6, 5, flare=1.4) + lines([[(44, 216), (56, 232)], [(48, 238), (62, 258)], [(54, 266), (69, 286)], [(54, 214), (43, 232)], [(59, 236), (50, 258)], [(66, 262), (57, 286)]], FOLD, 1.4) + fur([(81, 306), (71, 312), (60, 312)], 7.4)
     over = fur([(20, 186), (11, 194), (0, 197), (-11, 194), (-20, 186)], 7)
     return skirt, top, sleeve_defs() + both_sides(sleeve) + over
@@ -618,7 +618,7 @@ def new_year():
 
 def pompoms():
     """Red balls of wool on a ribbon."""
-    out = extras.defs("toushi") + stroke(extras.CROWN, LINE, 6.6) + stroke(extras.CROWN, MAIN, 4.4)
+    out = extras.defs("toushi") + cord(extras.CROWN, MAIN, LINE, 4.4)
     ball = tufts([(12 * math.cos(a), 12 * math.sin(a)) for a in [k * math.pi / 8 for k in range(17)]], 5.6, -4, "url(#toushi)", LINE, 1.5) + circle(0, 0, 12, "url(#toushi)") + circle(-4, -4, 3.4, "ffffff", opacity=0.6)
     return out + both_sides(at(52, 62, ball) + tassel(58, 76, 34)) + at(0, 38, bloom(0, 0, 1.5))
 
@@ -641,7 +641,7 @@ def firecrackers():
 
 
 def red_envelope():
-    out = stroke([(-98, 384), (-94, 354), (-82, 342), (-70, 354), (-66, 384)], GOLD_LINE, 3.6) + stroke([(-98, 384), (-94, 354), (-82, 342), (-70, 354), (-66, 384)], GOLD, 1.8)
+    out = cord([(-98, 384), (-94, 354), (-82, 342), (-70, 354), (-66, 384)], GOLD, GOLD_LINE, 1.8)
     out += "<defs>" + fade("bao", (0, "f25a4a"), (1, "c8303a")) + "</defs>" + shape([(-106, 374, "c"), (-58, 374, "c"), (-58, 438, "c"), (-106, 438, "c")], "url(#bao)", RED_LINE, 2)
     out += shape([(-106, 374, "c"), (-58, 374, "c"), (-62, 388), (-82, 397), (-102, 388)], "f8705c", RED_LINE, 1.7) + circle(-82, 395, 6, GOLD, GOLD_LINE, 1.4) + raw("M-84 393h4v4h-4z", None, GOLD_LINE, 1.2)
     return out + at(-82, 418, group(fortune(GOLD, 2.2), transform="scale(0.95)"))
@@ -673,7 +673,7 @@ def scholar():
     stacks = ""
     for i, (tone, wide) in enumerate((("4a7aa0", 42), ("c8604c", 38), ("5a9470", 43), ("4a7aa0", 40), ("b88a3c", 42), ("c8604c", 41), ("5a9470", 38), ("4a7aa0", 42))):
         stacks += book(92 - wide, 209 + i * 15.4 + (8 if i > 3 else 0) - 4, wide, 12.6, tone, edge)
-    behind += both_sides(stacks) + lines([[(-100, 200), (100, 200)], [(-100, 269), (100, 269)], [(-100, 338), (100, 338)], [(-98, 196), (-98, 356)], [(98, 196), (98, 356)]], edge, 8) + lines([[(-100, 200), (100, 200)], [(-100, 269), (100, 269)], [(-100, 338), (100, 338)], [(-98, 196), (-98, 356)], [(98, 196), (98, 356)]], wood, 5)
+    behind += both_sides(stacks) + cords([[(-100, 200), (100, 200)], [(-100, 269), (100, 269)], [(-100, 338), (100, 338)], [(-98, 196), (-98, 356)], [(98, 196), (98, 356)]], wood, edge, 5, edge=3)
     skirt = skirt_defs(fade("q24p", "fffaec", "f4e4c0"))
     cloth = Cloth([(262, 24.5), (300, 42), (400, 56), (500, 66), (592, 75)], 8)
     skirt += shape(cloth.outline(), "url(#q24)", LINE, 2) + cloth.folds((-0.8, -0.6, 0.6, 0.8), width=6) + cloth.band(0.66, 0.69, FOLD, None) + cloth.band(0.93, 1.0, "url(#q24b)", ACCENT_LINE)
@@ -685,13 +685,13 @@ def scholar():
            for x, column in ((8.5, COPYBOOK[:6]), (-8.5, COPYBOOK[6:])) for i, letter in enumerate(column) for y in (314,) for line in letter.split(";")]
     skirt += raw("".join("M" + "L".join(xy(p) for p in line) for line in ink), None, "4c4a5c", 1.6) + raw("M-14 407h9v9h-9z", "e8604c")
     for y, wide in ((284, 30), (550, 33)):
-        skirt += stroke([(-wide, y), (wide, y)], edge, 10) + stroke([(-wide, y), (wide, y)], wood, 7) + "".join(circle(s * (wide + 4), y, 5, "c8604c", "84382c", 1.5) for s in (1, -1))
+        skirt += cord([(-wide, y), (wide, y)], wood, edge, 7, edge=3) + "".join(circle(s * (wide + 4), y, 5, "c8604c", "84382c", 1.5) for s in (1, -1))
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts()
     collar = [(12.6, 183), (10, 193), (0, 199), (-10, 193), (-12.6, 183)]  # a round collar, closed at her right shoulder
-    top += stroke(collar, ACCENT_LINE, 10) + stroke(collar, ACCENT, 7.4) + stroke([(-10, 196), (-22, 206), (-36, 212)], ACCENT_LINE, 1.7) + circle(-14, 199, 2.8, GOLD, GOLD_LINE, 1)
-    top += stroke([(-26, 264), (0, 268), (26, 264)], ACCENT_LINE, 9) + stroke([(-26, 264), (0, 268), (26, 264)], ACCENT, 6.4) + circle(0, 268, 6, "c4f0dc", "5a9a84", 1.5) + circle(0, 268, 2, "5a9a84")
-    for cord in ([(-5, 270), (-30, 280), (-36, 330)], [(-5, 271), (-28, 290), (-42, 350)]):
-        top += stroke(cord, ACCENT_LINE, 3.8) + stroke(cord, "{accent+25}", 2) + tassel(*cord[-1], 26)
+    top += cord(collar, ACCENT, ACCENT_LINE, 7.4) + stroke([(-10, 196), (-22, 206), (-36, 212)], ACCENT_LINE, 1.7) + circle(-14, 199, 2.8, GOLD, GOLD_LINE, 1)
+    top += cord([(-26, 264), (0, 268), (26, 264)], ACCENT, ACCENT_LINE, 6.4) + circle(0, 268, 6, "c4f0dc", "5a9a84", 1.5) + circle(0, 268, 2, "5a9a84")
+    for string in ([(-5, 270), (-30, 280), (-36, 330)], [(-5, 271), (-28, 290), (-42, 350)]):
+        top += cord(string, "{accent+25}", ACCENT_LINE, 2) + tassel(*string[-1], 26)
     wide = [(31, 193), (42, 192.5), (53, 206), (64, 244), (75, 286), (83, 316, "c"), (86, 352), (80, 392, "c"), (60, 398), (42, 390, "c"), (42, 320), (41, 256), (36, 220)]
     sleeve = shape(wide, "url(#q26)", LINE, 2) + sliver([(46, 214), (57, 280), (58, 384)], FOLD, 6, opacity=0.6) + sliver([(48, 206), (60, 246), (70, 290)], GLEAM, 5, opacity=0.6)
     rim = [(83, 317), (86, 352), (80, 391)]
@@ -706,21 +706,21 @@ def scholar_cap():
     out += shape([(-50, 62, "c"), (-50, 30), (-44, -2, "c"), (-16, 4), (0, 5), (16, 4), (44, -2, "c"), (50, 30), (50, 62, "c"), (26, 50), (0, 47), (-26, 50)], "url(#toushib)", ACCENT_LINE, 2)
     out += sliver([(-38, 44), (-40, 24), (-36, 6)], "{accent+45}", 6, opacity=0.6) + lines([[(-16, 5), (-14, 24), (-15, 46)], [(16, 5), (14, 24), (15, 46)]], "{accent-30}", 1.8)
     band = [(-50, 56), (-26, 45), (0, 42), (26, 45), (50, 56)]
-    return out + stroke(band, ACCENT_LINE, 9) + stroke(band, "{accent+18}", 6.4) + shape([(-8, 33, "c"), (8, 33, "c"), (8, 50, "c"), (-8, 50, "c")], "c4f0dc", "5a9a84", 1.6) + sliver([(-5, 46), (-5, 40), (-3, 36)], "ffffff", 2.6)
+    return out + cord(band, "{accent+18}", ACCENT_LINE, 6.4) + shape([(-8, 33, "c"), (8, 33, "c"), (8, 50, "c"), (-8, 50, "c")], "c4f0dc", "5a9a84", 1.6) + sliver([(-5, 46), (-5, 40), (-3, 36)], "ffffff", 2.6)
 
 
 def scholar_hair():
     """Half of it up under a cap, the rest tied low with a cord."""
     half = [(0, 40), (40, 48), (61, 84), (62, 118), (54, 150), (42, 176), (30, 200), (30, 240), (36, 290), (30, 330), (16, 350, "c"), (8, 336), (0, 344)]
     front = hair.pair(hair.lock([(55, 86, 4), (58, 114, 6), (55, 148, 6.5), (59, 190, 5), (53, 236, 0.5)])) + hair.fringe_parted()
-    cord = both_sides(stroke([(0, 205), (20, 204), (31, 200)], "{tie-55}", 9) + stroke([(0, 205), (20, 204), (31, 200)], "{tie}", 6))
-    return front, hair.back(half, [[(44, 150), (28, 196), (22, 260)], [(14, 210), (16, 270), (14, 330)]]) + cord
+    ribbon = both_sides(cord([(0, 205), (20, 204), (31, 200)], "{tie}", "{tie-55}", 6, edge=3))
+    return front, hair.back(half, [[(44, 150), (28, 196), (22, 260)], [(14, 210), (16, 270), (14, 330)]]) + ribbon
 
 
 def writing_brush():
     """As long as her arm, for great characters."""
     out = "<defs>" + fade("huan", (0, "fffaf0"), (0.55, "e4d4c4"), (1, "5a5468")) + "</defs>"
-    whole = stroke([(0, 74), (0, -48)], "84582e", 8) + stroke([(0, 74), (0, -48)], "e0b474", 5.2) + stroke([(-1.2, 70), (-1.2, -44)], "fff0cc", 1.3) + stroke([(0, -46), (0, -54)], "84382c", 11) + stroke([(0, -46), (0, -54)], "c8604c", 8)
+    whole = cord([(0, 74), (0, -48)], "e0b474", "84582e", 5.2, edge=2.8) + stroke([(-1.2, 70), (-1.2, -44)], "fff0cc", 1.3) + cord([(0, -46), (0, -54)], "c8604c", "84382c", 8, edge=3)
     whole += shape([(-6, -58, "c"), (-10, -72), (-6, -88), (1, -101, "c"), (7, -86), (10, -72), (6, -58, "c")], "url(#huan)".replace("huan", "huanb2"), "4c4a5c", 1.7) + circle(0, 76, 3, "c8604c", "84382c", 1.2)
     out = out.replace('id="huan"', 'id="huanb2" gradientTransform="rotate(180 .5 .5)"')
     return out + at(82, 342, whole, 9)
@@ -728,10 +728,10 @@ def writing_brush():
 
 def bound_books():
     """Three volumes in a cord."""
-    out = stroke([(-98, 388), (-94, 354), (-82, 341), (-70, 354), (-66, 388)], "84582e", 4.2) + stroke([(-98, 388), (-94, 354), (-82, 341), (-70, 354), (-66, 388)], "e0b474", 2.2)
+    out = cord([(-98, 388), (-94, 354), (-82, 341), (-70, 354), (-66, 388)], "e0b474", "84582e", 2.2)
     for i, tone in enumerate(("c8604c", "5a9470", "4a7aa0")):
         out += book(-109 + i * 2, 380 + i * 17, 54, 16, tone, "6a4a3c")
-    out += stroke([(-82, 380), (-82, 430)], "84582e", 5) + stroke([(-82, 380), (-82, 430)], "e0b474", 3) + at(-82, 382, bow(0, 0, 0.75, "e0b474").replace("c46f86", "84582e").replace("ffdfe6", "fff0cc"))
+    out += cord([(-82, 380), (-82, 430)], "e0b474", "84582e", 3) + at(-82, 382, bow(0, 0, 0.75, "e0b474").replace("c46f86", "84582e").replace("ffdfe6", "fff0cc"))
     return out + tassel(-82, 427, 13, "e0b474", "84582e", 3)
 
 

@@ -82,7 +82,7 @@ def fish_in_a_bag():
 
 def bubbles():
     """A ring on a stick, and what she blew with it."""
-    out = stroke([(80, 372), (80, 344), (84, 312)], GOLD_LINE, 4.6) + stroke([(80, 372), (80, 344), (84, 312)], ACCENT, 2.6) + circle(87, 298, 13, "d8f4ff", None, opacity=0.5)
+    out = cord([(80, 372), (80, 344), (84, 312)], ACCENT, GOLD_LINE, 2.6) + circle(87, 298, 13, "d8f4ff", None, opacity=0.5)
     out += circle(87, 298, 13, None, GOLD_LINE, 4.4) + circle(87, 298, 13, None, ACCENT, 2.4)
     for x, y, r in ((110, 276, 11), (94, 262, 7), (120, 254, 6), (106, 246, 4), (116, 298, 5)):
         out += circle(x, y, r, "dff6ff", "84bcd8", 1.2, opacity=0.8) + circle(x - r * 0.35, y - r * 0.35, r * 0.28, "ffffff") + stroke([(x + r * 0.5, y + r * 0.35), (x + r * 0.2, y + r * 0.62)], "f5a8d0", 1.2)
@@ -92,7 +92,7 @@ def bubbles():
 def fin_shoes():
     out = extras.shoe() + shape([(10, 590, "c"), (18, 589, "c"), (19.4, 599), (14.4, 604), (9.6, 599)], "ffe3d4", LINE, 1.4)
     wing = [(18, 578, "c"), (24, 566), (32, 560, "c"), (30, 570), (33, 576, "c"), (27, 580), (28, 588, "c"), (20, 586)]
-    return out + fin(wing, [[(19, 582), (29, 564)], [(20, 583), (30, 575)]], TRIM) + stroke([(7, 581), (13, 584), (19.4, 581)], LINE, 4.4) + stroke([(7, 581), (13, 584), (19.4, 581)], MAIN, 2.4)
+    return out + fin(wing, [[(19, 582), (29, 564)], [(20, 583), (30, 575)]], TRIM) + cord([(7, 581), (13, 584), (19.4, 581)], MAIN, LINE, 2.4)
 
 
 def ear_bubbles():
@@ -144,7 +144,7 @@ def ice_cream():
     skirt += sprinkles([(-20, 298), (2, 288), (24, 300), (-8, 312), (14, 318), (-30, 318), (32, 318), (-62, 300), (-70, 314), (-54, 286), (62, 302), (72, 314), (54, 286)])
     top = top_defs() + bodice([(0, 221), (8, 214), (20, 209), (33, 213), (38.5, 217, "c")]) + darts()
     top += lines([[(x, 216 + abs(x) * 0.02), (x * 0.76, 266)] for x in (-27, -18, -9, 0, 9, 18, 27)], "{main-28}", 1.4, opacity=0.8)
-    top += both_sides(stroke([(30, 211), (25, 196), (23, 189)], ACCENT_LINE, 6) + stroke([(30, 211), (25, 196), (23, 189)], ACCENT, 3.8))
+    top += both_sides(cord([(30, 211), (25, 196), (23, 189)], ACCENT, ACCENT_LINE, 3.8))
     cream = [(40, 212), (30, 222), (20, 213), (10, 225), (0, 218), (-10, 225), (-20, 213), (-30, 222), (-40, 212), (-30, 204), (-16, 206), (0, 211), (16, 206), (30, 204)]
     top += shape(cream, TRIM, TRIM_LINE, 1.7) + at(0, 214, extras.bloom(0, 0, 1.25)) + sash(high=10, y=260)
     sleeve = dripping(48, 226, 34, 34, "url(#q26b)", ACCENT_LINE) + sprinkles([(42, 208), (52, 203), (56, 214), (46, 217)], 2.2)
@@ -175,7 +175,7 @@ def soft_serve():
 
 
 def popsicle():
-    out = extras.defs("bao") + stroke([(-92, 372), (-90, 352), (-80, 342), (-72, 352), (-70, 372)], ACCENT_LINE, 4.6) + stroke([(-92, 372), (-90, 352), (-80, 342), (-72, 352), (-70, 372)], ACCENT, 2.6)
+    out = extras.defs("bao") + cord([(-92, 372), (-90, 352), (-80, 342), (-72, 352), (-70, 372)], ACCENT, ACCENT_LINE, 2.6)
     out += shape([(-87, 420, "c"), (-77, 420, "c"), (-77, 438), (-82, 442), (-87, 438)], "f6dcae", WAFER_LINE, 1.6)
     out += shape([(-104, 420, "c"), (-105, 386), (-98, 368), (-82, 363), (-66, 368), (-59, 386), (-60, 420, "c"), (-82, 425)], "url(#baob)", ACCENT_LINE, 2)
     out += shape([(-105, 398, "c"), (-105, 386), (-98, 368), (-82, 363), (-66, 368), (-59, 386), (-59.4, 400, "c"), (-64, 408), (-70, 399), (-78, 412), (-86, 400), (-94, 407)], "url(#bao)", LINE, 1.8)
@@ -224,7 +224,7 @@ def swan_crown():
     out = "<defs>" + fade("toushi", (0, "ffffff"), (1, "{hem|{main-8}}")) + fade("toushig", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
     side = overlapped([put(feather(long, 9), 57, 116, turn) for turn, long in ((74, 31), (56, 40), (38, 49), (18, 56), (0, 58))], "url(#toushi)", "{accent-30}", 1.5)
     side += overlapped([put(feather(long, 7), 57, 112, turn) for turn, long in ((56, 26), (30, 32), (6, 36))], "ffffff", "{accent-30}", 1.3) + circle(57, 107, 5, "{accent}", ACCENT_LINE, 1.4) + circle(55.4, 105.4, 1.5, "ffffff")
-    out += both_sides(side) + stroke(extras.CROWN, "{accent-30}", 5) + stroke(extras.CROWN, "ffffff", 3)
+    out += both_sides(side) + cord(extras.CROWN, "ffffff", "{accent-30}", 3)
     crown = [(0, -8, "c"), (7, 14), (14, 18, "c"), (18, 3, "c"), (23, 20), (30, 25, "c"), (36, 14, "c"), (36, 44, "c"), (18, 39), (0, 37)]
     out += shape(both(crown), "url(#toushig)", GOLD_LINE, 1.7) + "".join(circle(x, y, r, "ffffff", GOLD_LINE, 1.1) for x, y, r in ((0, -8, 3.6), (18, 3, 3), (-18, 3, 3), (36, 14, 2.6), (-36, 14, 2.6)))
     return out + shape([(0, 14, "c"), (6, 23), (0, 33, "c"), (-6, 23)], "{accent}", ACCENT_LINE, 1.3) + circle(-1.8, 21, 1.5, "ffffff") + both_sides(circle(20, 31, 2.8, "{accent}", ACCENT_LINE, 1))
@@ -241,7 +241,7 @@ def swan_hair():
 
 def cygnet():
     """One that has not grown white yet."""
-    out = extras.defs("bao") + stroke([(-98, 390), (-94, 354), (-82, 341), (-70, 354), (-64, 390)], ACCENT_LINE, 4.6) + stroke([(-98, 390), (-94, 354), (-82, 341), (-70, 354), (-64, 390)], ACCENT, 2.6)
+    out = extras.defs("bao") + cord([(-98, 390), (-94, 354), (-82, 341), (-70, 354), (-64, 390)], ACCENT, ACCENT_LINE, 2.6)
     down, edge = "d3d3de", "8a88a0"
     out += shape([(-56, 404, "c"), (-50, 392, "c"), (-52, 412), (-62, 428), (-84, 432), (-104, 424), (-108, 406), (-94, 396), (-76, 402)], down, edge, 1.9)
     out += circle(-96, 388, 14.5, down, edge, 1.9) + shape([(-108, 389, "c"), (-118, 394, "c"), (-107, 398, "c")], "6a6478", "4a4456", 1.2) + circle(-100, 386, 2.4, "4a4456") + circle(-100.8, 385.2, 0.8, "ffffff")
@@ -254,7 +254,7 @@ def feather_bangle():
     for turn, long in ((150, 34), (118, 28), (182, 38), (206, 28)):
         out += at(72, 324, shape(feather(long, 6), WHITE, "{accent-30}", 1.4) + stroke([(0, -6), (0, -long * 0.8)], "{accent-30}", 1, opacity=0.6), turn)
     arc = [(62.4, 318), (71, 321), (80, 315)]
-    return out + stroke(arc, ACCENT_LINE, 8) + stroke(arc, ACCENT, 5.6) + circle(72, 320, 4, "ffffff", ACCENT_LINE, 1.3)
+    return out + cord(arc, ACCENT, ACCENT_LINE, 5.6) + circle(72, 320, 4, "ffffff", ACCENT_LINE, 1.3)
 
 
 # ---------------------------------------------------------------- graduation
@@ -283,7 +283,7 @@ def graduation():
     sleeve = shape([(60, 352), (80, 346), (104, 350), (92, 364), (72, 364)], "{main-40}") + shape(wide[:7] + [(94, 349), (74, 349), (56, 356, "c")] + wide[10:], "url(#q26)", LINE, 2)
     sleeve += stroke([(108, 352), (92, 366), (72, 366), (56, 356)], LINE, 2) + sliver([(44, 210), (62, 270), (78, 344)], FOLD, 7, opacity=0.6) + sliver([(50, 206), (72, 260), (94, 330)], GLEAM, 5, opacity=0.4)
     for a, b, c in (((44, 254), (56, 254), (68, 245)), ((46, 266), (60, 265), (73, 256)), ((48, 278), (64, 276), (78, 267))):
-        sleeve += stroke([a, b, c], ACCENT_LINE, 6) + stroke([a, b, c], ACCENT, 4)
+        sleeve += cord([a, b, c], ACCENT, ACCENT_LINE, 4)
     return skirt, top, sleeve_defs() + both_sides(sleeve)
 
 
@@ -291,11 +291,11 @@ def square_cap():
     """The square cap with its tassel."""
     out = extras.defs("toushi")
     out += shape([(-55, 72, "c"), (-52, 46), (-40, 28, "c"), (40, 28, "c"), (52, 46), (55, 72, "c"), (30, 56), (0, 51), (-30, 56)], "url(#toushi)", LINE, 2)
-    out += stroke([(-53, 66), (-29, 51), (0, 46), (29, 51), (53, 66)], ACCENT_LINE, 5) + stroke([(-53, 66), (-29, 51), (0, 46), (29, 51), (53, 66)], ACCENT, 3)
+    out += cord([(-53, 66), (-29, 51), (0, 46), (29, 51), (53, 66)], ACCENT, ACCENT_LINE, 3)
     out += shape([(-88, 18, "c"), (0, 40, "c"), (88, 18, "c"), (88, 23, "c"), (0, 46, "c"), (-88, 23, "c")], "{main-34}", LINE, 1.8) + shape([(-88, 18, "c"), (0, -6, "c"), (88, 18, "c"), (0, 40, "c")], "{main+10}", LINE, 2)
     out += lines([[(-74, 18), (0, -2), (74, 18)]], "{main+45}", 1.6, opacity=0.6)
-    cord = [(0, 16), (34, 20), (66, 26), (70, 44), (69, 74)]
-    return out + stroke(cord, ACCENT_LINE, 4) + stroke(cord, ACCENT, 2.2) + tassel(69, 70, 38, wide=5) + ellipse(0, 16, 6, 3.6, ACCENT, ACCENT_LINE, 1.4) + at(-30, 50, extras.bloom(0, 0, 1.1))
+    string = [(0, 16), (34, 20), (66, 26), (70, 44), (69, 74)]
+    return out + cord(string, ACCENT, ACCENT_LINE, 2.2) + tassel(69, 70, 38, wide=5) + ellipse(0, 16, 6, 3.6, ACCENT, ACCENT_LINE, 1.4) + at(-30, 50, extras.bloom(0, 0, 1.1))
 
 
 def flicked():
@@ -309,14 +309,14 @@ def diploma():
     """Rolled, with a ribbon."""
     out = extras.defs("huan")
     roll = shape([(-9, -44, "c"), (9, -44, "c"), (9, 46, "c"), (-9, 46, "c")], "fff6e0", WAFER_LINE, 1.9) + ellipse(0, -44, 9, 4.4, "fffdf4", WAFER_LINE, 1.7) + stroke([(-4, -44), (0, -46), (4, -43), (0, -42)], WAFER_LINE, 1.1)
-    roll += ellipse(0, 46, 9, 3.6, "f0dcb4", WAFER_LINE, 1.5) + stroke([(-5, -34), (-5, 38)], "ffffff", 2.4) + stroke([(-9, 12), (0, 15), (9, 12)], RED_LINE, 7) + stroke([(-9, 12), (0, 15), (9, 12)], RED, 4.8)
+    roll += ellipse(0, 46, 9, 3.6, "f0dcb4", WAFER_LINE, 1.5) + stroke([(-5, -34), (-5, 38)], "ffffff", 2.4) + cord([(-9, 12), (0, 15), (9, 12)], RED, RED_LINE, 4.8)
     return out + at(86, 342, roll + at(0, 14, bow(0, 0, 0.8, RED)), 28)
 
 
 def bear_in_cap():
     """A bear that has passed, too."""
     fur_, edge = "d9a066", "8a5632"
-    out = stroke([(-100, 392), (-96, 356), (-82, 341), (-68, 356), (-64, 392)], ACCENT_LINE, 4.4) + stroke([(-100, 392), (-96, 356), (-82, 341), (-68, 356), (-64, 392)], ACCENT, 2.4)
+    out = cord([(-100, 392), (-96, 356), (-82, 341), (-68, 356), (-64, 392)], ACCENT, ACCENT_LINE, 2.4)
     out += "".join(circle(x, 389, 8, fur_, edge, 1.8) + circle(x, 389, 4, "f6d0a4") for x in (-101, -63)) + ellipse(-82, 408, 26, 21, fur_, edge, 2) + ellipse(-82, 415, 10.5, 7.6, "fbe6c8", edge, 1.2)
     out += ellipse(-82, 411.6, 3.2, 2.3, "5a3a2c") + "".join(circle(x, 405, 2.7, "5a3a2c") + circle(x - 0.9, 404, 0.9, "ffffff") for x in (-93, -71)) + stroke([(-86, 417), (-82, 419), (-78, 417)], edge, 1.3)
     out += shape([(-96, 392, "c"), (-94, 382, "c"), (-70, 382, "c"), (-68, 392, "c"), (-82, 388)], "{main}", LINE, 1.5) + shape([(-110, 380, "c"), (-82, 371, "c"), (-54, 380, "c"), (-82, 389, "c")], "{main+10}", LINE, 1.7)
@@ -369,9 +369,9 @@ def feelers():
     out = ""
     for x, low in ((-50, 62), (-40, 54), (-30, 49), (-18, 45), (-6, 43), (6, 43), (18, 45), (30, 49), (40, 54), (50, 62)):
         out += at(x, low, shape([(-3, 3, "c"), (-1, -8), (3, -17, "c"), (3.4, -6), (3, 3, "c")], "a8d86c", "4f7f3e", 1.2), x * 0.5 - 8)
-    out += stroke(extras.CROWN, LINE, 6.4) + stroke(extras.CROWN, MAIN, 4)
+    out += cord(extras.CROWN, MAIN, LINE, 4)
     arm = [(16, 42), (20, 16), (36, -4), (56, -12)]
-    out += both_sides(stroke(arm, LINE, 5) + stroke(arm, "{main+30}", 2.6))
+    out += both_sides(cord(arm, "{main+30}", LINE, 2.6))
     return out + lights("toushil", [(57, -12, 1.9), (-57, -12, 1.9)]) + both_sides(circle(57, -12, 5.6, LAMP, "8aa83c", 1.4) + circle(55, -14, 1.8, "ffffff")) + bloom(0, 40, 1.5) + both_sides(bloom(42, 56, 0.9))
 
 
@@ -386,7 +386,7 @@ def glow_bob():
 
 def jar():
     """Fireflies for an evening; she lets them go at home."""
-    out = stroke([(-102, 376), (-96, 352), (-82, 341), (-68, 352), (-62, 376)], "8a8a94", 3.4) + stroke([(-102, 376), (-96, 352), (-82, 341), (-68, 352), (-62, 376)], "d8dce4", 1.6)
+    out = cord([(-102, 376), (-96, 352), (-82, 341), (-68, 352), (-62, 376)], "d8dce4", "8a8a94", 1.6)
     out += shape([(-100, 378, "c"), (-64, 378, "c"), (-57, 390), (-56, 426), (-62, 435), (-82, 437), (-102, 435), (-108, 426), (-107, 390)], "2f5a5c", "{main-50}", 1.9, opacity=0.62)
     out += lines([[(-92, 434), (-96, 420), (-102, 412)], [(-84, 435), (-84, 418), (-80, 408)], [(-74, 434), (-72, 420), (-64, 414)]], "9bd06a", 2.4)
     out += lights("baol", ((-94, 402, 1.3), (-72, 396, 1.5), (-82, 418, 1.2), (-68, 418, 0.9), (-88, 388, 0.9))) + sliver([(-102, 428), (-104, 406), (-99, 388)], "ffffff", 4, opacity=0.7)
@@ -435,13 +435,13 @@ def glasshouse():
         skirt += stroke([(x * 0.9, 408), (x + 3, (408 + top_) / 2), (x, top_)], "4f8a45", 2.6) + leaf(x * 0.96 + 1, 384, 56, 1.1) + leaf(x * 0.96, 392, -56, 1.1) + bloom(x, top_, size)
     skirt += shape(soil, "url(#q24e)", "5c3a30", 1.7) + "".join(stroke([(x, 404), (x, 396)], "f6e8d4", 4) + shape([(x - 7, 397, "c"), (x - 5, 389), (x, 387), (x + 5, 389), (x + 7, 397, "c")], "ec6a5c", "94402c", 1.3) + circle(x - 2, 392, 1.2, "ffffff") for x in (-36, 40))
     ribs = [[dome.at(u * 0.9, 0.02), dome.at(u, 0.2), dome.at(u, 0.55), dome.at(u, 0.98)] for u in (-0.62, 0, 0.62)] + [dome.hem(0, 0, v) for v in (0.3, 0.66)]
-    skirt += lines(ribs, GOLD_LINE, 4) + lines(ribs, GOLD, 2.2) + sliver([(-66, 296), (-92, 332), (-96, 380)], "ffffff", 9, opacity=0.65) + sliver([(50, 284), (72, 300), (84, 324)], "ffffff", 6, opacity=0.5)
+    skirt += cords(ribs, GOLD, GOLD_LINE, 2.2) + sliver([(-66, 296), (-92, 332), (-96, 380)], "ffffff", 9, opacity=0.65) + sliver([(50, 284), (72, 300), (84, 324)], "ffffff", 6, opacity=0.5)
     rim = [(108, 405), (54, 419), (0, 424), (-54, 419), (-108, 405)]
-    skirt += lace([(x * 0.98, y + 5) for x, y in rim], 11) + stroke(rim, GOLD_LINE, 11) + stroke(rim, GOLD, 8) + "".join(circle(x, 424.5 - (x / 108) ** 2 * 18, 2, GOLD_LIGHT, GOLD_LINE, 0.9) for x in (-80, -54, -27, 0, 27, 54, 80))
+    skirt += lace([(x * 0.98, y + 5) for x, y in rim], 11) + cord(rim, GOLD, GOLD_LINE, 8, edge=3) + "".join(circle(x, 424.5 - (x / 108) ** 2 * 18, 2, GOLD_LIGHT, GOLD_LINE, 0.9) for x in (-80, -54, -27, 0, 27, 54, 80))
     top = top_defs() + bodice(HIGH[:], TRIM, TRIM_LINE) + buttons((200, 210), 0, "{trim-12}")
     vest = [(0, 234, "c"), (10, 212), (20, 188, "c"), (36, 192.8), (42.5, 200), (38, 214), (34.5, 228), (31.5, 243), (27, 256), (27, 272, "c"), (14, 276), (6, 283, "c"), (0, 274, "c")]
     top += both_sides(shape(vest, "url(#q19)", LINE, 1.8) + shape([(13, 250, "c"), (26, 247, "c"), (25.4, 259, "c"), (14, 261, "c")], "{main-14}", LINE, 1.3)) + buttons((242, 252, 262), 0, GOLD, GOLD_LINE, 2.2)
-    top += leaf(17, 250, -14, 0.9) + leaf(22, 249, 14, 0.8) + stroke([(-17, 250), (-15, 240)], ACCENT_LINE, 3) + stroke([(-17, 250), (-15, 240)], "ffd24f", 1.6) + both_sides(shape([(12, 182, "c"), (3, 190, "c"), (10, 201, "c"), (21, 189, "c")], WHITE, WHITE_LINE, 1.5)) + at(0, 195, bow(0, 0, 0.75, ACCENT))
+    top += leaf(17, 250, -14, 0.9) + leaf(22, 249, 14, 0.8) + cord([(-17, 250), (-15, 240)], "ffd24f", ACCENT_LINE, 1.6, edge=1.4) + both_sides(shape([(12, 182, "c"), (3, 190, "c"), (10, 201, "c"), (21, 189, "c")], WHITE, WHITE_LINE, 1.5)) + at(0, 195, bow(0, 0, 0.75, ACCENT))
     sleeves = puff(fill="url(#q26t)", line=TRIM_LINE).replace(FOLD, "{trim-22}") + along_arm(4, 7, 2.4, "url(#q26b)", ACCENT_LINE, shoulder=False, tone="accent")
     return skirt, top, sleeve_defs() + both_sides(sleeves)
 
@@ -449,13 +449,13 @@ def glasshouse():
 def seedling():
     """Spectacles, pushed up, and a seedling that has chosen her."""
     out = "<defs>" + fade("toushi", "b4e27a", "6fb04e") + "</defs>"
-    out += stroke([(0, 42), (-2, 24), (2, 6)], "3f7a3e", 5) + stroke([(0, 42), (-2, 24), (2, 6)], "8fcf5c", 2.8)
+    out += cord([(0, 42), (-2, 24), (2, 6)], "8fcf5c", "3f7a3e", 2.8)
     blade = [(2, 8, "c"), (10, -14), (30, -25), (50, -20, "c"), (44, -2), (24, 12)]
     out += both_sides(shape(blade, "url(#toushi)", "3f7a3e", 1.9) + stroke([(5, 6), (22, -6), (43, -17)], "3f7a3e", 1.4) + sliver([(12, -8), (24, -18), (38, -19)], "e4ffc0", 3.4, opacity=0.8))
     for x in (-24, 24):
         out += circle(x, 58, 18, "e4f6ff", None, opacity=0.45) + circle(x, 58, 18, None, GOLD_LINE, 5) + circle(x, 58, 18, None, GOLD, 2.8) + sliver([(x - 11, 62), (x - 9, 52), (x - 1, 46)], "ffffff", 4, opacity=0.9)
     bridge = [[(-7, 54), (0, 50), (7, 54)], [(42, 56), (54, 66)], [(-42, 56), (-54, 66)]]
-    return out + lines(bridge, GOLD_LINE, 5) + lines(bridge, GOLD, 2.8)
+    return out + cords(bridge, GOLD, GOLD_LINE, 2.8)
 
 
 def pencil_bun():
@@ -472,7 +472,7 @@ def pencil_bun():
 
 def vasculum():
     """The tin in which botanists carry plants home."""
-    out = extras.defs("bao") + stroke([(-108, 388), (-98, 354), (-82, 341), (-66, 354), (-56, 388)], ACCENT_LINE, 5) + stroke([(-108, 388), (-98, 354), (-82, 341), (-66, 354), (-56, 388)], ACCENT, 3)
+    out = extras.defs("bao") + cord([(-108, 388), (-98, 354), (-82, 341), (-66, 354), (-56, 388)], ACCENT, ACCENT_LINE, 3)
     out += fern(-96, 388, -26, 30) + fern(-68, 388, 22, 32) + bloom(-82, 376, 1.6) + leaf(-90, 386, -20, 1) + leaf(-75, 386, 24, 1)
     out += shape([(-104, 384, "c"), (-60, 384, "c"), (-54, 392), (-54, 416), (-60, 424, "c"), (-104, 424, "c"), (-110, 416), (-110, 392)], "url(#bao)", LINE, 2) + stroke([(-109, 396), (-55, 396)], LINE, 1.5)
     out += shape([(-97, 401, "c"), (-67, 401, "c"), (-67, 417, "c"), (-97, 417, "c")], "fff6e0", GOLD_LINE, 1.4) + lines([[(-92, 406), (-78, 406)], [(-92, 411), (-82, 411)]], "a88a6c", 1.4) + leaf(-72, 415, 10, 0.75)
@@ -480,7 +480,7 @@ def vasculum():
 
 
 def magnifier():
-    out = "<defs>" + fade("huan", "eefaff", "c4e6f4") + "</defs>" + stroke([(80, 372), (88, 326)], "6c4630", 8.6) + stroke([(80, 372), (88, 326)], "b4784c", 5.6) + stroke([(88, 326), (90, 316)], GOLD_LINE, 6) + stroke([(88, 326), (90, 316)], GOLD, 3.6)
+    out = "<defs>" + fade("huan", "eefaff", "c4e6f4") + "</defs>" + cord([(80, 372), (88, 326)], "b4784c", "6c4630", 5.6, edge=3) + cord([(88, 326), (90, 316)], GOLD, GOLD_LINE, 3.6)
     out += circle(97, 288, 27, "url(#huan)", GOLD_LINE, 8, opacity=0.9) + at(97, 302, stroke([(0, 0), (-1, -14)], "4f8a45", 2.6) + leaf(0, 0, -56, 1.4) + leaf(0, 0, 56, 1.4) + bloom(-1, -16, 1.9))
     return out + circle(97, 288, 27, None, GOLD, 4.6) + sliver([(78, 294), (80, 276), (92, 266)], "ffffff", 5, opacity=0.9)
 
@@ -532,7 +532,7 @@ def crowned_ears():
 
 def drumstick():
     """For a hungry cub."""
-    out = stroke([(-96, 376), (-94, 354), (-82, 342), (-70, 354), (-68, 376)], ACCENT_LINE, 4.4) + stroke([(-96, 376), (-94, 354), (-82, 342), (-70, 354), (-68, 376)], ACCENT, 2.4) + "<defs>" + fade("bao", (0, "f2a45e"), (1, "b85a34")) + "</defs>"
+    out = cord([(-96, 376), (-94, 354), (-82, 342), (-70, 354), (-68, 376)], ACCENT, ACCENT_LINE, 2.4) + "<defs>" + fade("bao", (0, "f2a45e"), (1, "b85a34")) + "</defs>"
     bone = [(-78, 412, "c"), (-70, 424), (-72, 434), (-66, 438), (-61, 432), (-55, 431), (-55, 423), (-62, 420), (-71, 407, "c")]
     out += shape(bone, "fff6e8", WHITE_LINE, 1.8) + shape([(-66, 411, "c"), (-77, 420, "c"), (-96, 414), (-110, 398), (-107, 378), (-90, 369), (-70, 375), (-61, 392)], "url(#bao)", "8a4228", 2)
     return out + sliver([(-102, 396), (-98, 381), (-86, 377)], "ffe4c0", 5, opacity=0.85) + lines([[(-88, 404), (-82, 408)], [(-78, 396), (-72, 401)], [(-92, 392), (-86, 395)]], "8a4228", 1.6, opacity=0.6)
@@ -542,7 +542,7 @@ def yarn():
     """A ball of wool that has run away a little."""
     thread = [(80, 344), (98, 352), (88, 364), (94, 372)]
     loose = [(108, 404), (122, 412), (118, 396), (130, 398)]
-    out = "".join(stroke(t, RED_LINE, 4) + stroke(t, "f0604c", 2.2) for t in (thread, loose)) + circle(94, 392, 23, "f0604c", RED_LINE, 2)
+    out = "".join(cord(t, "f0604c", RED_LINE, 2.2) for t in (thread, loose)) + circle(94, 392, 23, "f0604c", RED_LINE, 2)
     curls_ = [[(74, 384), (90, 380), (112, 398)], [(72, 392), (88, 389), (106, 410)], [(75, 402), (86, 400), (96, 413)], [(82, 374), (100, 376), (115, 388)], [(112, 378), (100, 392), (98, 414)], [(104, 372), (92, 386), (88, 408)]]
     return out + lines(curls_, "b8323e", 1.7) + sliver([(78, 386), (84, 376), (94, 372)], "ffb4a0", 3.6, opacity=0.8)
 
@@ -566,7 +566,7 @@ def sandwich(x, y, turn=0):
 
 
 def teapot(x, y):
-    return at(x, y, stroke([(-11, -6), (-20, -9), (-19, 3), (-10, 4)], ACCENT_LINE, 4.4) + stroke([(-11, -6), (-20, -9), (-19, 3), (-10, 4)], WHITE, 2.2) + shape([(9, 3, "c"), (16, -2), (17, -12, "c"), (22, -12, "c"), (20, 2), (10, 8, "c")], WHITE, ACCENT_LINE, 1.6) +
+    return at(x, y, cord([(-11, -6), (-20, -9), (-19, 3), (-10, 4)], WHITE, ACCENT_LINE, 2.2) + shape([(9, 3, "c"), (16, -2), (17, -12, "c"), (22, -12, "c"), (20, 2), (10, 8, "c")], WHITE, ACCENT_LINE, 1.6) +
               shape([(-11, -9, "c"), (11, -9, "c"), (14, 1), (9, 9, "c"), (-9, 9, "c"), (-14, 1)], WHITE, ACCENT_LINE, 1.7) + shape([(-10, -9, "c"), (0, -15), (10, -9, "c")], ACCENT, ACCENT_LINE, 1.5) + circle(0, -15.5, 2.4, GOLD, GOLD_LINE, 1) + at(0, 0, motifs.MOTIFS["heart"].replace("{bloom|{accent}}", ACCENT), 0, 0.6))
 
 
@@ -589,7 +589,7 @@ def picnic():
     skirt += ellipse(33, 308, 22, 6.4, WHITE, WHITE_LINE, 1.4) + "".join(at(x, y, motifs.MOTIFS["berry"], turn, 1.15) for x, y, turn in ((24, 300, -14), (42, 300, 14), (33, 303, 0), (33, 290, 4)))
     top = top_defs() + bodice([(0, 212), (14, 211, "c"), (17, 198), (19, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], TRIM, TRIM_LINE) + both_sides(sliver([(31, 222), (27, 242), (22, 258)], "{trim-22}", 5, opacity=0.8))
     corset = [(0, 232), (16, 228), (33.5, 231, "c"), (31.5, 243), (27, 256), (26.5, 272, "c"), (12, 277), (0, 279)]
-    top += shape(both(corset), "url(#q19)", LINE, 1.8) + both_sides(stroke([(18, 190), (17, 214), (20, 230)], LINE, 6.4) + stroke([(18, 190), (17, 214), (20, 230)], MAIN, 4)) + lines([[(-7, y), (7, y + 7)] for y in (238, 249, 260)] + [[(7, y), (-7, y + 7)] for y in (238, 249, 260)], WHITE, 2)
+    top += shape(both(corset), "url(#q19)", LINE, 1.8) + both_sides(cord([(18, 190), (17, 214), (20, 230)], MAIN, LINE, 4)) + lines([[(-7, y), (7, y + 7)] for y in (238, 249, 260)] + [[(7, y), (-7, y + 7)] for y in (238, 249, 260)], WHITE, 2)
     top += lace([(16, 211), (0, 212), (-16, 211)], 5, holes=False) + both_sides(bloom(19, 250, 0.85)) + at(0, 236, bow(0, 0, 0.7, ACCENT))
     return skirt, top, sleeve_defs() + both_sides(puff(fill="url(#q26t)", line=TRIM_LINE).replace(FOLD, "{trim-22}"))
 
@@ -620,7 +620,7 @@ def hamper():
     handle = [(-108, 394), (-104, 356), (-82, 340), (-60, 356), (-56, 394)]
     out = "<defs>" + fade("bao", "ecc084", "c88e50") + "</defs>" + at(-70, 390, shape([(-5, 0, "c"), (-6, -26), (0, -34), (6, -26), (5, 0, "c")], "f0b468", WAFER_LINE, 1.7) + lines([[(-4, -8), (4, -12)], [(-4, -17), (4, -21)]], WAFER_LINE, 1.4), 16)
     out += shape([(-102, 392, "c"), (-102, 374), (-98, 366, "c"), (-98, 357, "c"), (-91, 357, "c"), (-91, 366, "c"), (-87, 374), (-87, 392, "c")], "ff9aa8", "a84a5c", 1.6) + raw("M-99 358h9", None, GOLD_LINE, 4)
-    out += stroke(handle, "8a5a34", 6) + stroke(handle, "dca868", 3.6) + shape([(-110, 392, "c"), (-82, 398), (-54, 392, "c"), (-60, 428, "c"), (-82, 433), (-104, 428, "c")], "url(#bao)", "8a5a34", 2)
+    out += cord(handle, "dca868", "8a5a34", 3.6) + shape([(-110, 392, "c"), (-82, 398), (-54, 392, "c"), (-60, 428, "c"), (-82, 433), (-104, 428, "c")], "url(#bao)", "8a5a34", 2)
     out += lines([[(-107, 404), (-82, 410), (-57, 404)], [(-106, 415), (-82, 421), (-58, 415)]] + [[(x, 396), (x * 0.9 - 8.2, 430)] for x in (-99, -90, -74, -65)], "a8703c", 1.5)
     out += shape([(-111, 390, "c"), (-82, 395), (-53, 390, "c"), (-58, 400), (-66, 412, "c"), (-82, 404), (-96, 414, "c"), (-104, 400)], TRIM, ACCENT_LINE, 1.7)
     return out + gingham([[(-108, 395), (-82, 400), (-56, 395)]], [[(-98, 394), (-96, 409)], [(-82, 396), (-82, 404)], [(-67, 394), (-68, 408)]], width=4.6)
@@ -628,7 +628,7 @@ def hamper():
 
 def lemonade():
     """A glass with a straw and a slice of lemon."""
-    out = "<defs>" + fade("huan", "fff4a8", "ffd45a") + "</defs>" + stroke([(90, 330), (96, 286), (110, 280)], RED_LINE, 4.6) + stroke([(90, 330), (96, 286), (110, 280)], "ff9aa8", 2.6)
+    out = "<defs>" + fade("huan", "fff4a8", "ffd45a") + "</defs>" + cord([(90, 330), (96, 286), (110, 280)], "ff9aa8", RED_LINE, 2.6)
     out += shape([(70, 300, "c"), (102, 300, "c"), (97, 352, "c"), (86, 355), (75, 352, "c")], "f2fcff", "84b4c4", 1.9, opacity=0.75) + shape([(71.6, 314, "c"), (86, 317), (100.4, 314, "c"), (96, 350, "c"), (86, 353), (76, 350, "c")], "url(#huan)", None, opacity=0.95)
     out += circle(72, 299, 11, "ffe45c", "b08a2c", 1.7) + circle(72, 299, 7.6, "fff6b4") + lines([put([(0, 0), (0, -7)], 72, 299, k * 60) for k in range(6)], "ffd83c", 1.5)
     return out + "".join(shape(put([(-5, -5, "c"), (5, -5, "c"), (5, 5, "c"), (-5, 5, "c")], x, y, t), "ffffff", "b4dcea", 1.1, opacity=0.75) for x, y, t in ((82, 322, 14), (93, 328, -18))) + sliver([(76, 346), (74, 326), (73, 312)], "ffffff", 3, opacity=0.9)
@@ -668,7 +668,7 @@ def explorer():
     top += both_sides(shape([(12, 182.5, "c"), (6, 203), (0.6, 222, "c"), (14, 217), (22, 206, "c"), (25, 190, "c")], "{main+14}", LINE, 1.6) + shape([(10, 226, "c"), (26, 224, "c"), (24, 243, "c"), (10, 244, "c")], "{main+10}", LINE, 1.4) +
                       shape([(9, 224, "c"), (27, 222, "c"), (26, 230, "c"), (18, 234), (9.6, 232, "c")], "{main+22}", LINE, 1.4)) + buttons((234, 248), 0, GOLD, GOLD_LINE, 2.2)
     top += sash(high=11, y=259) + shape([(-8, 258, "c"), (8, 258, "c"), (8, 274, "c"), (-8, 274, "c")], GOLD, GOLD_LINE, 1.6) + shape([(-4, 262, "c"), (4, 262, "c"), (4, 270, "c"), (-4, 270, "c")], ACCENT, GOLD_LINE, 1)
-    top += both_sides(stroke([(28, 190), (31, 214), (30, 240)], ACCENT_LINE, 7) + stroke([(28, 190), (31, 214), (30, 240)], ACCENT, 4.6))
+    top += both_sides(cord([(28, 190), (31, 214), (30, 240)], ACCENT, ACCENT_LINE, 4.6))
     sleeve = along_arm(0, 4, 4, flare=1)
     roll = [(67, 255, "c"), (54, 263), (43, 261, "c"), (42, 271, "c"), (56, 274), (70, 265, "c")]
     return skirt, top, sleeve_defs() + both_sides(sleeve + shape(roll, "{main+20}", LINE, 1.7)) + at(50, 226, bloom(0, 0, 0.9)), behind
@@ -701,9 +701,9 @@ def binoculars():
 
 
 def canteen():
-    out = extras.defs("bao") + stroke([(-98, 376), (-94, 354), (-82, 341), (-70, 354), (-66, 376)], ACCENT_LINE, 4.8) + stroke([(-98, 376), (-94, 354), (-82, 341), (-70, 354), (-66, 376)], ACCENT, 2.8)
+    out = extras.defs("bao") + cord([(-98, 376), (-94, 354), (-82, 341), (-70, 354), (-66, 376)], ACCENT, ACCENT_LINE, 2.8)
     out += shape([(-89, 378, "c"), (-89, 366, "c"), (-75, 366, "c"), (-75, 378, "c")], "d8dce4", "7a8090", 1.7) + circle(-82, 402, 27, "url(#bao)", LINE, 2) + circle(-82, 402, 20, None, "{main+35}", 2.4)
-    out += stroke([(-108, 396), (-82, 400), (-56, 396)], ACCENT_LINE, 8) + stroke([(-108, 396), (-82, 400), (-56, 396)], ACCENT, 5.4) + sliver([(-102, 412), (-103, 396), (-94, 384)], "ffffff", 4, opacity=0.5)
+    out += cord([(-108, 396), (-82, 400), (-56, 396)], ACCENT, ACCENT_LINE, 5.4) + sliver([(-102, 412), (-103, 396), (-94, 384)], "ffffff", 4, opacity=0.5)
     return out + bloom(-82, 400, 1.7)
 
 
@@ -748,7 +748,7 @@ def wish_gown():
     point = [(0, 259), (25.6, 256.5, "c"), (26.5, 266, "c"), (10, 274), (0, 290, "c")]
     top += shape(both(point), "url(#q19b)", ACCENT_LINE, 1.7) + at(0, 268, shape(big_star(10), "ffffff", ACCENT_LINE, 1.4))
     edge = [(42, 213), (31, 206), (20, 207), (8, 213), (0, 221), (-8, 213), (-20, 207), (-31, 206), (-42, 213)]
-    top += stroke(edge, ACCENT_LINE, 5) + stroke(edge, ACCENT, 3)
+    top += cord(edge, ACCENT, ACCENT_LINE, 3)
     veil = [(38, 206, "c"), (52, 202), (66, 222), (84, 262), (100, 310), (108, 356, "c"), (92, 348), (78, 352), (64, 340, "c"), (58, 296), (46, 246)]
     sleeve = shape(veil, "url(#q26v)", LINE, 1.5) + lines([[(48, 214), (74, 276), (92, 342)], [(46, 222), (64, 286), (78, 344)]], "{main+50}", 1.4, opacity=0.8)
     sleeve += many([put(big_star(4.4), x, y) for x, y in ((64, 244), (78, 286), (92, 322), (72, 322))], ACCENT)
@@ -760,7 +760,7 @@ def falling_star():
     out = "<defs>" + fade("toushi", GOLD_LIGHT, ACCENT) + "</defs>"
     tail = [(-34, 34, 15), (0, 33, 11), (32, 44, 7.6), (54, 66, 4.4), (66, 96, 0.6)]
     more = [(-30, 26, 7), (10, 14, 6), (48, 18, 4), (84, 40, 0.5)]
-    out += shape(tube(more), "{accent+40}", None, opacity=0.85) + stroke(extras.CROWN, ACCENT_LINE, 5) + stroke(extras.CROWN, ACCENT, 3) + shape(tube(tail), "{accent+20}", ACCENT_LINE, 1.6) + shape(tube([(x, y, r * 0.42) for x, y, r in tail]), "ffffff", None, opacity=0.85)
+    out += shape(tube(more), "{accent+40}", None, opacity=0.85) + cord(extras.CROWN, ACCENT, ACCENT_LINE, 3) + shape(tube(tail), "{accent+20}", ACCENT_LINE, 1.6) + shape(tube([(x, y, r * 0.42) for x, y, r in tail]), "ffffff", None, opacity=0.85)
     out += at(-36, 26, shape(big_star(32), "url(#toushi)", ACCENT_LINE, 2) + sliver([(-16, 4), (-11, -9), (0, -20)], "ffffff", 5, opacity=0.9), -14)
     return out + "".join(star_at(x, y, size, ACCENT, ACCENT_LINE) for x, y, size in ((34, 6, 0.75), (72, 14, 0.6), (86, 62, 0.5)))
 
@@ -780,7 +780,7 @@ def starlit_waves():
 
 def wish_jar():
     """Each folded star is a wish."""
-    out = stroke([(-100, 378), (-96, 354), (-82, 341), (-68, 354), (-64, 378)], ACCENT_LINE, 4) + stroke([(-100, 378), (-96, 354), (-82, 341), (-68, 354), (-64, 378)], ACCENT, 2.2)
+    out = cord([(-100, 378), (-96, 354), (-82, 341), (-68, 354), (-64, 378)], ACCENT, ACCENT_LINE, 2.2)
     out += shape([(-98, 380, "c"), (-66, 380, "c"), (-57, 392), (-55, 426), (-62, 436), (-82, 438), (-102, 436), (-109, 426), (-107, 392)], "eaf4ff", "8498c8", 1.9, opacity=0.8)
     for i, (x, y, turn) in enumerate(((-98, 426, 10), (-82, 428, -12), (-66, 425, 20), (-91, 412, 30), (-74, 412, 0), (-99, 403, -20), (-84, 398, 14), (-66, 400, -8))):
         out += at(x, y, shape(big_star(9), ("ffe07c", "ff9cb4", "9ce0c8", "a8b4ff")[i % 4], "{main-50}", 1.3), turn)
@@ -791,7 +791,7 @@ def wish_jar():
 def wish_card():
     """What she wishes for stands on the other side."""
     card = shape([(-13, 0, "c"), (0, -9, "c"), (13, 0, "c"), (13, 50, "c"), (-13, 50, "c")], "url(#huan)", ACCENT_LINE, 1.9) + circle(0, -1, 2.6, "ffffff", ACCENT_LINE, 1.2) + shape(big_star(8.6), "ffffff", ACCENT_LINE, 1.3).replace("<path", '<path transform="translate(0 15)"')
-    return "<defs>" + fade("huan", GOLD_LIGHT, ACCENT) + "</defs>" + at(92, 366, card + lines([[(-6, 30), (6, 30)], [(-6, 37), (6, 37)], [(-6, 44), (2, 44)]], ACCENT_LINE, 1.5, opacity=0.7), -10) + stroke([(80, 344), (88, 352), (92, 365)], ACCENT_LINE, 3) + stroke([(80, 344), (88, 352), (92, 365)], "ffffff", 1.4)
+    return "<defs>" + fade("huan", GOLD_LIGHT, ACCENT) + "</defs>" + at(92, 366, card + lines([[(-6, 30), (6, 30)], [(-6, 37), (6, 37)], [(-6, 44), (2, 44)]], ACCENT_LINE, 1.5, opacity=0.7), -10) + cord([(80, 344), (88, 352), (92, 365)], "ffffff", ACCENT_LINE, 1.4, edge=1.6)
 
 
 # ---------------------------------------------------------------- what they are called
