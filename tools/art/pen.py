@@ -146,6 +146,11 @@ def stroke(points, line, width=2, **more):
     return '<path d="%s"%s/>\n' % (path(points), attributes(None, line, width, more, cornered(points), width > 1.2))
 
 
+def piped(points, fill, line, width, inner):
+    """A ribbon or a stalk: a line with an edge on both sides."""
+    return stroke(points, line, width) + stroke(points, fill, inner)
+
+
 def raw(d, fill, line=None, width=2, **more):
     return '<path d="%s"%s/>\n' % (d, attributes(fill, line, width, more, "c" in d or "L" in d, fill is None))
 

@@ -36,7 +36,8 @@ def dots(count, r, size, fill, start=0.0):
 
 
 def heart(r, seeds=True):
-    return circle(0, 0, r, CORE, CORE_EDGE, 1.6) + sliver([(-r * 0.6, r * 0.1), (-r * 0.4, -r * 0.5), (r * 0.2, -r * 0.66)], CORE_LIGHT, r * 0.28) + (dots(7, r * 0.55, r * 0.1, CORE_EDGE, 0.4) if seeds else "")
+    return (circle(0, 0, r, CORE, CORE_EDGE, 1.6) + sliver([(-r * 0.6, r * 0.1), (-r * 0.4, -r * 0.5), (r * 0.2, -r * 0.66)], CORE_LIGHT, r * 0.28) +
+            (dots(7, r * 0.55, r * 0.1, CORE_EDGE, 0.4) if seeds else ""))
 
 
 def green(length, turn, x=0.0, y=0.0, wide=0.3):
@@ -61,7 +62,8 @@ def daisy():
 
 
 def sunflower():
-    return around(15, petal(30, 5.8, "point", FILL2, vein=False), 12) + around(15, petal(28, 5.4, "point")) + heart(14, False) + dots(14, 10.4, 1.2, CORE_LIGHT) + dots(8, 6, 1.2, CORE_LIGHT, 0.3) + circle(0, 0, 2.2, CORE_EDGE)
+    return (around(15, petal(30, 5.8, "point", FILL2, vein=False), 12) + around(15, petal(28, 5.4, "point")) + heart(14, False) + dots(14, 10.4, 1.2, CORE_LIGHT) +
+            dots(8, 6, 1.2, CORE_LIGHT, 0.3) + circle(0, 0, 2.2, CORE_EDGE))
 
 
 def tulip():
@@ -93,7 +95,8 @@ def bell():
     half = [(0, -21), (8, -20), (15, -10), (16, 4), (19, 14), (28, 20, "c"), (22, 24), (15, 20, "c"), (9, 27), (0, 26)]
     out = stalk([(0, -20), (2, -27), (11, -31), (19, -27)]) + shape(both(half), FILL, EDGE, 1.6)
     out += both_sides(sliver([(5, -14), (8, 2), (12, 17)], DEEP, 2.4)) + sliver([(-11, -10), (-12, 2), (-14, 12)], LIGHT, 3.6)
-    return out + shape([(-6, -17, "c"), (-7, -23), (0, -25), (7, -23), (6, -17, "c"), (0, -19)], LEAF, LEAF_EDGE, 1.6) + stroke([(0, 26), (0, 30)], CORE_EDGE, 1.6) + circle(0, 31, 2.4, CORE, CORE_EDGE, 1.2)
+    return (out + shape([(-6, -17, "c"), (-7, -23), (0, -25), (7, -23), (6, -17, "c"), (0, -19)], LEAF, LEAF_EDGE, 1.6) + stroke([(0, 26), (0, 30)], CORE_EDGE, 1.6) +
+            circle(0, 31, 2.4, CORE, CORE_EDGE, 1.2))
 
 
 def clover():
@@ -159,7 +162,8 @@ def carnation():
 def camellia():
     gleam = sliver([(-8, -21), (0, -26), (8, -22)], LIGHT, 2.6)
     brush = around(12, stroke([(0, -2), (0, -9)], "c98a2c", 1.5) + circle(0, -9.6, 1.9, "ffd75e", "b07a2c", 0.8))
-    return green(33, -62) + green(33, 66) + around(6, petal(30, 17, "notch", vein=False) + gleam) + around(5, petal(22, 13, "notch", FILL2, vein=False), 24) + circle(0, 0, 8.5, "fff0b0") + brush + circle(0, 0, 2.6, "ffe48a")
+    return (green(33, -62) + green(33, 66) + around(6, petal(30, 17, "notch", vein=False) + gleam) + around(5, petal(22, 13, "notch", FILL2, vein=False), 24) + circle(0, 0, 8.5, "fff0b0") +
+            brush + circle(0, 0, 2.6, "ffe48a"))
 
 
 def narcissus():
@@ -170,12 +174,15 @@ def narcissus():
 
 def cherry():
     stamens = around(5, stroke([(0, 0), (0, -11)], DEEP, 1.3) + circle(0, -11.8, 1.7, CORE, CORE_EDGE, 0.6), 36)
-    return around(5, petal(31, 17, "heart", vein=False) + sliver([(-8, -14), (-10, -21), (-6, -27)], "ffffff", 2.6, opacity=0.8)) + around(5, shape(leaf_of(-10, 4, "point"), DEEP, opacity=0.8)) + stamens + circle(0, 0, 2.2, CORE)
+    return (around(5, petal(31, 17, "heart", vein=False) + sliver([(-8, -14), (-10, -21), (-6, -27)], "ffffff", 2.6, opacity=0.8)) +
+            around(5, shape(leaf_of(-10, 4, "point"), DEEP, opacity=0.8)) + stamens + circle(0, 0, 2.2, CORE))
 
 
 def orchid():
-    wing = shape([(0, 0, "c"), (8, -9), (20, -18), (31, -14), (33, -2), (26, 9), (12, 9)], FILL, EDGE, 1.6) + "".join(sliver([(8, -1), (17, y * 0.6), (27, y)], DEEP, 1.5) for y in (-9, -2, 4))
-    lip = shape(both([(0, 2), (6, 1), (11, 7), (6, 13), (5, 19), (0, 25)]), "{core|d04a8c}", "{core-46|8a2c5c}", 1.8) + both_sides(stroke([(2, 23), (5, 29), (9, 27)], "{core-46|8a2c5c}", 1.4))
+    wing = shape([(0, 0, "c"), (8, -9), (20, -18), (31, -14), (33, -2), (26, 9), (12, 9)], FILL, EDGE, 1.6)
+    wing += "".join(sliver([(8, -1), (17, y * 0.6), (27, y)], DEEP, 1.5) for y in (-9, -2, 4))
+    lip = shape(both([(0, 2), (6, 1), (11, 7), (6, 13), (5, 19), (0, 25)]), "{core|d04a8c}", "{core-46|8a2c5c}", 1.8)
+    lip += both_sides(stroke([(2, 23), (5, 29), (9, 27)], "{core-46|8a2c5c}", 1.4))
     sepal = petal(31, 10, "slim")
     return sepal + at(0, 0, sepal, 142) + at(0, 0, sepal, -142) + both_sides(wing) + lip + ellipse(0, 2, 4, 5, "fff4d0", "b07a2c", 1.2)
 
@@ -193,7 +200,8 @@ def quad(size, fill=FILL):
 
 def hydrangea():
     out = green(36, -118, wide=0.36) + green(36, 118, wide=0.36) + circle(0, 0, 26, DEEP, EDGE, 1.6)
-    spots = [(21 * math.cos(math.tau * i / 9), 21 * math.sin(math.tau * i / 9), 0.95) for i in range(9)] + [(10.5 * math.cos(math.tau * i / 5 + 0.5), 10.5 * math.sin(math.tau * i / 5 + 0.5), 1.05) for i in range(5)] + [(0, 0, 1.1)]
+    spots = [(21 * math.cos(math.tau * i / 9), 21 * math.sin(math.tau * i / 9), 0.95) for i in range(9)]
+    spots += [(10.5 * math.cos(math.tau * i / 5 + 0.5), 10.5 * math.sin(math.tau * i / 5 + 0.5), 1.05) for i in range(5)] + [(0, 0, 1.1)]
     return out + "".join(at(x, y, quad(size, (FILL, FILL2, "{trim}")[i % 3 if i % 4 else 0]), i * 23) for i, (x, y, size) in enumerate(spots))
 
 
@@ -233,18 +241,21 @@ def gardenia():
 def snowdrop():
     drop = shape(leaf_of(44, 10.5, "drop"), FILL, EDGE, 1.6)
     light = sliver([(-4, 18), (-5.6, 28), (-2, 37)], "ffffff", 3)
-    out = stalk([(0, -16), (0, -27), (8, -33), (17, -30), (20, -20)], 2.8) + at(0, -12, shape(leaf_of(31, 10, "heart"), "ffffff", EDGE, 1.6) + stroke([(-4.5, 26), (0, 20), (4.5, 26)], "6fae4c", 2.8))
+    out = stalk([(0, -16), (0, -27), (8, -33), (17, -30), (20, -20)], 2.8)
+    out += at(0, -12, shape(leaf_of(31, 10, "heart"), "ffffff", EDGE, 1.6) + stroke([(-4.5, 26), (0, 20), (4.5, 26)], "6fae4c", 2.8))
     return out + at(-1, -12, drop + light, 27) + at(1, -12, drop + light, -27) + ellipse(0, -13, 6, 7, LEAF, LEAF_EDGE, 1.6) + sliver([(-3, -15), (-2, -18), (1, -19)], LEAF_LIGHT, 2)
 
 
 def edelweiss():
     out = around(7, petal(31, 6.6, "point", FILL2)) + around(7, petal(24, 6, "point"), 26)
-    return out + "".join(circle(x, y, 4.6, CORE, CORE_EDGE, 1.3) + circle(x - 1, y - 1.2, 1.4, CORE_LIGHT) for x, y in [(7.4 * math.cos(math.tau * i / 6), 7.4 * math.sin(math.tau * i / 6)) for i in range(6)] + [(0, 0)])
+    return (out +
+            "".join(circle(x, y, 4.6, CORE, CORE_EDGE, 1.3) + circle(x - 1, y - 1.2, 1.4, CORE_LIGHT) for x, y in [(7.4 * math.cos(math.tau * i / 6), 7.4 * math.sin(math.tau * i / 6)) for i in range(6)] + [(0, 0)]))
 
 
 def bud():
     """The first flower that opens."""
-    out = stalk([(0, 20), (1, 34)], 3.4) + "".join(at(0, 18, petal(length, 12, "round", fill), turn) for turn, length, fill in ((-34, 40, FILL2), (34, 40, FILL2), (-14, 46, FILL), (14, 46, FILL), (0, 41, FILL)))
+    out = stalk([(0, 20), (1, 34)], 3.4)
+    out += "".join(at(0, 18, petal(length, 12, "round", fill), turn) for turn, length, fill in ((-34, 40, FILL2), (34, 40, FILL2), (-14, 46, FILL), (14, 46, FILL), (0, 41, FILL)))
     return out + "".join(at(0, 22, shape(leaf_of(-24, 7, "point"), LEAF, LEAF_EDGE, 1.7), turn) for turn in (-52, 52, -18, 18))
 
 

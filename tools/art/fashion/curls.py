@@ -40,7 +40,8 @@ def knots(points, size, count):
     for i in range(count):
         (x, y), turn = along(points, (i + 0.5) / count)
         r = size
-        knot = shape([(-r, -r * 0.7), (0, -r * 0.2), (r, -r * 0.7), (r * 0.95, r * 0.3), (0, r * 1.2), (-r * 0.95, r * 0.3)], "url(#lock)", LINE, 1.8) + sliver([(-r * 0.7, -r * 0.25), (-r * 0.3, r * 0.25), (0, r * 0.6)], LIGHT, 2.2, opacity=0.6)
+        knot = shape([(-r, -r * 0.7), (0, -r * 0.2), (r, -r * 0.7), (r * 0.95, r * 0.3), (0, r * 1.2), (-r * 0.95, r * 0.3)], "url(#lock)", LINE, 1.8)
+        knot += sliver([(-r * 0.7, -r * 0.25), (-r * 0.3, r * 0.25), (0, r * 0.6)], LIGHT, 2.2, opacity=0.6)
         out += at(x, y, knot, turn - 90)
     return out
 
@@ -72,14 +73,16 @@ def puffs():
         edge = []
         for i in range(11):
             edge += [(86 + r * math.cos(math.tau * (i + t) / 11), 72 + r * math.sin(math.tau * (i + t) / 11)) + c for t, r, c in ((0, 25.5, ("c",)), (0.5, 30, ()))]
-        return shape(edge, "url(#lock)", LINE, 2) + sliver([(70, 70), (76, 54), (92, 50)], LIGHT, 5, opacity=0.55) + sliver([(74, 86), (90, 90), (102, 78)], SHADE, 3.4) + sliver([(82, 76), (92, 76), (96, 66)], SHADE, 2.6)
+        return (shape(edge, "url(#lock)", LINE, 2) + sliver([(70, 70), (76, 54), (92, 50)], LIGHT, 5, opacity=0.55) + sliver([(74, 86), (90, 90), (102, 78)], SHADE, 3.4) +
+                sliver([(82, 76), (92, 76), (96, 66)], SHADE, 2.6))
     half = [(0, 40), (40, 48), (61, 84), (62, 118), (52, 146), (36, 158), (0, 160)]
     return side_locks(156, 6.5) + fringe_airy() + pair(at(62, 74, bow(0, 0, 0.9, "{tie}"), 70)), pair(ball()) + back(half)
 
 
 def bunhigh():
     """All of it in one great knot."""
-    ball = shape(both([(0, 7), (18, 9), (31, 20), (33, 34), (24, 46), (0, 50)]), "url(#lock)", LINE, 2) + sliver([(-22, 36), (-14, 18), (8, 13)], LIGHT, 4.5, opacity=0.6) + sliver([(-8, 40), (12, 34), (22, 18)], SHADE, 3)
+    ball = shape(both([(0, 7), (18, 9), (31, 20), (33, 34), (24, 46), (0, 50)]), "url(#lock)", LINE, 2) + sliver([(-22, 36), (-14, 18), (8, 13)], LIGHT, 4.5, opacity=0.6)
+    ball += sliver([(-8, 40), (12, 34), (22, 18)], SHADE, 3)
     half = [(0, 40), (40, 48), (60, 84), (60, 114), (50, 138), (34, 150), (0, 152)]
     wisp = lock([(54, 90, 3.5), (57, 112, 5.5), (53, 138, 5), (57, 164, 4), (52, 188, 0.5)])
     return pair(wisp) + fringe_parted(), ball + back(half)

@@ -1,9 +1,9 @@
 """What the flowers of the garden call: every day's clothes, each in the shape of its flower."""
 from body import bow
 from clothes import *
-from extras import CROWN, GOLD, GOLD_LIGHT, GOLD_LINE, bloom, leaf
+from extras import GOLD, GOLD_LINE
 from fashion import blooms, curls, posies
-from fashion.blooms import around, great, leaf_of
+from fashion.blooms import great, leaf_of
 from pen import *
 
 GREEN, GREEN_LINE, GREEN_FOLD, GREEN_LIGHT = "{leaf|8fc766}", "{leaf-55|4f7f3e}", "{leaf-26|6fa54c}", "{leaf+45|c4e69a}"
@@ -51,7 +51,8 @@ def petal_sleeve(tip="round", back="accent", front="main"):
     fills = {"main": "url(#q26)", "accent": "url(#q26b)", "trim": "url(#q26t)"}
     out = ""
     for tone, length, wide, turn, x, y in ((back, 50, 12, -14, 43, 200), (front, 44, 14, -38, 37, 194)):
-        inside = shape(leaf_of(length, wide, tip), fills[tone], "{%s-58}" % tone, 1.8) + sliver([(0, length * 0.2), (1, length * 0.5), (0, length * 0.82)], "{%s-28}" % tone, 2.8, opacity=0.7)
+        inside = shape(leaf_of(length, wide, tip), fills[tone], "{%s-58}" % tone, 1.8)
+        inside += sliver([(0, length * 0.2), (1, length * 0.5), (0, length * 0.82)], "{%s-28}" % tone, 2.8, opacity=0.7)
         out += at(x, y, inside + sliver([(-wide * 0.4, length * 0.3), (-wide * 0.7, length * 0.56), (-wide * 0.5, length * 0.8)], "{%s+45}" % tone, 3, opacity=0.6), turn)
     return out
 
@@ -90,7 +91,6 @@ def daisy():
     heart = shape(both(half), "url(#q24b)", ACCENT_LINE, 1.9)
     skirt += heart + "".join(circle(x, y, 1.7, ACCENT_LINE, opacity=0.6) for x, y in ((-26, 280), (-14, 288), (0, 291), (14, 288), (26, 280), (-20, 272), (-7, 279), (7, 279), (20, 272)))
     top = top_defs() + bodice(ROUND_NECK, "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}")
-    frill = around(9, shape(leaf_of(-19, 5.6, "slim"), MAIN, LINE, 1.5), 100)
     top += "".join(at(x, y, shape(leaf_of(21, 6, "slim"), MAIN, LINE, 1.5), -x * 1.9) for x, y in ((-21, 190), (21, 190), (-16, 196), (16, 196), (-9, 201), (9, 201), (0, 204)))
     return skirt, top, sleeve_defs() + both_sides(puff())
 
@@ -99,7 +99,8 @@ def tulip():
     """A tulip's closed cup, its leaves around her."""
     side = [(2, 262, "c"), (24.5, 262, "c"), (54, 284), (74, 324), (75, 368), (63, 402), (47, 432, "c"), (35, 410), (20, 370), (8, 310)]
     skirt = skirt_defs() + hung(168, 34, -13, "point", "accent") + hung(168, 34, 13, "point", "accent")
-    skirt += both_sides(shape(side, "url(#q24)", LINE, 2) + sliver([(24, 272), (52, 330), (50, 414)], FOLD, 6, opacity=0.5)) + sliver([(-38, 282), (-64, 326), (-60, 380)], GLEAM, 7, opacity=0.6)
+    skirt += both_sides(shape(side, "url(#q24)", LINE, 2) + sliver([(24, 272), (52, 330), (50, 414)], FOLD, 6, opacity=0.5))
+    skirt += sliver([(-38, 282), (-64, 326), (-60, 380)], GLEAM, 7, opacity=0.6)
     skirt += hung(176, 40, 0, "point") + sepals(-40, 40, length=26, wide=8)
     blade = shape(leaf_of(-92, 12.5, "point"), GREEN, GREEN_LINE, 1.8) + stroke([(0, -8), (0, -78)], GREEN_LINE, 1.1) + sliver([(-5, -24), (-7, -46), (-3, -72)], GREEN_LIGHT, 3)
     top = top_defs() + bodice(HEART_NECK) + darts() + at(10, 270, blade, 15) + at(-10, 270, blade, -15) + belt()
@@ -109,7 +110,8 @@ def tulip():
 def dungarees():
     """For work among the beds: wide legs, rolled up, and a bib with the flower."""
     leg = [(-0.5, 268, "c"), (25, 262, "c"), (34, 288), (41, 316), (42, 360), (38, 420), (36, 480), (34, 532, "c"), (4, 534, "c"), (3, 480), (2, 420), (1, 350)]
-    skirt = skirt_defs() + both_sides(shape(leg, "url(#q24)", LINE, 2) + sliver([(9, 340), (12, 420), (11, 520)], FOLD, 6, opacity=0.55) + sliver([(30, 330), (27, 420), (26, 515)], FOLD, 4, opacity=0.5))
+    skirt = skirt_defs()
+    skirt += both_sides(shape(leg, "url(#q24)", LINE, 2) + sliver([(9, 340), (12, 420), (11, 520)], FOLD, 6, opacity=0.55) + sliver([(30, 330), (27, 420), (26, 515)], FOLD, 4, opacity=0.5))
     skirt += sliver([(-38, 320), (-36, 380), (-33, 460)], GLEAM, 6, opacity=0.55) + sliver([(18, 340), (17, 400), (16, 470)], GLEAM, 5, opacity=0.45)
     skirt += both_sides(shape([(2, 524, "c"), (19, 528), (36.5, 523, "c"), (36, 541, "c"), (19, 546), (3, 542, "c")], "{main+30}", LINE, 1.8) +
                         shape([(17, 290, "c"), (36, 284, "c"), (39, 316, "c"), (28, 322), (18, 318, "c")], "url(#q24)", LINE, 1.6) + stroke([(19.5, 295), (35, 290)], ACCENT, 1.6))
@@ -155,7 +157,8 @@ def pansy():
     skirt = skirt_defs() + hung(110, 38, -66, "round") + hung(110, 38, 66, "round") + marked(126, 42, -38, "broad") + marked(126, 42, 38, "broad") + marked(146, 56, 0, "heart")
     skirt += shape(both([(0, 258), (20, 258, "c"), (17, 274), (0, 281)]), "ffe27a", "b07a2c", 1.8)
     top = top_defs() + bodice(HEART_NECK) + darts() + straps() + at(0, 214, bow(0, 0, 0.8, ACCENT)) + belt("url(#q19b)", ACCENT_LINE)
-    wing = shape(leaf_of(-112, 42, "broad"), "{main-8}", LINE, 2) + sliver([(0, -30), (2, -60), (0, -96)], FOLD, 5, opacity=0.7) + sliver([(-22, -50), (-30, -72), (-18, -96)], GLEAM, 6, opacity=0.5)
+    wing = shape(leaf_of(-112, 42, "broad"), "{main-8}", LINE, 2) + sliver([(0, -30), (2, -60), (0, -96)], FOLD, 5, opacity=0.7)
+    wing += sliver([(-22, -50), (-30, -72), (-18, -96)], GLEAM, 6, opacity=0.5)
     return skirt, top, sleeve_defs() + both_sides(puff()), both_sides(at(14, 272, wing, 44))
 
 
@@ -179,7 +182,8 @@ def clover():
     """A pinafore of heart-shaped leaves."""
     def heart(length, wide, turn, tone="main"):
         mark = [(-wide * 0.84, length * 0.6), (-wide * 0.46, length * 0.76), (0, length * 0.5), (wide * 0.46, length * 0.76), (wide * 0.84, length * 0.6)]
-        return hung(length, wide, turn, "clover", tone, folds=False)[:-5] + stroke([(0, length * 0.12), (0, length * 0.74)], "{%s-40}" % tone, 1.8) + stroke(mark, TRIM, 5.4, opacity=0.85) + "</g>\n"
+        return (hung(length, wide, turn, "clover", tone, folds=False)[:-5] + stroke([(0, length * 0.12), (0, length * 0.74)], "{%s-40}" % tone, 1.8) + stroke(mark, TRIM, 5.4, opacity=0.85) +
+                "</g>\n")
     under = Cloth([(262, 24.5), (280, 40), (320, 58), (396, 78)], 12)
     skirt = skirt_defs() + under.lace(1.0, 9, 5, 3) + shape(under.outline(5, 3), TRIM, TRIM_LINE, 1.8) + heart(128, 40, -44) + heart(128, 40, 44) + heart(146, 47, 0)
     top, sleeves = blouse()
@@ -198,9 +202,11 @@ def lavender():
         skirt += stroke([(x, y + size * 0.8), lerp((x, y + size), low, 0.5), low], "6f9a4c", 2.6) + great(x, y, size, u * -9)
     top = top_defs() + bodice([(0, 210), (14, 208), (30, 205), (41, 203, "c")], TRIM, TRIM_LINE) + both_sides(sliver([(31, 214), (27, 226), (25, 236)], "{trim-22}", 4))
     corset = [(0, 240, "c"), (12, 232), (22, 229), (31, 232, "c"), (27, 256), (25.6, 268, "c"), (0, 274)]
-    top += shape(both(corset), "url(#q19)", LINE, 1.9) + "".join(stroke([(-6, y), (6, y + 6)], TRIM, 1.7) + stroke([(6, y), (-6, y + 6)], TRIM, 1.7) for y in (244, 253, 262)) + lace([(41, 204), (15, 209), (0, 211), (-15, 209), (-41, 204)], 7)
+    top += shape(both(corset), "url(#q19)", LINE, 1.9) + "".join(stroke([(-6, y), (6, y + 6)], TRIM, 1.7) + stroke([(6, y), (-6, y + 6)], TRIM, 1.7) for y in (244, 253, 262))
+    top += lace([(41, 204), (15, 209), (0, 211), (-15, 209), (-41, 204)], 7)
     sleeve = [(38, 203), (50, 199), (64, 212), (70, 232), (64, 250, "c"), (54, 254), (44, 251, "c"), (38, 230)]
-    sleeves = lace([(65, 249), (54, 253), (44, 250)], 5.5, holes=False) + shape(sleeve, "url(#q26t)", TRIM_LINE, 1.9) + sliver([(45, 205), (55, 226), (57, 250)], "{trim-20}", 4) + sliver([(42, 212), (47, 230), (49, 248)], "{trim-20}", 3)
+    sleeves = lace([(65, 249), (54, 253), (44, 250)], 5.5, holes=False) + shape(sleeve, "url(#q26t)", TRIM_LINE, 1.9) + sliver([(45, 205), (55, 226), (57, 250)], "{trim-20}", 4)
+    sleeves += sliver([(42, 212), (47, 230), (49, 248)], "{trim-20}", 3)
     return skirt, top, sleeve_defs() + both_sides(sleeves)
 
 
@@ -216,11 +222,12 @@ def lily():
     side = [(3, 262, "c"), (24.5, 262, "c"), (37, 300), (47, 380), (62, 462), (90, 516), (132, 520, "c"), (108, 552), (76, 560), (46, 528), (24, 440), (9, 340)]
     skirt += both_sides(shape(back, "{main-12}", LINE, 1.9) + shape(side, "url(#q24)", LINE, 2) + sliver([(14, 290), (40, 440), (104, 534)], "{accent-6}", 5, opacity=0.8) + sliver([(30, 300), (48, 430), (90, 524)], FOLD, 5, opacity=0.5))
     skirt += hung(322, 43, 0, "point") + sliver([(0, 300), (1, 420), (0, 560)], "{accent-6}", 6, opacity=0.8)
-    skirt += "".join(circle(x, y, 2, "{accent-30}", opacity=0.7) for x, y in ((-14, 400), (12, 420), (-10, 450), (14, 470), (-62, 480), (62, 480), (-54, 450), (54, 450))) + sliver([(-32, 300), (-42, 380), (-54, 450)], "ffffff", 6, opacity=0.8)
+    skirt += "".join(circle(x, y, 2, "{accent-30}", opacity=0.7) for x, y in ((-14, 400), (12, 420), (-10, 450), (14, 470), (-62, 480), (62, 480), (-54, 450), (54, 450)))
+    skirt += sliver([(-32, 300), (-42, 380), (-54, 450)], "ffffff", 6, opacity=0.8)
     top = top_defs() + bodice(HEART_NECK) + darts() + belt("url(#q19b)", ACCENT_LINE)
     part = shape(leaf_of(48, 12.5, "point"), "url(#q26)", LINE, 1.8) + sliver([(0, 6), (0.5, 24), (0, 42)], "{accent-6}", 3, opacity=0.9)
     collar = "".join(at(x, y, part, turn) for x, y, turn in ((36, 196, -62), (-36, 196, 62), (27, 199, -34), (-27, 199, 34), (11, 204, -12), (-11, 204, 12)))
-    return skirt, top, sleeve_defs() + collar + stroke([(40, 197), (20, 201), (0, 206), (-20, 201), (-40, 197)], ACCENT_LINE, 5) + stroke([(40, 197), (20, 201), (0, 206), (-20, 201), (-40, 197)], ACCENT, 2.8)
+    return skirt, top, sleeve_defs() + collar + piped([(40, 197), (20, 201), (0, 206), (-20, 201), (-40, 197)], ACCENT, ACCENT_LINE, 5, 2.8)
 
 
 def iris():
@@ -230,11 +237,14 @@ def iris():
         veins = "".join(sliver([(s * wide * 0.24, length * 0.4), (s * wide * 0.56, length * 0.66), (s * wide * 0.5, length * 0.88)], "{main-36}", 2.6, opacity=0.7) for s in (-1, 1))
         return at(x, 262, shape(leaf_of(length, wide, "spoon"), "url(#q24)", LINE, 2) + sliver([(-wide * 0.5, length * 0.5), (-wide * 0.76, length * 0.7), (-wide * 0.5, length * 0.9)], GLEAM, 6, opacity=0.6) + veins + beard, turn)
     cloth = Cloth([(262, 24.5), (284, 33), (320, 42), (420, 50), (520, 60), (606, 74)], 10)
-    skirt = skirt_defs(fade("q24i", (0, "{main+30}"), (1, "{main+62}"))) + shape(cloth.outline(5, 3.5), "url(#q24i)", LINE, 2) + cloth.folds((-0.6, -0.2, 0.2, 0.6), "{main-8}", TRIM, 6) + cloth.band(0.93, 0.96, "url(#q24b)", None, 5, 3.5)
+    skirt = skirt_defs(fade("q24i", (0, "{main+30}"), (1, "{main+62}"))) + shape(cloth.outline(5, 3.5), "url(#q24i)", LINE, 2) + cloth.folds((-0.6, -0.2, 0.2, 0.6), "{main-8}", TRIM, 6)
+    skirt += cloth.band(0.93, 0.96, "url(#q24b)", None, 5, 3.5)
     skirt += fall(162, 47, -40, 12) + fall(162, 47, 40, -12) + fall(232, 60, 0, 0)
     top = top_defs() + bodice(HEART_NECK) + darts() + straps() + belt("url(#q19b)", ACCENT_LINE) + sliver([(0, 222), (1, 240), (0, 258)], ACCENT, 7)
-    up = shape(leaf_of(-112, 31, "broad"), "{main+14}", LINE, 2) + sliver([(0, -24), (1, -56), (0, -96)], FOLD, 4, opacity=0.7) + sliver([(-17, -50), (-22, -72), (-13, -96)], GLEAM, 5, opacity=0.7)
-    sleeves = along_arm(2, 7, 1.4, "url(#q26)", LINE, shoulder=False) + at(47, 240, shape(leaf_of(30, 10, "broad"), "url(#q26)", LINE, 1.7), -24) + at(47, 240, shape(leaf_of(26, 9, "broad"), "url(#q26b)", ACCENT_LINE, 1.7), 14)
+    up = shape(leaf_of(-112, 31, "broad"), "{main+14}", LINE, 2) + sliver([(0, -24), (1, -56), (0, -96)], FOLD, 4, opacity=0.7)
+    up += sliver([(-17, -50), (-22, -72), (-13, -96)], GLEAM, 5, opacity=0.7)
+    sleeves = along_arm(2, 7, 1.4, "url(#q26)", LINE, shoulder=False) + at(47, 240, shape(leaf_of(30, 10, "broad"), "url(#q26)", LINE, 1.7), -24)
+    sleeves += at(47, 240, shape(leaf_of(26, 9, "broad"), "url(#q26b)", ACCENT_LINE, 1.7), 14)
     return skirt, top, sleeve_defs() + both_sides(sleeves), both_sides(at(10, 232, up, 50))
 
 
@@ -248,12 +258,14 @@ def peony():
     top = top_defs() + bodice([(0, 224), (14, 218), (30, 215), (40, 214, "c")], "{trim}", TRIM_LINE, side=SIDE[1:3], low=[(34, 240, "c"), (0, 242)])
     chest = [(0, 222), (20, 220), (36, 216, "c"), (35.4, 232, "c"), (18, 236), (0, 238)]
     ribbon = [(-4, 236, "c"), (4, 236, "c"), (7, 300), (4, 360), (10, 416, "c"), (4, 412, "c"), (-2, 418, "c"), (-3, 360), (0, 300)]
-    top += shape(both(chest), "url(#q19b)", ACCENT_LINE, 1.8) + stroke([(-33, 224), (0, 230), (33, 224)], GOLD, 1.8) + at(5, 0, shape(ribbon, "url(#q19b)", ACCENT_LINE, 1.6)) + at(-6, 0, shape([(-x, y * 0.88 + 28) + tuple(c) for x, y, *c in ribbon], "url(#q19b)", ACCENT_LINE, 1.6))
+    top += shape(both(chest), "url(#q19b)", ACCENT_LINE, 1.8) + stroke([(-33, 224), (0, 230), (33, 224)], GOLD, 1.8) + at(5, 0, shape(ribbon, "url(#q19b)", ACCENT_LINE, 1.6))
+    top += at(-6, 0, shape([(-x, y * 0.88 + 28) + tuple(c) for x, y, *c in ribbon], "url(#q19b)", ACCENT_LINE, 1.6))
     top += bow(0, 232, 1.1, ACCENT)
     wide = [(24, 188, "c"), (41, 192.5), (53, 206), (66, 240), (82, 276), (94, 302, "c"), (80, 326), (58, 346, "c"), (46, 330), (42, 300), (40, 256), (36, 224), (30, 206)]
-    sleeve = shape(wide, "url(#q26t)", "{main-30}", 1.9, opacity=0.82) + sliver([(46, 216), (56, 270), (60, 336)], "{main-12}", 6, opacity=0.5) + sliver([(44, 202), (58, 236), (74, 276)], "ffffff", 5, opacity=0.7)
+    sleeve = shape(wide, "url(#q26t)", "{main-30}", 1.9, opacity=0.82) + sliver([(46, 216), (56, 270), (60, 336)], "{main-12}", 6, opacity=0.5)
+    sleeve += sliver([(44, 202), (58, 236), (74, 276)], "ffffff", 5, opacity=0.7)
     hem = [(94, 302), (80, 326), (58, 346)]
-    sleeve += stroke(hem, ACCENT_LINE, 8) + stroke(hem, ACCENT, 5.2) + stroke(hem, GOLD, 1.4)
+    sleeve += piped(hem, ACCENT, ACCENT_LINE, 8, 5.2) + stroke(hem, GOLD, 1.4)
     scarf = [(46, 262, "c"), (62, 268), (74, 262, "c"), (92, 300), (104, 380), (100, 460), (116, 540), (112, 580, "c"), (100, 574), (94, 582, "c"), (92, 530), (84, 460), (90, 380), (78, 306)]
     sleeve += shape(scarf, "url(#q26b)", ACCENT_LINE, 1.8, opacity=0.9) + sliver([(70, 274), (96, 360), (94, 470), (106, 570)], "{accent+45}", 4.5, opacity=0.6)
     return skirt, top, sleeve_defs() + both_sides(sleeve)
@@ -286,7 +298,7 @@ def hyacinth():
     strap = shape(leaf_of(128, 9.5, "slim"), GREEN, GREEN_LINE, 1.8) + stroke([(0, 12), (0, 112)], GREEN_FOLD, 1.8) + sliver([(-4, 20), (-5, 60), (-3, 104)], GREEN_LIGHT, 2.6)
     skirt += at(-14, 262, strap, 37) + at(14, 262, strap, -37) + at(-5, 262, strap, 12, 0.82) + at(6, 262, strap, -14, 0.82)
     top = top_defs() + bodice([(0, 214), (10, 203), (14.5, 190), (12.8, 180, "c"), (17.5, 181, "c"), (24, 200), (32, 212), (38, 215, "c")]) + darts() + belt() + bow(0, 264, 1, ACCENT)
-    top += stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT_LINE, 6.4) + stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT, 4)
+    top += piped([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT, ACCENT_LINE, 6.4, 4)
     sleeves = "".join(floret(x, y, r, turn, fill, line) for x, y, r, turn, fill, line in ((45, 204, 12, 0, "url(#q26)", LINE), (54, 220, 12, 24, "url(#q26b)", ACCENT_LINE), (43, 224, 12, 40, "url(#q26)", LINE), (52, 236, 10, 10, "url(#q26)", LINE)))
     return skirt, top, sleeve_defs() + both_sides(sleeves)
 
@@ -301,7 +313,8 @@ def jasmine():
         skirt += at(turn * -0.34, 261, part, turn)
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + belt()
     opening = [(1, 189), (4, 201), (18, 210), (33, 216)]
-    top += stroke(opening, ACCENT_LINE, 5) + stroke(opening, ACCENT, 3) + shape([(0, 181), (10.8, 175.5, "c"), (12.5, 186.5, "c"), (0, 192), (-12.5, 186.5, "c"), (-10.8, 175.5, "c")], "url(#q19b)", ACCENT_LINE, 1.8)
+    top += piped(opening, ACCENT, ACCENT_LINE, 5, 3)
+    top += shape([(0, 181), (10.8, 175.5, "c"), (12.5, 186.5, "c"), (0, 192), (-12.5, 186.5, "c"), (-10.8, 175.5, "c")], "url(#q19b)", ACCENT_LINE, 1.8)
     top += "".join(circle(x, y, 2.8, GOLD, GOLD_LINE, 1.2) for x, y in ((2.4, 194), (16, 209.5), (29, 215))) + great(-14, 236, 9)
     return skirt, top, sleeve_defs() + both_sides(petal_sleeve("spoon"))
 
@@ -322,7 +335,8 @@ def carnation():
         tier = Cloth([(high, a), ((high + low) / 2, (a + b) / 2 + 3), (low, b)], 14)
         skirt += fringed(tier, 6 - i // 2, 5, 6, "url(#q24)" if i % 2 else "url(#q24b)", LINE if i % 2 else ACCENT_LINE)
     calyx = [(-24.8, 262, "c"), (24.8, 262, "c"), (30, 282), (38, 310), (39.5, 340), (36, 372), (34, 404, "c"), (22, 380), (11, 374, "c"), (0, 408), (-11, 374, "c"), (-22, 380), (-34, 404, "c"), (-36, 372), (-39.5, 340), (-38, 310), (-30, 282)]
-    skirt += shape(calyx, GREEN, GREEN_LINE, 2) + sliver([(-28, 292), (-31, 330), (-27, 376)], GREEN_LIGHT, 6, opacity=0.8) + both_sides(sliver([(14, 270), (22, 320), (20, 372)], GREEN_FOLD, 4)) + sliver([(32, 310), (33, 340), (31, 380)], GREEN_FOLD, 5)
+    skirt += shape(calyx, GREEN, GREEN_LINE, 2) + sliver([(-28, 292), (-31, 330), (-27, 376)], GREEN_LIGHT, 6, opacity=0.8)
+    skirt += both_sides(sliver([(14, 270), (22, 320), (20, 372)], GREEN_FOLD, 4)) + sliver([(32, 310), (33, 340), (31, 380)], GREEN_FOLD, 5)
     top = top_defs() + bodice(HEART_NECK) + darts() + belt()
     frill = [(40, 212), (22, 212), (0, 221), (-22, 212), (-40, 212)]
     def toothed(line, deep, fill, edge):
@@ -332,22 +346,26 @@ def carnation():
     sleeves = ""
     for hem, fill, line in (([(76, 232), (66, 246), (52, 252), (36, 248)], "url(#q26b)", ACCENT_LINE), ([(70, 216), (62, 229), (50, 234), (36, 230)], "url(#q26)", LINE)):
         teeth = [(x + (3 if i % 2 else 0) * 0.5, y + (5 if i % 2 else 0), "c") for i, (x, y) in enumerate(flatten(hem, steps=4))]
-        sleeves += shape([(35, 206, "c"), (46, 200), (57, 204, "c")] + teeth, fill, line, 1.8) + sliver([(46, 206), (52, 220), (54, hem[1][1] + 2)], "{main-28}" if line == LINE else "{accent-28}", 3.4, opacity=0.7)
+        sleeves += shape([(35, 206, "c"), (46, 200), (57, 204, "c")] + teeth, fill, line, 1.8)
+        sleeves += sliver([(46, 206), (52, 220), (54, hem[1][1] + 2)], "{main-28}" if line == LINE else "{accent-28}", 3.4, opacity=0.7)
     return skirt, top, sleeve_defs() + both_sides(sleeves)
 
 
 def camellia():
     """A cape of round petals that lie like tiles, over a slim dress."""
     main = [(-24.8, 262, "c"), (24.8, 262, "c"), (29, 280), (38, 306), (41, 330), (44, 400), (47, 480), (50, 548, "c"), (20, 556), (-20, 556), (-50, 548, "c"), (-47, 480), (-44, 400), (-41, 330), (-38, 306), (-29, 280)]
-    skirt = skirt_defs() + shape(main, "url(#q24)", LINE, 2) + stroke([(47, 540), (18, 548.5), (-18, 548.5), (-47, 540)], ACCENT_LINE, 7) + stroke([(47, 540), (18, 548.5), (-18, 548.5), (-47, 540)], ACCENT, 4.4)
-    skirt += sliver([(-26, 282), (-4, 300), (30, 306)], FOLD, 4.5, opacity=0.5) + sliver([(36, 330), (37, 430), (40, 530)], FOLD, 7, opacity=0.5) + sliver([(-32, 300), (-34, 390), (-37, 480)], GLEAM, 6, opacity=0.55)
-    skirt += stroke([(24, 496), (18, 466), (-4, 420), (-14, 372), (8, 330)], "8a5a48", 4) + blooms.green(40, 50, 18, 462) + blooms.green(38, -66, 0, 424) + blooms.green(30, 64, -10, 372) + great(-4, 452, 30) + great(6, 340, 19, 20)
+    skirt = skirt_defs() + shape(main, "url(#q24)", LINE, 2) + piped([(47, 540), (18, 548.5), (-18, 548.5), (-47, 540)], ACCENT, ACCENT_LINE, 7, 4.4)
+    skirt += sliver([(-26, 282), (-4, 300), (30, 306)], FOLD, 4.5, opacity=0.5) + sliver([(36, 330), (37, 430), (40, 530)], FOLD, 7, opacity=0.5)
+    skirt += sliver([(-32, 300), (-34, 390), (-37, 480)], GLEAM, 6, opacity=0.55)
+    skirt += stroke([(24, 496), (18, 466), (-4, 420), (-14, 372), (8, 330)], "8a5a48", 4) + blooms.green(40, 50, 18, 462) + blooms.green(38, -66, 0, 424) + blooms.green(30, 64, -10, 372)
+    skirt += great(-4, 452, 30) + great(6, 340, 19, 20)
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + belt("url(#q19b)", ACCENT_LINE)
     cape = ""
     for row, (y, count, half, length, wide) in enumerate(((214, 6, 45, 44, 15.5), (199, 5, 34, 38, 15), (186, 4, 20, 31, 13))):
         for k in sorted(range(count), key=lambda k: -abs(k - (count - 1) / 2)):
             u = (k + 0.5) / count * 2 - 1
-            part = shape(leaf_of(length, wide, "broad"), ("url(#q26)", "{main+22}")[row % 2], LINE, 1.7) + sliver([(-wide * 0.5, length * 0.5), (-wide * 0.7, length * 0.72), (-wide * 0.2, length * 0.92)], GLEAM, 2.6, opacity=0.75)
+            part = shape(leaf_of(length, wide, "broad"), ("url(#q26)", "{main+22}")[row % 2], LINE, 1.7)
+            part += sliver([(-wide * 0.5, length * 0.5), (-wide * 0.7, length * 0.72), (-wide * 0.2, length * 0.92)], GLEAM, 2.6, opacity=0.75)
             cape += at(half * u, y + 2 - 9 * u * u + 4, part, u * -46)
     cape += shape([(0, 184), (10.8, 180, "c"), (14, 190, "c"), (0, 197), (-14, 190, "c"), (-10.8, 180, "c")], "url(#q26b)", ACCENT_LINE, 1.8) + circle(0, 190, 4, GOLD, GOLD_LINE, 1.4)
     return skirt, top, sleeve_defs() + both_sides(along_arm(2, 7, 2, "url(#q26)", LINE, shoulder=False)) + cape
@@ -355,7 +373,6 @@ def camellia():
 
 def narcissus():
     """A frilled trumpet comes out of a star."""
-    half = [(0, 290), (24, 290, "c"), (33, 330), (36, 390), (46, 440), (66, 470), (78, 484, "c")]
     rim = [(78 * math.cos(math.pi * i / 22), 484 + (13 + (5 if i % 2 else -1)) * math.sin(math.pi * i / 22) + (5 if i % 2 else 0)) for i in range(23)]
     skirt = skirt_defs() + shape(both([(0, 470), (60, 474), (78, 484), (50, 497), (0, 501)]), "{accent-34}", ACCENT_LINE, 1.8)
     tube = [(-24, 290, "c"), (24, 290, "c"), (33, 330), (36, 390), (45, 440), (62, 468)] + [(x, y) for x, y in rim] + [(-62, 468), (-45, 440), (-36, 390), (-33, 330)]
@@ -374,7 +391,9 @@ def cherry():
     """Five notched petals below a wide sash, sleeves like wings."""
     def part(length, wide, turn, tone):
         rays = "".join(stroke([(x * 0.3, length * 0.1), (x, length * 0.42 - abs(x) * 0.5)], "{accent-20}", 1.8) + circle(x, length * 0.43 - abs(x) * 0.5, 2.7, GOLD, GOLD_LINE, 1) for x in (-9, 0, 9))
-        return at(turn * -0.42, 262, shape(leaf_of(length, wide, "clover"), tone, "{accent-34}", 2), turn)[:-5] + sliver([(-wide * 0.8, length * 0.5), (-wide * 0.96, length * 0.7), (-wide * 0.66, length * 0.92)], "ffffff", 6, opacity=0.75) + sliver([(0, length * 0.46), (1, length * 0.6), (0, length * 0.74)], FOLD, 3.4) + rays + "</g>\n"
+        return (at(turn * -0.42, 262, shape(leaf_of(length, wide, "clover"), tone, "{accent-34}", 2), turn)[:-5] +
+                sliver([(-wide * 0.8, length * 0.5), (-wide * 0.96, length * 0.7), (-wide * 0.66, length * 0.92)], "ffffff", 6, opacity=0.75) +
+                sliver([(0, length * 0.46), (1, length * 0.6), (0, length * 0.74)], FOLD, 3.4) + rays + "</g>\n")
     cloth = Cloth([(262, 24.5), (284, 44), (330, 66), (410, 84)], 13)
     skirt = skirt_defs(fade("q24s", (0, ACCENT), (0.4, MAIN), (1, "{main+55}"))) + cloth.lace(1.0, 9, 5, 3) + shape(cloth.outline(5, 3), "url(#q24b)", ACCENT_LINE, 1.9)
     for turn in (-54, 54, -27, 27, 0):
@@ -382,13 +401,13 @@ def cherry():
     top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts()
     for side in (-1, 1):
         line = [(side * 12, 183), (side * 9, 200), (side * 0.5, 216), (side * -12, 236)]
-        top += stroke(line, TRIM_LINE, 9) + stroke(line, TRIM, 6.4) + stroke([(x + side * 2, y) for x, y in line], ACCENT, 1.4)
+        top += piped(line, TRIM, TRIM_LINE, 9, 6.4) + stroke([(x + side * 2, y) for x, y in line], ACCENT, 1.4)
     obi = [(0, 238), (14, 237), (30.4, 234, "c"), (26, 256), (26.4, 271, "c"), (0, 275)]
-    top += shape(both(obi), "url(#q19b)", ACCENT_LINE, 1.9) + stroke([(-27, 253), (0, 257), (27, 253)], TRIM_LINE, 5) + stroke([(-27, 253), (0, 257), (27, 253)], TRIM, 3) + great(0, 256, 12)
+    top += shape(both(obi), "url(#q19b)", ACCENT_LINE, 1.9) + piped([(-27, 253), (0, 257), (27, 253)], TRIM, TRIM_LINE, 5, 3) + great(0, 256, 12)
     wide = [(31, 193), (41, 193.5), (52, 206), (64, 236), (80, 266), (95, 292, "c"), (84, 314), (64, 328), (46, 326, "c"), (40, 300), (40, 256), (36, 224)]
     sleeve = shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 216), (54, 260), (56, 318)], FOLD, 6, opacity=0.55) + sliver([(46, 202), (60, 234), (78, 272)], GLEAM, 4.5, opacity=0.6)
     hem = [(94, 293), (83, 313), (64, 326), (47, 324)]
-    sleeve += great(67, 292, 13, 12) + great(50, 262, 7, -10) + stroke(hem, ACCENT_LINE, 6.4) + stroke(hem, ACCENT, 4)
+    sleeve += great(67, 292, 13, 12) + great(50, 262, 7, -10) + piped(hem, ACCENT, ACCENT_LINE, 6.4, 4)
     return skirt, top, sleeve_defs() + both_sides(sleeve), both_sides(at(6, 250, shape([(0, 0, "c"), (20, -26), (52, -30), (62, -6), (46, 18), (18, 16)], "url(#q30c)", ACCENT_LINE, 2) + sliver([(10, -4), (30, -12), (50, -10)], "{accent-28}", 3))) + "<defs>" + fade("q30c", (0, "{accent+14}"), (1, "{accent-14}")) + "</defs>"
 
 
@@ -416,10 +435,13 @@ def orchid():
     lip = [(0, 262), (17, 262, "c"), (40, 276), (46, 300), (32, 312), (20, 304), (22, 330), (14, 362), (0, 384, "c")]
     for side in (-1, 1):
         curl = [(side * 3, 378), (side * 10, 412), (side * 2, 440), (side * 14, 462), (side * 24, 452), (side * 18, 444)]
-        skirt += stroke(curl, ACCENT_LINE, 5) + stroke(curl, ACCENT, 2.8)
-    skirt += shape(both(lip), "url(#q24b)", ACCENT_LINE, 2) + both_sides(sliver([(8, 272), (26, 284), (36, 300)], "{accent+45}", 4) + sliver([(4, 300), (10, 330), (4, 366)], "{accent-30}", 4))
-    skirt += "".join(circle(x, y, 2.2, "{accent+60}") for x, y in ((0, 300), (-6, 314), (6, 314), (0, 330))) + ellipse(0, 277, 11, 9, "fff0b8", "b07a2c", 1.8) + circle(-3, 274, 2.4, "ffffff")
-    top = top_defs() + bodice([(0, 214), (10, 203), (14.5, 190), (12.8, 180, "c"), (17.5, 181, "c"), (24, 200), (32, 212), (38, 215, "c")]) + darts() + stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT_LINE, 6.4)
+        skirt += piped(curl, ACCENT, ACCENT_LINE, 5, 2.8)
+    skirt += shape(both(lip), "url(#q24b)", ACCENT_LINE, 2)
+    skirt += both_sides(sliver([(8, 272), (26, 284), (36, 300)], "{accent+45}", 4) + sliver([(4, 300), (10, 330), (4, 366)], "{accent-30}", 4))
+    skirt += "".join(circle(x, y, 2.2, "{accent+60}") for x, y in ((0, 300), (-6, 314), (6, 314), (0, 330))) + ellipse(0, 277, 11, 9, "fff0b8", "b07a2c", 1.8)
+    skirt += circle(-3, 274, 2.4, "ffffff")
+    top = top_defs() + bodice([(0, 214), (10, 203), (14.5, 190), (12.8, 180, "c"), (17.5, 181, "c"), (24, 200), (32, 212), (38, 215, "c")]) + darts()
+    top += stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT_LINE, 6.4)
     top += stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT, 4) + "".join(sliver([(0, 268), (x * 0.6, 244), (x, 218)], "{accent+20}", 3, opacity=0.8) for x in (-22, -9, 9, 22))
     wing = [(0, 0, "c"), (24, -46), (66, -72), (108, -54), (124, -10), (112, 34), (76, 54), (34, 44)]
     back = "<defs>" + fade("q30o", (0, "{trim}"), (0.5, "{main+40}"), (1, MAIN)) + "</defs>"
@@ -436,9 +458,11 @@ def petal_leaf(length, wide, tone):
 def lotus():
     """She stands in the flower, the flower on its leaf."""
     cloth = Cloth([(262, 25), (288, 37), (320, 56), (380, 82), (440, 104), (478, 116)], 18)
-    skirt = skirt_defs(fade("q24l", (0, "{leaf|6fbb7c}"), (1, "{leaf+30|a6dc9a}")) + fade("q24p", (0, "{main-4}"), (0.6, "{main+30}"), (1, TRIM))) + shape(cloth.outline(6, 6), "url(#q24l)", GREEN_LINE, 2.2)
+    skirt = skirt_defs(fade("q24l", (0, "{leaf|6fbb7c}"), (1, "{leaf+30|a6dc9a}")) + fade("q24p", (0, "{main-4}"), (0.6, "{main+30}"), (1, TRIM)))
+    skirt += shape(cloth.outline(6, 6), "url(#q24l)", GREEN_LINE, 2.2)
     for u in (-0.86, -0.56, -0.28, 0, 0.28, 0.56, 0.86):
-        skirt += stroke([cloth.at(u * 0.7, 0.05), cloth.at(u * 0.94, 0.55), cloth.at(u, 0.94)], GREEN_LIGHT, 2.2) + stroke([cloth.at(u * 0.94, 0.55), cloth.at(u + 0.09, 0.8)], GREEN_LIGHT, 1.6)
+        skirt += stroke([cloth.at(u * 0.7, 0.05), cloth.at(u * 0.94, 0.55), cloth.at(u, 0.94)], GREEN_LIGHT, 2.2)
+        skirt += stroke([cloth.at(u * 0.94, 0.55), cloth.at(u + 0.09, 0.8)], GREEN_LIGHT, 1.6)
     skirt += "".join(circle(*cloth.at(u, v), r, "ffffff", opacity=0.75) for u, v, r in ((-0.42, 0.66, 3.4), (0.4, 0.84, 4), (0.12, 0.72, 2.6)))
     def part(length, wide, turn, x, y, fill):
         return at(x, y, shape(leaf_of(-length, wide, "point"), fill, LINE, 2) + sliver([(0, -length * 0.16), (1, -length * 0.46), (0, -length * 0.84)], FOLD, 3, opacity=0.7) + sliver([(-wide * 0.5, -length * 0.3), (-wide * 0.68, -length * 0.54), (-wide * 0.3, -length * 0.82)], "ffffff", 3.6, opacity=0.7), turn)
@@ -446,11 +470,11 @@ def lotus():
         skirt += part(length, 23, turn, turn * 0.1, 342, fill)
     for turn, length in ((-88, 88), (88, 88), (-62, 84), (62, 84), (-34, 76), (34, 76), (0, 70)):
         skirt += part(length, 21, turn, turn * 0.2, 350 - abs(turn) * 0.12, "url(#q24p)")
-    top = top_defs() + bodice(HEART_NECK) + darts() + straps(ACCENT_LINE, ACCENT) + stroke([(-37, 216), (-20, 212), (0, 221), (20, 212), (37, 216)], GOLD_LINE, 5) + stroke([(-37, 216), (-20, 212), (0, 221), (20, 212), (37, 216)], GOLD, 2.8)
+    top = top_defs() + bodice(HEART_NECK) + darts() + straps(ACCENT_LINE, ACCENT) + piped([(-37, 216), (-20, 212), (0, 221), (20, 212), (37, 216)], GOLD, GOLD_LINE, 5, 2.8)
     top += circle(0, 226, 5, ACCENT, ACCENT_LINE, 1.5) + "".join(stroke([(x, 231), (x * 1.4, 246)], GOLD_LINE, 1.4) + circle(x * 1.4, 247, 2, GOLD, GOLD_LINE, 0.9) for x in (-5, 0, 5))
     scarf = [(40, 208, "c"), (56, 214), (66, 240), (82, 262), (104, 300), (112, 350), (104, 400), (120, 450, "c"), (108, 446), (98, 456, "c"), (92, 400), (98, 350), (88, 306), (66, 270), (50, 262, "c"), (48, 236)]
     sleeves = shape(scarf, "url(#q26b)", ACCENT_LINE, 1.8, opacity=0.86) + sliver([(50, 216), (64, 250), (98, 312), (100, 420)], "{accent+55}", 4, opacity=0.7)
-    return skirt, top, sleeve_defs() + both_sides(sleeves + stroke([(58.5, 258), (54, 262), (47, 262)], GOLD_LINE, 6) + stroke([(58.5, 258), (54, 262), (47, 262)], GOLD, 3.6))
+    return skirt, top, sleeve_defs() + both_sides(sleeves + piped([(58.5, 258), (54, 262), (47, 262)], GOLD, GOLD_LINE, 6, 3.6))
 
 
 def hydrangea():
@@ -461,7 +485,8 @@ def hydrangea():
     skirt += sepals(-56, 56, -24, 24, length=44, wide=11)
     top = top_defs() + bodice(ROUND_NECK) + darts() + belt() + "".join(circle(0, y, 2.4, TRIM, TRIM_LINE, 1.1) for y in (226, 238, 250))
     cape = [(0, 190), (14, 184, "c"), (30, 187), (48, 196), (64, 222), (78, 262), (84, 284, "c"), (62, 294), (34, 292, "c"), (16, 262), (3, 214, "c")]
-    over = shape(cape, "{trim}", "{main-40}", 1.9, opacity=0.62) + sliver([(34, 192), (56, 226), (70, 280)], "ffffff", 6, opacity=0.8) + stroke([(82, 281), (62, 289), (35, 287)], ACCENT, 2.6, opacity=0.9)
+    over = shape(cape, "{trim}", "{main-40}", 1.9, opacity=0.62) + sliver([(34, 192), (56, 226), (70, 280)], "ffffff", 6, opacity=0.8)
+    over += stroke([(82, 281), (62, 289), (35, 287)], ACCENT, 2.6, opacity=0.9)
     over += "".join(shape([(x, y - 6, "c"), (x + 3, y), (x, y + 3.4), (x - 3, y)], "bfe0fa", "7fa9d0", 1) for x, y in ((46, 232), (58, 262), (34, 256), (68, 276)))
     collar = [(0, 188), (10, 180, "c"), (22, 186), (26, 198, "c"), (12, 208), (1, 204, "c")]
     return skirt, top, sleeve_defs() + both_sides(puff() + over + shape(collar, "url(#q26b)", ACCENT_LINE, 1.8)) + bow(0, 204, 0.9, ACCENT)
@@ -475,51 +500,56 @@ def strings(*places):
 def wisteria():
     """Strings of blossom hang from her waist and from her sleeves."""
     cloth = Cloth([(262, 24.5), (284, 36), (320, 47), (420, 64), (520, 82), (606, 100)], 11)
-    skirt = skirt_defs(fade("q24w", (0, MAIN), (0.5, "{main+40}"), (1, TRIM))) + shape(cloth.outline(6, 3.5), "url(#q24w)", LINE, 2) + cloth.folds((-0.8, -0.48, -0.16, 0.16, 0.48, 0.8), width=6) + cloth.lace(1.0, 9, 6, 3.5)
+    skirt = skirt_defs(fade("q24w", (0, MAIN), (0.5, "{main+40}"), (1, TRIM))) + shape(cloth.outline(6, 3.5), "url(#q24w)", LINE, 2)
+    skirt += cloth.folds((-0.8, -0.48, -0.16, 0.16, 0.48, 0.8), width=6) + cloth.lace(1.0, 9, 6, 3.5)
     skirt += strings((-50, 306, 128, 10), (50, 306, 128, -10), (-29, 288, 182, 5), (29, 288, 182, -5), (0, 282, 206, 0))
     skirt += "".join(blooms.green(length, turn, x, 276, 0.34) for x, turn, length in ((-40, -112, 34), (40, 112, 34), (-26, -150, 34), (26, 150, 34), (-8, 170, 30), (10, -170, 30), (-14, -104, 30), (14, 104, 30)))
     top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts()
     for side in (-1, 1):
         line = [(side * 12, 183), (side * 9, 200), (side * 0.5, 216), (side * -12, 240), (side * -17, 258)]
-        top += stroke(line, ACCENT_LINE, 8) + stroke(line, ACCENT, 5.4)
+        top += piped(line, ACCENT, ACCENT_LINE, 8, 5.4)
     top += shape(both([(0, 252), (26, 249, "c"), (26.4, 269, "c"), (0, 273)]), "{main-34}", LINE, 1.8) + stroke([(-25, 259), (0, 263), (25, 259)], GOLD, 2.2)
     wide = [(31, 193), (41, 193.5), (52, 206), (63, 236), (78, 266), (95, 294, "c"), (84, 314), (64, 328), (46, 326, "c"), (41, 296), (40, 256), (36, 224)]
-    sleeve = strings((92, 290, 128, -4)) + shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 216), (54, 262), (56, 318)], FOLD, 6, opacity=0.55) + sliver([(46, 202), (60, 234), (78, 274)], GLEAM, 4.5, opacity=0.6)
+    sleeve = strings((92, 290, 128, -4)) + shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 216), (54, 262), (56, 318)], FOLD, 6, opacity=0.55)
+    sleeve += sliver([(46, 202), (60, 234), (78, 274)], GLEAM, 4.5, opacity=0.6)
     hem = [(94, 295), (83, 313), (64, 326), (47, 324)]
-    return skirt, top, sleeve_defs() + both_sides(sleeve + stroke(hem, ACCENT_LINE, 6) + stroke(hem, ACCENT, 3.8))
+    return skirt, top, sleeve_defs() + both_sides(sleeve + piped(hem, ACCENT, ACCENT_LINE, 6, 3.8))
 
 
 def magnolia():
     """Thick petals, purple where they begin, over a veil; she wears its bare twig."""
     veil = Cloth([(262, 24.5), (300, 44), (400, 64), (500, 80), (604, 96)], 11)
-    skirt = skirt_defs(fade("q24m", (0, ACCENT), (0.3, "{accent+45}"), (0.7, MAIN), (1, "{main+30}"))) + shape(veil.outline(6, 3.5), "{accent+62}", ACCENT_LINE, 1.8, opacity=0.7) + veil.folds((-0.7, -0.35, 0, 0.35, 0.7), "{accent+30}", TRIM, 6)
+    skirt = skirt_defs(fade("q24m", (0, ACCENT), (0.3, "{accent+45}"), (0.7, MAIN), (1, "{main+30}"))) + shape(veil.outline(6, 3.5), "{accent+62}", ACCENT_LINE, 1.8, opacity=0.7)
+    skirt += veil.folds((-0.7, -0.35, 0, 0.35, 0.7), "{accent+30}", TRIM, 6)
     def part(length, wide, turn):
         return at(turn * -0.42, 262, shape(leaf_of(length, wide, "spoon"), "url(#q24m)", ACCENT_LINE, 2) + sliver([(0, length * 0.08), (2, length * 0.4), (0, length * 0.72)], "{accent-10}", 6, opacity=0.7) +
                   sliver([(-wide * 0.5, length * 0.46), (-wide * 0.72, length * 0.7), (-wide * 0.4, length * 0.9)], "ffffff", 7, opacity=0.85), turn)
     skirt += part(168, 39, -37) + part(168, 39, 37) + part(204, 42, -19) + part(204, 42, 19) + part(190, 46, 0)
     top = top_defs() + bodice([(0, 214), (12, 206), (20, 197), (24, 188.5, "c")] + ROUND_NECK[4:], "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}")
     twig = [(-27, 262), (-8, 268), (10, 262), (27, 266)]
-    top += stroke(twig, "5d3a30", 7) + stroke(twig, "a5785c", 4) + stroke([(6, 263), (16, 240), (10, 222)], "5d3a30", 5) + stroke([(6, 263), (16, 240), (10, 222)], "a5785c", 2.6)
+    top += piped(twig, "a5785c", "5d3a30", 7, 4) + piped([(6, 263), (16, 240), (10, 222)], "a5785c", "5d3a30", 5, 2.6)
     top += at(9, 224, shape(leaf_of(-18, 6, "point"), "d8cfc0", "8a7a68", 1.5), -10) + great(-16, 250, 16, -16)
     stole = [(31, 192, "c"), (46, 192), (60, 206), (70, 236), (74, 264, "c"), (60, 270), (44, 264, "c"), (40, 236), (34, 212)]
-    sleeves = along_arm(3, 7, 1.6, "url(#q26t)", TRIM_LINE, shoulder=False, tone="trim") + shape(stole, "url(#q26)", LINE, 1.9) + sliver([(44, 198), (56, 226), (62, 262)], FOLD, 5, opacity=0.6) + sliver([(48, 196), (62, 218), (68, 246)], "ffffff", 4, opacity=0.8)
-    return skirt, top, sleeve_defs() + both_sides(sleeves + stroke([(73, 262), (60, 267), (45, 262)], ACCENT_LINE, 5) + stroke([(73, 262), (60, 267), (45, 262)], ACCENT, 3))
+    sleeves = along_arm(3, 7, 1.6, "url(#q26t)", TRIM_LINE, shoulder=False, tone="trim") + shape(stole, "url(#q26)", LINE, 1.9)
+    sleeves += sliver([(44, 198), (56, 226), (62, 262)], FOLD, 5, opacity=0.6) + sliver([(48, 196), (62, 218), (68, 246)], "ffffff", 4, opacity=0.8)
+    return skirt, top, sleeve_defs() + both_sides(sleeves + piped([(73, 262), (60, 267), (45, 262)], ACCENT, ACCENT_LINE, 5, 3))
 
 
 def gardenia():
     """Petals that turn around her like a windmill, shining leaves at her waist."""
     skirt = skirt_defs()
-    def part(length, turn, fill, x=None):
+    def part(length, turn, fill):
         sail = [(0, 0, "c"), (26, length * 0.2), (50, length * 0.52), (48, length * 0.84), (20, length * 1.02), (-14, length * 0.97), (-30, length * 0.78), (-26, length * 0.46), (-12, length * 0.2)]
-        inside = shape(sail, fill, LINE, 2) + sliver([(8, length * 0.2), (26, length * 0.52), (14, length * 0.92)], FOLD, 6, opacity=0.6) + sliver([(20, length * 0.3), (40, length * 0.56), (36, length * 0.82)], FOLD, 4, opacity=0.45)
+        inside = shape(sail, fill, LINE, 2) + sliver([(8, length * 0.2), (26, length * 0.52), (14, length * 0.92)], FOLD, 6, opacity=0.6)
+        inside += sliver([(20, length * 0.3), (40, length * 0.56), (36, length * 0.82)], FOLD, 4, opacity=0.45)
         return at(turn * -0.4, 262, inside + sliver([(-14, length * 0.4), (-20, length * 0.64), (-10, length * 0.88)], "ffffff", 8, opacity=0.9), turn)
     for length, turn, fill in ((186, 31, "{main-8}"), (212, 12, "{main-8}"), (204, -14, "{main-8}"), (170, -31, "{main-8}"), (146, 43, "url(#q24)"), (164, 22, "url(#q24)"), (166, 0, "url(#q24)"), (154, -22, "url(#q24)"), (130, -38, "url(#q24)")):
         skirt += part(length, turn, fill)
     skirt += "".join(blooms.green(length, turn, turn * 0.02 - 3, 264, 0.3) for turn, length in ((-104, 66), (104, 66), (-136, 62), (136, 62), (180, 50)))
     top = top_defs() + bodice(HEART_NECK) + darts() + belt("url(#q19b)", ACCENT_LINE) + great(-15, 264, 21)
     wrap = [(42, 200), (24, 211), (0, 226), (-24, 211), (-42, 200)]
-    top += stroke(wrap, LINE, 15) + stroke(wrap, MAIN, 11.6) + stroke([(x, y - 2) for x, y in wrap], "ffffff", 3, opacity=0.9) + stroke([(x, y + 3) for x, y in wrap], FOLD, 1.6)
-    return skirt, top, sleeve_defs() + both_sides(along_arm(3, 7, 1.5, "url(#q26)", LINE, shoulder=False) + stroke([(60, 258), (55, 263), (46.5, 263.5)], ACCENT_LINE, 5) + stroke([(60, 258), (55, 263), (46.5, 263.5)], ACCENT, 3))
+    top += piped(wrap, MAIN, LINE, 15, 11.6) + stroke([(x, y - 2) for x, y in wrap], "ffffff", 3, opacity=0.9) + stroke([(x, y + 3) for x, y in wrap], FOLD, 1.6)
+    return skirt, top, sleeve_defs() + both_sides(along_arm(3, 7, 1.5, "url(#q26)", LINE, shoulder=False) + piped([(60, 258), (55, 263), (46.5, 263.5)], ACCENT, ACCENT_LINE, 5, 3))
 
 
 def snowdrop():
@@ -533,24 +563,31 @@ def snowdrop():
         return at(turn * -0.4, 262, shape(leaf_of(length, wide, "drop"), "url(#q24)", LINE, 2) + sliver([(0, length * 0.2), (1, length * 0.5), (0, length * 0.88)], FOLD, 4, opacity=0.6) +
                   sliver([(wide * 0.3, length * 0.4), (wide * 0.62, length * 0.64), (wide * 0.4, length * 0.88)], FOLD, 3, opacity=0.5) + sliver([(-wide * 0.4, length * 0.42), (-wide * 0.7, length * 0.66), (-wide * 0.4, length * 0.9)], "ffffff", 7, opacity=0.9), turn)
     skirt += drop(178, 37, -35) + drop(178, 37, 35) + drop(200, 36, 0)
-    top = top_defs() + bodice(HIGH[:], GREEN, GREEN_LINE) + darts(GREEN_FOLD, GREEN_LIGHT) + shape(both([(0, 256), (26, 252, "c"), (28, 266), (25, 274, "c"), (0, 279)]), GREEN, GREEN_LINE, 1.9)
+    top = top_defs() + bodice(HIGH[:], GREEN, GREEN_LINE) + darts(GREEN_FOLD, GREEN_LIGHT)
+    top += shape(both([(0, 256), (26, 252, "c"), (28, 266), (25, 274, "c"), (0, 279)]), GREEN, GREEN_LINE, 1.9)
     top += "".join(circle(0, y, 2.5, TRIM, TRIM_LINE, 1.1) for y in (218, 230, 242))
     cape = [(0, 192), (12, 185, "c"), (28, 188), (44, 195), (56, 212), (62, 230, "c"), (50, 240), (36, 232, "c"), (24, 240), (12, 231, "c"), (0, 237)]
-    over = shape(both(cape), "url(#q26)", LINE, 2) + both_sides(sliver([(22, 192), (33, 210), (37, 230)], FOLD, 4, opacity=0.55)) + sliver([(-32, 194), (-47, 208), (-54, 226)], "ffffff", 5, opacity=0.9)
+    over = shape(both(cape), "url(#q26)", LINE, 2) + both_sides(sliver([(22, 192), (33, 210), (37, 230)], FOLD, 4, opacity=0.55))
+    over += sliver([(-32, 194), (-47, 208), (-54, 226)], "ffffff", 5, opacity=0.9)
     return skirt, top, sleeve_defs() + both_sides(along_arm(0, 7, 2.4, "url(#q26)", LINE)) + over + fur([(18, 186), (10, 194), (0, 197), (-10, 194), (-18, 186)], 6) + bow(0, 205, 0.9, ACCENT)
 
 
 def edelweiss():
     """A dirndl from the high meadows, with its apron and silver laces."""
     cloth = Cloth([(262, 24.5), (284, 46), (330, 70), (420, 94), (476, 106)], 14)
-    skirt = skirt_defs() + cloth.lace(1.0, 9, 6, 4) + shape(cloth.outline(6, 4), "url(#q24)", LINE, 2) + cloth.folds((-0.86, -0.62, 0.62, 0.86), width=7) + cloth.band(0.86, 0.91, "url(#q24b)", ACCENT_LINE, 6, 4)
+    skirt = skirt_defs() + cloth.lace(1.0, 9, 6, 4) + shape(cloth.outline(6, 4), "url(#q24)", LINE, 2) + cloth.folds((-0.86, -0.62, 0.62, 0.86), width=7)
+    skirt += cloth.band(0.86, 0.91, "url(#q24b)", ACCENT_LINE, 6, 4)
     apron = [(0, 264), (18, 263, "c"), (34, 300), (48, 370), (56, 446, "c"), (30, 455), (0, 458)]
-    skirt += lace([(56, 446), (30, 455), (0, 458), (-30, 455), (-56, 446)], 9) + shape(both(apron), TRIM, TRIM_LINE, 2) + both_sides(sliver([(10, 276), (24, 350), (30, 446)], "{trim-18}", 6))
+    skirt += lace([(56, 446), (30, 455), (0, 458), (-30, 455), (-56, 446)], 9) + shape(both(apron), TRIM, TRIM_LINE, 2)
+    skirt += both_sides(sliver([(10, 276), (24, 350), (30, 446)], "{trim-18}", 6))
     skirt += stroke([(-52, 428), (-28, 437), (0, 440), (28, 437), (52, 428)], ACCENT, 3.4) + blooms.green(34, -76, -12, 384) + blooms.green(34, 76, 12, 384) + great(0, 382, 27)
-    top = top_defs() + bodice([(0, 210), (13, 207), (22, 200), (27, 190, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], TRIM, TRIM_LINE) + lace([(27, 191), (14, 206), (0, 210), (-14, 206), (-27, 191)], 6, holes=False)
+    top = top_defs() + bodice([(0, 210), (13, 207), (22, 200), (27, 190, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], TRIM, TRIM_LINE)
+    top += lace([(27, 191), (14, 206), (0, 210), (-14, 206), (-27, 191)], 6, holes=False)
     vest = [(5, 236, "c"), (14, 224), (25, 208), (31, 192, "c"), (37, 193), (42, 201), (38, 214, "c"), (34.5, 228), (31.5, 243), (27, 256), (25.3, 269, "c"), (5, 273, "c")]
-    top += shape([(-5, 236, "c"), (5, 236, "c"), (5, 273, "c"), (-5, 273, "c")], "{accent+50}", ACCENT_LINE, 1.2) + both_sides(shape(vest, "url(#q19b)", ACCENT_LINE, 1.9) + sliver([(32, 204), (28, 230), (22, 262)], "{accent-28}", 4, opacity=0.6))
-    top += "".join(stroke([(-7, y), (7, y + 7)], "f2f2f8", 1.8) + stroke([(7, y), (-7, y + 7)], "f2f2f8", 1.8) + both_sides(circle(7.4, y, 1.8, GOLD, GOLD_LINE, 0.8)) for y in (240, 250, 260)) + at(-18, 268, bow(0, 0, 1, ACCENT))
+    top += shape([(-5, 236, "c"), (5, 236, "c"), (5, 273, "c"), (-5, 273, "c")], "{accent+50}", ACCENT_LINE, 1.2)
+    top += both_sides(shape(vest, "url(#q19b)", ACCENT_LINE, 1.9) + sliver([(32, 204), (28, 230), (22, 262)], "{accent-28}", 4, opacity=0.6))
+    top += "".join(stroke([(-7, y), (7, y + 7)], "f2f2f8", 1.8) + stroke([(7, y), (-7, y + 7)], "f2f2f8", 1.8) + both_sides(circle(7.4, y, 1.8, GOLD, GOLD_LINE, 0.8)) for y in (240, 250, 260))
+    top += at(-18, 268, bow(0, 0, 1, ACCENT))
     return skirt, top, sleeve_defs() + both_sides(puff(1.4, fill="url(#q26t)", line=TRIM_LINE).replace(FOLD, "{trim-22}"))
 
 
@@ -559,29 +596,29 @@ CUTS = {
     "wig": curls.CUTS, **posies.CUTS,
     "dress": {
         "rosebud": (rosebud, "层瓣裙 / Layered Dress", "short"),
-        "daisy": (daisy, "花瓣裙 / {} Petal Dress", "short"),
-        "tulip": (tulip, "花苞裙 / {} Cup Dress", "short"),
+        "daisy": (daisy, "花瓣裙 / Petal Dress", "short"),
+        "tulip": (tulip, "花苞裙 / Cup Dress", "short"),
         "dungarees": (dungarees, "背带裤 / Dungarees", "slim"),
-        "poppy": (poppy, "薄纱裙 / {} Silk Dress", "short"),
+        "poppy": (poppy, "薄纱裙 / Silk Dress", "short"),
         "pansy": (pansy, "蝶瓣裙 / Flutter Dress", "short"),
         "bluebell": (bluebell, "铃铛裙 / Bell Dress", "long"),
         "clover": (clover, "背带裙 / Pinafore", "short"),
         "lavender": (lavender, "田园长裙 / Field Dress", "long"),
-        "lily": (lily, "花瓣礼服 / {} Petal Gown", "long"),
-        "iris": (iris, "垂瓣礼服 / {} Gown", "long"),
+        "lily": (lily, "花瓣礼服 / Petal Gown", "long"),
+        "iris": (iris, "垂瓣礼服 / Gown", "long"),
         "peony": (peony, "齐胸襦裙 / Tang Dress", "long"),
         "hyacinth": (hyacinth, "花穗裙 / Cluster Dress", "short"),
-        "jasmine": (jasmine, "花瓣旗袍 / {} Petal Qipao", "slim"),
+        "jasmine": (jasmine, "花瓣旗袍 / Petal Qipao", "slim"),
         "carnation": (carnation, "弗拉门戈裙 / Flamenco Dress", "long"),
         "camellia": (camellia, "披肩旗袍 / Caped Qipao", "slim"),
         "narcissus": (narcissus, "喇叭裙 / Trumpet Dress", "long"),
         "cherry": (cherry, "和风裙 / Kimono", "short"),
-        "bud": (first_bloom, "花苞裙 / {} Dress", "short"),
-        "orchid": (orchid, "蝶翼礼服 / {} Wing Gown", "slim"),
-        "lotus": (lotus, "荷叶裙 / {} Leaf Dress", "long"),
+        "bud": (first_bloom, "花苞裙 / Dress", "short"),
+        "orchid": (orchid, "蝶翼礼服 / Wing Gown", "slim"),
+        "lotus": (lotus, "荷叶裙 / Leaf Dress", "long"),
         "hydrangea": (hydrangea, "雨衣裙 / Rain Dress", "short"),
-        "wisteria": (wisteria, "垂花长裙 / {} Gown", "long"),
-        "magnolia": (magnolia, "花瓣纱裙 / {} Veil Gown", "long"),
+        "wisteria": (wisteria, "垂花长裙 / Gown", "long"),
+        "magnolia": (magnolia, "花瓣纱裙 / Veil Gown", "long"),
         "gardenia": (gardenia, "旋瓣裙 / Swirl Dress", "long"),
-        "snowdrop": (snowdrop, "垂瓣裙 / {} Dress", "short"),
+        "snowdrop": (snowdrop, "垂瓣裙 / Dress", "short"),
         "edelweiss": (edelweiss, "阿尔卑斯裙 / Dirndl", "long")}}

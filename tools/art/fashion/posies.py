@@ -40,11 +40,14 @@ def floppy_hat():
     """A poppy to wear: its thin edge in waves, its capsule on top."""
     edge = [(90, 60), (93, 70), (85, 76), (82, 90), (68, 80), (58, 88), (46, 74), (34, 77), (20, 65), (0, 67)]
     brim = both([(0, 30), (34, 32), (66, 44)] + edge)
-    out = defs("toushi") + shape(brim, "url(#toushi)", LINE, 2) + both_sides(sliver([(36, 46), (60, 58), (74, 76)], FOLD, 4, opacity=0.6) + sliver([(46, 42), (72, 54), (88, 66)], FOLD, 3, opacity=0.5))
+    out = defs("toushi") + shape(brim, "url(#toushi)", LINE, 2)
+    out += both_sides(sliver([(36, 46), (60, 58), (74, 76)], FOLD, 4, opacity=0.6) + sliver([(46, 42), (72, 54), (88, 66)], FOLD, 3, opacity=0.5))
     dome = [(0, -12), (26, -7), (44, 12), (51, 40), (50, 54, "c"), (26, 48), (0, 46)]
-    out += shape(both(dome), "url(#toushi)", LINE, 2) + sliver([(-36, 34), (-30, 10), (-10, -4)], GLEAM, 6, opacity=0.6) + sliver([(0, 2), (3, 20), (2, 40)], FOLD, 3.6, opacity=0.6) + sliver([(22, 4), (32, 20), (34, 42)], FOLD, 3.6, opacity=0.6)
+    out += shape(both(dome), "url(#toushi)", LINE, 2) + sliver([(-36, 34), (-30, 10), (-10, -4)], GLEAM, 6, opacity=0.6) + sliver([(0, 2), (3, 20), (2, 40)], FOLD, 3.6, opacity=0.6)
+    out += sliver([(22, 4), (32, 20), (34, 42)], FOLD, 3.6, opacity=0.6)
     band = [(51, 40, "c"), (26, 34), (0, 32), (-26, 34), (-51, 40, "c"), (-50.5, 54, "c"), (-26, 48), (0, 46), (26, 48), (50.5, 54, "c")]
-    out += shape(band, "url(#toushib)", ACCENT_LINE, 1.8) + shape([(-13, -12, "c"), (-9, -22), (-12, -27, "c"), (0, -30), (12, -27, "c"), (9, -22), (13, -12, "c"), (0, -7)], "b9d08a", "5f7a44", 1.8)
+    out += shape(band, "url(#toushib)", ACCENT_LINE, 1.8)
+    out += shape([(-13, -12, "c"), (-9, -22), (-12, -27, "c"), (0, -30), (12, -27, "c"), (9, -22), (13, -12, "c"), (0, -7)], "b9d08a", "5f7a44", 1.8)
     return out + "".join(stroke([(0, -26), (x, -23)], "5f7a44", 1.3) for x in (-8, 8)) + great(30, 42, 17, 10)
 
 
@@ -61,7 +64,7 @@ def sprig_crown():
     """Flowers on their stalks, as feathers on a cap."""
     out = "".join(great(x, y, size, turn) for x, y, size, turn in ((-56, 32, 22, -46), (56, 32, 22, 46), (-33, 12, 27, -25), (33, 12, 27, 25), (0, 5, 31, 0)))
     band = [(-60, 84), (-50, 60), (-29, 45.5), (0, 40.5), (29, 45.5), (50, 60), (60, 84)]
-    return out + stroke(band, ACCENT_LINE, 10) + stroke(band, ACCENT, 7) + stroke([(x, y - 1.6) for x, y in band], "{accent+45}", 1.6) + at(0, 43, bow(0, 0, 1.1, MAIN))
+    return out + piped(band, ACCENT, ACCENT_LINE, 10, 7) + stroke([(x, y - 1.6) for x, y in band], "{accent+45}", 1.6) + at(0, 43, bow(0, 0, 1.1, MAIN))
 
 
 def sprout():
@@ -94,14 +97,14 @@ def hanging_strings():
             out += '<g transform="translate(%s %s) rotate(%s) scale(%.2f)">{include:res/art/garment/motif/raceme.svg}</g>\n' % (n(side * x), n(y), n(side * turn), length / 100)
         out += "".join(green(30, side * turn, side * x, y, 0.36) for turn, x, y in ((130, 58, 62), (62, 58, 62), (96, 60, 66), (20, 50, 58)))
     band = [(-58, 72), (-48, 57), (-28, 44.5), (0, 40), (28, 44.5), (48, 57), (58, 72)]
-    return out + stroke(band, TWIG_LINE, 6) + stroke(band, TWIG, 3.6) + "".join(green(19, turn, *along(band, t)[0], 0.4) for t, turn in ((0.26, -50), (0.36, 20), (0.5, -16), (0.64, -24), (0.74, 50)))
+    return out + piped(band, TWIG, TWIG_LINE, 6, 3.6) + "".join(green(19, turn, *along(band, t)[0], 0.4) for t, turn in ((0.26, -50), (0.36, 20), (0.5, -16), (0.64, -24), (0.74, 50)))
 
 
 def drop_cap():
     """A snowdrop that nods over her hair."""
     def flower(x, y, size, turn):
         part = shape(leaf_of(46, 11.5, "drop"), "url(#toushit)", LINE, 2 / size) + sliver([(-4, 18), (-6.5, 28), (-3, 38)], "ffffff", 4) + sliver([(3, 14), (5, 26), (3, 38)], "{main-20}", 2)
-        cup = shape(leaf_of(33, 13, "heart"), TRIM, LINE, 1.8 / size) + stroke([(-7, 25), (0, 18), (7, 25)], LEAF_EDGE, 4) + stroke([(-7, 25), (0, 18), (7, 25)], LEAF, 2.4)
+        cup = shape(leaf_of(33, 13, "heart"), TRIM, LINE, 1.8 / size) + piped([(-7, 25), (0, 18), (7, 25)], LEAF, LEAF_EDGE, 4, 2.4)
         green_ = ellipse(0, -2, 7.4, 8.4, LEAF, LEAF_EDGE, 2 / size) + sliver([(-4, -2), (-3.4, -6), (0, -8)], LEAF_LIGHT, 2.4)
         return at(x, y, at(0, 2, cup) + at(-1, 1, part, 30) + at(1, 1, part, -30) + green_, turn, size)
     out = defs("toushi") + green(74, -30, -8, 46, 0.13) + green(60, 8, 4, 46, 0.15) + green(50, -58, -14, 50, 0.17)
@@ -113,8 +116,10 @@ def alpine_hat():
     """Felt, a cord and a feather."""
     brim = [(0, 42), (34, 44), (58, 52), (70, 58, "c"), (66, 70), (38, 66), (0, 63)]
     dome = [(0, -12), (12, -14), (26, -4), (40, 20), (50, 50, "c"), (26, 46), (0, 45)]
-    out = defs("toushi") + shape([(46, 44, "c"), (62, 26), (78, 0), (80, -26, "c"), (62, -10), (48, 12), (40, 40, "c")], "ffffff", "9aa6b8", 1.8) + stroke([(44, 44), (60, 14), (76, -18)], "9aa6b8", 1.3)
-    out += shape(both(brim), "url(#toushi)", LINE, 2) + shape(both(dome), "url(#toushi)", LINE, 2) + sliver([(-38, 36), (-30, 12), (-16, -4)], GLEAM, 5, opacity=0.7) + sliver([(-14, -4), (2, 4), (16, -4)], FOLD, 4)
+    out = defs("toushi") + shape([(46, 44, "c"), (62, 26), (78, 0), (80, -26, "c"), (62, -10), (48, 12), (40, 40, "c")], "ffffff", "9aa6b8", 1.8)
+    out += stroke([(44, 44), (60, 14), (76, -18)], "9aa6b8", 1.3)
+    out += shape(both(brim), "url(#toushi)", LINE, 2) + shape(both(dome), "url(#toushi)", LINE, 2) + sliver([(-38, 36), (-30, 12), (-16, -4)], GLEAM, 5, opacity=0.7)
+    out += sliver([(-14, -4), (2, 4), (16, -4)], FOLD, 4)
     for tone, width in ((ACCENT_LINE, 9), (ACCENT, 6)):
         out += stroke([(-48, 45), (-24, 39), (0, 37), (24, 39), (48, 45)], tone, width)
     return out + great(32, 42, 24, 8)
@@ -141,7 +146,7 @@ def watering_can():
     """For those who water before they play."""
     can = [(72, 374, "c"), (104, 374, "c"), (109, 412, "c"), (88, 416), (67, 412, "c")]
     spout = [(104, 400, "c"), (116, 386), (121, 364, "c"), (126, 366, "c"), (122, 390), (108, 410, "c")]
-    out = defs("huan") + stroke([(74, 376), (76, 352), (92, 346), (102, 376)], ACCENT_LINE, 6) + stroke([(74, 376), (76, 352), (92, 346), (102, 376)], ACCENT, 3.4)
+    out = defs("huan") + piped([(74, 376), (76, 352), (92, 346), (102, 376)], ACCENT, ACCENT_LINE, 6, 3.4)
     out += shape(spout, "url(#huanb)", ACCENT_LINE, 1.8) + shape([(114, 362, "c"), (131, 366, "c"), (130, 359, "c"), (117, 355, "c")], "url(#huanb)", ACCENT_LINE, 1.7)
     out += shape(can, "url(#huanb)", ACCENT_LINE, 2) + sliver([(76, 380), (74, 394), (73, 406)], "{accent+60}", 4) + ellipse(88, 374, 16, 4, "{accent-30}", ACCENT_LINE, 1.6)
     return out + great(89, 395, 11)
@@ -149,7 +154,7 @@ def watering_can():
 
 def parasol():
     """A canopy of petals."""
-    out = defs("huan") + stroke([(90, 252), (80, 352), (76, 398)], GOLD_LINE, 5) + stroke([(90, 252), (80, 352), (76, 398)], GOLD, 2.6) + stroke([(76, 396), (75, 408), (84, 410), (86, 402)], GOLD_LINE, 4)
+    out = defs("huan") + piped([(90, 252), (80, 352), (76, 398)], GOLD, GOLD_LINE, 5, 2.6) + stroke([(76, 396), (75, 408), (84, 410), (86, 402)], GOLD_LINE, 4)
     canopy = [(90, 247, "c"), (110, 250), (128, 268), (134, 292, "c"), (123, 286), (112, 292, "c"), (101, 285), (90, 291, "c"), (79, 285), (68, 292, "c"), (57, 286), (46, 292, "c"), (52, 268), (70, 250)]
     out += shape(canopy, "url(#huan)", LINE, 2)
     for x in (112, 68):
@@ -169,7 +174,8 @@ def leaf_parasol():
     way = [(76, 416), (79, 352), (86, 300), (90, 272)]
     out = stalk(way, 3.4)
     edge = [(46, 276), (50, 256), (66, 243), (90, 239), (114, 243), (130, 256), (134, 276), (124, 284), (112, 280), (101, 288), (90, 283), (78, 289), (67, 281), (56, 285)]
-    out += shape(edge, "7cc07a", "3f7f4c", 2) + "".join(stroke([(90, 254), ((90 + x) / 2, (254 + y) / 2 - 3), (x, y)], "b6e2a4", 1.8) for x, y in ((56, 278), (72, 281), (90, 279), (108, 279), (125, 277), (54, 260), (126, 260)))
+    out += shape(edge, "7cc07a", "3f7f4c", 2)
+    out += "".join(stroke([(90, 254), ((90 + x) / 2, (254 + y) / 2 - 3), (x, y)], "b6e2a4", 1.8) for x, y in ((56, 278), (72, 281), (90, 279), (108, 279), (125, 277), (54, 260), (126, 260)))
     return out + ellipse(90, 254, 4, 2.6, "d4efba") + circle(72, 264, 2.6, "ffffff", opacity=0.85) + circle(110, 268, 2, "ffffff", opacity=0.85)
 
 
@@ -179,13 +185,14 @@ def leaf_parasol():
 def flower_bag():
     """A bag in the shape of the flower."""
     strap = [(-104, 396), (-98, 356), (-82, 341), (-66, 356), (-60, 396)]
-    return stroke(strap, ACCENT_LINE, 5) + stroke(strap, ACCENT, 2.8) + great(-82, 404, 32) + at(-82, 372, bow(0, 0, 0.62, ACCENT))
+    return piped(strap, ACCENT, ACCENT_LINE, 5, 2.8) + great(-82, 404, 32) + at(-82, 372, bow(0, 0, 0.62, ACCENT))
 
 
 def ladybird():
     """A beetle that brings luck."""
     strap = [(-100, 388), (-97, 354), (-82, 341), (-67, 354), (-64, 388)]
-    out = stroke(strap, "4a3a44", 4.4) + ellipse(-82, 383, 14, 9, "5a4852", "3a2c36", 1.8) + "".join(stroke([(-82 + x, 377), (-82 + 1.7 * x, 368)], "3a2c36", 1.7) + circle(-82 + 1.8 * x, 367, 2.4, "5a4852", "3a2c36", 1) for x in (-5, 5))
+    out = stroke(strap, "4a3a44", 4.4) + ellipse(-82, 383, 14, 9, "5a4852", "3a2c36", 1.8)
+    out += "".join(stroke([(-82 + x, 377), (-82 + 1.7 * x, 368)], "3a2c36", 1.7) + circle(-82 + 1.8 * x, 367, 2.4, "5a4852", "3a2c36", 1) for x in (-5, 5))
     out += ellipse(-82, 406, 28, 23, "ee5a4c", "9c3030", 2) + stroke([(-82, 384), (-82, 428)], "9c3030", 1.8)
     out += "".join(circle(x, y, r, "4a3a44") for x, y, r in ((-95, 398, 4.4), (-69, 398, 4.4), (-98, 412, 3.6), (-66, 412, 3.6), (-88, 418, 3.2), (-76, 418, 3.2)))
     return out + "".join(circle(x, 381, 2, "ffffff") for x in (-87, -77)) + sliver([(-104, 402), (-99, 391), (-89, 386)], "ffc4b4", 4, opacity=0.85)
@@ -194,44 +201,50 @@ def ladybird():
 def bee():
     """Striped and busy."""
     strap = [(-102, 396), (-98, 354), (-82, 341), (-66, 354), (-62, 396)]
-    out = stroke(strap, "8a5a2c", 4.4) + stroke(strap, GOLD, 2.2) + "".join(at(-82 + x, 388, shape(leaf_of(-24, 11, "round"), "f4fbff", "9fb8c8", 1.7), turn) for x, turn in ((-6, -42), (6, 42)))
+    out = piped(strap, GOLD, "8a5a2c", 4.4, 2.2) + "".join(at(-82 + x, 388, shape(leaf_of(-24, 11, "round"), "f4fbff", "9fb8c8", 1.7), turn) for x, turn in ((-6, -42), (6, 42)))
     out += ellipse(-82, 406, 29, 20, "ffcf4a", "8a5a2c", 2)
     for x, y in ((-88, 20), (-74, 19), (-62, 13)):
         out += sliver([(x, 406 - y), (x + 3, 406), (x, 406 + y)], "6a4630", 7)
-    out += circle(-101, 402, 2.6, "5a3a2c") + circle(-101.8, 401, 0.9, "ffffff") + stroke([(-103, 410), (-99, 412), (-96, 409)], "8a5a2c", 1.5) + stroke([(-99, 390), (-106, 380)], "8a5a2c", 1.7)
+    out += circle(-101, 402, 2.6, "5a3a2c") + circle(-101.8, 401, 0.9, "ffffff") + stroke([(-103, 410), (-99, 412), (-96, 409)], "8a5a2c", 1.5)
+    out += stroke([(-99, 390), (-106, 380)], "8a5a2c", 1.7)
     return out + circle(-106, 379, 2.3, "8a5a2c") + sliver([(-104, 396), (-96, 389), (-84, 388)], "fff2b0", 3.6)
 
 
 def teapot():
     """For the flowers that one drinks."""
-    out = defs("bao") + stroke([(-100, 388), (-99, 354), (-82, 341), (-65, 354), (-64, 388)], GOLD_LINE, 5) + stroke([(-100, 388), (-99, 354), (-82, 341), (-65, 354), (-64, 388)], GOLD, 2.6)
-    out += shape([(-62, 402, "c"), (-53, 394), (-51, 380, "c"), (-55, 379, "c"), (-60, 388), (-68, 392, "c")], "url(#baot)", TRIM_LINE, 1.8) + stroke([(-104, 394), (-115, 398), (-113, 412), (-102, 414)], TRIM_LINE, 6) + stroke([(-104, 394), (-115, 398), (-113, 412), (-102, 414)], TRIM, 3)
-    out += shape([(-100, 386, "c"), (-64, 386, "c"), (-57, 402), (-66, 420), (-82, 424), (-98, 420), (-107, 402)], "url(#baot)", TRIM_LINE, 2) + shape([(-99, 387, "c"), (-92, 379), (-82, 377), (-72, 379), (-65, 387, "c"), (-82, 391)], "url(#baob)", ACCENT_LINE, 1.8)
+    out = defs("bao") + piped([(-100, 388), (-99, 354), (-82, 341), (-65, 354), (-64, 388)], GOLD, GOLD_LINE, 5, 2.6)
+    out += shape([(-62, 402, "c"), (-53, 394), (-51, 380, "c"), (-55, 379, "c"), (-60, 388), (-68, 392, "c")], "url(#baot)", TRIM_LINE, 1.8)
+    out += piped([(-104, 394), (-115, 398), (-113, 412), (-102, 414)], TRIM, TRIM_LINE, 6, 3)
+    out += shape([(-100, 386, "c"), (-64, 386, "c"), (-57, 402), (-66, 420), (-82, 424), (-98, 420), (-107, 402)], "url(#baot)", TRIM_LINE, 2)
+    out += shape([(-99, 387, "c"), (-92, 379), (-82, 377), (-72, 379), (-65, 387, "c"), (-82, 391)], "url(#baob)", ACCENT_LINE, 1.8)
     return out + circle(-82, 375, 3.4, ACCENT, ACCENT_LINE, 1.4) + great(-82, 406, 13) + sliver([(-101, 408), (-101, 398), (-95, 391)], "ffffff", 3.6)
 
 
 def snail():
     """Slow, and glad of rain."""
     strap = [(-98, 386), (-97, 354), (-82, 341), (-67, 354), (-66, 386)]
-    out = stroke(strap, ACCENT_LINE, 4.4) + stroke(strap, ACCENT, 2.4)
+    out = piped(strap, ACCENT, ACCENT_LINE, 4.4, 2.4)
     out += shape([(-114, 404), (-110, 392), (-103, 394), (-101, 406), (-90, 414), (-58, 416), (-51, 424, "c"), (-82, 427), (-104, 425), (-113, 416)], "f6d9a8", "a8784a", 1.9)
-    out += stroke([(-109, 394), (-114, 383)], "a8784a", 1.8) + stroke([(-105, 394), (-104, 382)], "a8784a", 1.8) + circle(-114, 382, 2.4, "5d4030") + circle(-104, 381, 2.4, "5d4030") + stroke([(-112, 409), (-109, 411), (-106, 410)], "a8784a", 1.4)
-    out += circle(-78, 399, 22, "{main}", LINE, 2) + stroke([(-61, 408), (-66, 388), (-82, 383), (-93, 394), (-89, 408), (-77, 410), (-69, 402), (-74, 394), (-82, 397), (-80, 402)], LINE, 2.2)
+    out += stroke([(-109, 394), (-114, 383)], "a8784a", 1.8) + stroke([(-105, 394), (-104, 382)], "a8784a", 1.8) + circle(-114, 382, 2.4, "5d4030") + circle(-104, 381, 2.4, "5d4030")
+    out += stroke([(-112, 409), (-109, 411), (-106, 410)], "a8784a", 1.4)
+    out += circle(-78, 399, 22, "{main}", LINE, 2)
+    out += stroke([(-61, 408), (-66, 388), (-82, 383), (-93, 394), (-89, 408), (-77, 410), (-69, 402), (-74, 394), (-82, 397), (-80, 402)], LINE, 2.2)
     return out + sliver([(-95, 398), (-92, 387), (-83, 381)], GLEAM, 4.4, opacity=0.8)
 
 
 def cow_bell():
     """It rings when she walks."""
-    out = defs("bao") + stroke([(-96, 382), (-94, 352), (-82, 341), (-70, 352), (-68, 382)], ACCENT_LINE, 9) + stroke([(-96, 382), (-94, 352), (-82, 341), (-70, 352), (-68, 382)], ACCENT, 6)
+    out = defs("bao") + piped([(-96, 382), (-94, 352), (-82, 341), (-70, 352), (-68, 382)], ACCENT, ACCENT_LINE, 9, 6)
     out += ellipse(-82, 424, 5.4, 6, GOLD_LINE) + shape([(-96, 378, "c"), (-68, 378, "c"), (-62, 396), (-57, 422, "c"), (-82, 428), (-107, 422, "c"), (-102, 396)], GOLD, GOLD_LINE, 2)
     return out + sliver([(-96, 386), (-100, 402), (-101, 416)], GOLD_LIGHT, 5) + stroke([(-104, 415), (-82, 420.5), (-60, 415)], GOLD_LINE, 1.6) + great(-82, 400, 12)
 
 
 def flacon():
     """Scent in a bottle."""
-    out = defs("bao") + stroke([(-88, 372), (-91, 354), (-82, 342), (-73, 354), (-76, 372)], GOLD_LINE, 3.6) + stroke([(-88, 372), (-91, 354), (-82, 342), (-73, 354), (-76, 372)], GOLD, 1.8)
+    out = defs("bao") + piped([(-88, 372), (-91, 354), (-82, 342), (-73, 354), (-76, 372)], GOLD, GOLD_LINE, 3.6, 1.8)
     out += shape([(-89, 380, "c"), (-75, 380, "c"), (-74, 390), (-60, 398), (-56, 412), (-64, 425, "c"), (-100, 425, "c"), (-108, 412), (-104, 398), (-90, 390)], "{main+58}", LINE, 2)
-    out += shape([(-104, 405, "c"), (-82, 408), (-60, 405, "c"), (-58, 413), (-66, 422, "c"), (-98, 422, "c"), (-106, 413)], "url(#bao)") + shape([(-91, 370, "c"), (-73, 370, "c"), (-74, 381, "c"), (-90, 381, "c")], GOLD, GOLD_LINE, 1.8)
+    out += shape([(-104, 405, "c"), (-82, 408), (-60, 405, "c"), (-58, 413), (-66, 422, "c"), (-98, 422, "c"), (-106, 413)], "url(#bao)")
+    out += shape([(-91, 370, "c"), (-73, 370, "c"), (-74, 381, "c"), (-90, 381, "c")], GOLD, GOLD_LINE, 1.8)
     return out + great(-82, 408, 13) + sliver([(-101, 412), (-100, 402), (-92, 396)], "ffffff", 3.6)
 
 
@@ -242,29 +255,32 @@ def petal_shoe():
     """Petals around her ankle."""
     out = shoe() + shape([(9.6, 590, "c"), (18.4, 589, "c"), (19.6, 599), (14.6, 605.5), (9.4, 600)], "ffe3d4", LINE, 1.4)
     out += "".join(at(x, 574, shape(leaf_of(16, 4.6, "point"), ACCENT if i % 2 else MAIN, ACCENT_LINE if i % 2 else LINE, 1.4), turn) for i, (x, turn) in enumerate(((8.6, 24), (17, -24), (10.4, 8), (15.4, -8))))
-    return out + stroke([(7.4, 573), (12.6, 575.5), (18, 572.5)], LEAF_EDGE, 4.4) + stroke([(7.4, 573), (12.6, 575.5), (18, 572.5)], LEAF, 2.4)
+    return out + piped([(7.4, 573), (12.6, 575.5), (18, 572.5)], LEAF, LEAF_EDGE, 4.4, 2.4)
 
 
 def rain_boot():
     """Rubber boots for wet meadows."""
     leg = [(3.4, 512, "c"), (26.4, 510, "c"), (24, 540), (21.4, 572), (22, 596, "c"), (8, 598, "c"), (7, 572), (5, 540)]
-    out = shape([(p[0] + (p[0] - 14.6) * 0.12, p[1] + 0.4) for p in SOLE], "url(#shoe)", LINE, 1.8) + shape(leg, "url(#shoe)", LINE, 1.8) + shape([(8.4, 586, "c"), (21, 584, "c"), (21.6, 602), (8.4, 603)], MAIN)
+    out = shape([(p[0] + (p[0] - 14.6) * 0.12, p[1] + 0.4) for p in SOLE], "url(#shoe)", LINE, 1.8) + shape(leg, "url(#shoe)", LINE, 1.8)
+    out += shape([(8.4, 586, "c"), (21, 584, "c"), (21.6, 602), (8.4, 603)], MAIN)
     out += sliver([(8.6, 522), (9.4, 550), (10.6, 580)], GLEAM, 4, opacity=0.75) + sliver([(21, 520), (19, 560), (18.6, 596)], FOLD, 4, opacity=0.55)
-    return out + shape([(2.6, 508, "c"), (15, 511), (27.2, 506, "c"), (26.8, 517, "c"), (15, 521.5), (3, 518, "c")], "url(#shoeb)", ACCENT_LINE, 1.7) + stroke([(7.6, 613), (14.6, 617), (22.6, 614)], ACCENT, 2.8)
+    return (out + shape([(2.6, 508, "c"), (15, 511), (27.2, 506, "c"), (26.8, 517, "c"), (15, 521.5), (3, 518, "c")], "url(#shoeb)", ACCENT_LINE, 1.7) +
+            stroke([(7.6, 613), (14.6, 617), (22.6, 614)], ACCENT, 2.8))
 
 
 def clog():
     """Carved from willow, with a turned-up tip."""
     out = stocking(520) + stroke([(6, 541), (14, 543.5), (22, 541)], MAIN, 3)
     carved = [(6, 592, "c"), (14, 595), (22.4, 591, "c"), (25.6, 602), (24.4, 612), (15, 617), (5.4, 613), (3.6, 602)]
-    return out + shape(carved, "f3c888", "9a6a3c", 1.9) + sliver([(6.6, 604), (7.4, 611), (13, 614)], "fff0cc", 2.6) + stroke([(6, 593), (14, 596.5), (22.4, 592)], "9a6a3c", 1.3) + bloom(14.8, 606, 0.6)
+    return (out + shape(carved, "f3c888", "9a6a3c", 1.9) + sliver([(6.6, 604), (7.4, 611), (13, 614)], "fff0cc", 2.6) + stroke([(6, 593), (14, 596.5), (22.4, 592)], "9a6a3c", 1.3) +
+            bloom(14.8, 606, 0.6))
 
 
 def sandal():
     """Leaves on thin straps."""
     out = shape(SOLE, "ffe3d4", ACCENT_LINE, 1.5) + stroke([(7.4, 611), (14.6, 616.6), (22.6, 612)], ACCENT, 2.6)
     for a, b, c in (((7.6, 604), (14, 600), (21.8, 602)), ((7.4, 586), (13, 588.5), (19.6, 585)), ((7, 572), (12.6, 574.5), (18.4, 571))):
-        out += stroke([a, b, c], ACCENT_LINE, 3.8) + stroke([a, b, c], ACCENT, 2.2)
+        out += piped([a, b, c], ACCENT, ACCENT_LINE, 3.8, 2.2)
     return out + stroke([(13, 574), (13.4, 588), (14, 601)], ACCENT_LINE, 1.8) + bloom(14.2, 601, 0.6)
 
 
@@ -273,7 +289,8 @@ def sandal():
 
 def ear_leaves():
     x, y = EAR
-    return HOOK + at(x, y + 2, shape(leaf_of(19, 5.4, "point"), LEAF, LEAF_EDGE, 1.3) + stroke([(0, 3), (0, 14)], LEAF_EDGE, 0.9) + sliver([(-2, 5), (-2.6, 9), (-1, 14)], LEAF_LIGHT, 1.4), 6)
+    return (HOOK +
+            at(x, y + 2, shape(leaf_of(19, 5.4, "point"), LEAF, LEAF_EDGE, 1.3) + stroke([(0, 3), (0, 14)], LEAF_EDGE, 0.9) + sliver([(-2, 5), (-2.6, 9), (-1, 14)], LEAF_LIGHT, 1.4), 6))
 
 
 def ear_petals():
@@ -284,7 +301,7 @@ def ear_petals():
 
 def ribbon_tie():
     band = [(-11, 177), (0, 182), (11, 177)]
-    return stroke(band, ACCENT_LINE, 5.4) + stroke(band, ACCENT, 3.2) + at(0, 184, bow(0, 0, 0.78, ACCENT))
+    return piped(band, ACCENT, ACCENT_LINE, 5.4, 3.2) + at(0, 184, bow(0, 0, 0.78, ACCENT))
 
 
 def locket():
@@ -314,8 +331,8 @@ CUTS = {
         "leafparasol": (leaf_parasol, "荷叶伞 / Leaf Parasol")},
     "bag": {
         "flowerbag": (flower_bag, "花朵包 / Flower Bag"),
-        "ladybird": (ladybird, "瓢虫包 / {} Ladybird Bag"),
-        "bee": (bee, "蜜蜂包 / {} Bee Bag"),
+        "ladybird": (ladybird, "瓢虫包 / Ladybird Bag"),
+        "bee": (bee, "蜜蜂包 / Bee Bag"),
         "teapot": (teapot, "茶壶包 / Teapot Bag"),
         "snail": (snail, "蜗牛包 / Snail Bag"),
         "cowbell": (cow_bell, "铃铛包 / Bell Bag"),
