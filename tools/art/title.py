@@ -2,6 +2,7 @@
 """Draws the game's name and everything that greets the player: title, splash and loading pictures, plates of the styles."""
 import math
 
+import rooms
 import scenes
 import things as t
 from ink import *
@@ -46,7 +47,7 @@ def loading():
     night = scenes.field(h, "3b4684>8d86c9>f3c6d8", "7fae9a>5b8a86", "4d7a78", ("7c8fb5", "6f9c9a"), horizon=520, corners=False)
     return {
         1: (scenes.field(h, horizon=560), [big(t.watering(), 190, 810, 2.1, -6), big(t.pot(), 480, 770, 2.8), big(t.bag(), 320, 960, 1.6, 8)]),
-        2: (scenes.room(h=h), [big(t.dress(), 360, 740, 3.6), big(t.hanger(), 360, 562, 1.9), big(t.shopper(), 160, 930, 1.7, -6), big(t.heart(), 560, 940, 1.5, 10)]),
+        2: (put(rooms.attic(furniture=False), (1 - h / scenes.H) * scenes.W / 2, 0, h / scenes.H), [big(t.dress(), 360, 740, 3.6), big(t.hanger(), 360, 562, 1.9), big(t.shopper(), 160, 930, 1.7, -6), big(t.heart(), 560, 940, 1.5, 10)]),
         3: (scenes.greenhouse(h), [big(t.dome(), 360, 720, 3.4), big(t.bottle(), 150, 930, 1.8, -8), big(t.bottle(ROSE), 570, 930, 1.8, 8)]),
         4: ([night, [put(t.star(14), x, y, turn=x) for x, y in ((90, 330), (210, 250), (560, 300), (640, 420), (380, 360))]], [big(t.blossom(44, ("e8ecff", "a9b8ff", "8492ea", "5a66b8"), HONEY), 360, 760, 3), big(t.blossom(44, LILAC), 160, 930, 1.5, 10), big(t.wand(), 570, 920, 1.8)]),
         5: (scenes.field(h, "b9d6f0>eef7fd", "f6fbff>c6dcef", "a3c3dd", ("dcebf7", "edf6fc"), True, 560), [big(t.giftbox(), 250, 890, 2.4, -5), big(t.giftbox(SKY, ROSE), 500, 920, 1.9, 6), big(t.cat(), 430, 730, 1.7)]),
