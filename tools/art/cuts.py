@@ -8,9 +8,9 @@ import clothes
 import extras
 import hair
 import motifs
-from fashion import dreams, festivals, garden, stage, summer, winter
+from fashion import dreams, faraway, festivals, garden, stage, summer, treasures, winter
 
-COLLECTIONS = (garden, dreams, summer, festivals, stage, winter)
+COLLECTIONS = (garden, dreams, treasures, faraway, summer, festivals, stage, winter)
 
 EYES = {name: (functools.partial(body.eyes, cut=name), row[-1]) for name, row in body.EYES.items()}
 CUTS = {"wig": dict(hair.CUTS), "head": dict(extras.HEADS), "gaze": EYES, "dress": dict(clothes.CUTS), "shoe": dict(extras.SHOES), "bag": dict(extras.BAGS), "ring": dict(extras.RINGS),
