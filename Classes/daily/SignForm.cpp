@@ -30,10 +30,7 @@ static Node* signItem(const SignData& row) {
     item->descendant("Node_effect")->setVisible(today);
     item->descendant("Node_haveGet")->setVisible(row.id <= taken);
     if (row.id <= taken)
-        for (Node* grey : {static_cast<Node*>(number), static_cast<Node*>(day)}) {
-            grey->setColor({127, 127, 127});
-            grey->setOpacity(150);
-        }
+        for (Node* grey : {static_cast<Node*>(number), static_cast<Node*>(day)}) grey->setColor({120, 120, 120});
     if (today) tov::TovActions::PulseNode(item->descendant("Node_iconNode"), 1.05f, 0.95f, 0.5f, true, false);
     return item;
 }

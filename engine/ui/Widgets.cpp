@@ -424,7 +424,7 @@ void TextField::changed() {
     label->setFit(size().width);
     label->setText(text_.empty() ? placeholder_ : password_ ? std::string(countLetters(text_), '*') : text_);
     label->setColor(color());
-    label->setOpacity(text_.empty() ? 140 : 255);
+    label->setOpacity(text_.empty() ? 185 : 255);
     label->setPosition(size().width / 2, size().height / 2);
 }
 

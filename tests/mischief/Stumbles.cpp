@@ -1,9 +1,13 @@
 #include "mischief/Stumbles.h"
 
+#include <SDL2/SDL.h>
+
 #include <algorithm>
 #include <cmath>
+#include <memory>
 #include <regex>
 
+#include "draw/RenderTarget.h"
 #include "event/Touches.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
@@ -18,6 +22,7 @@ namespace {
 constexpr float kThumb = 72;        // the larger side of what is touched, as a thumb feels it
 constexpr float kThumbInARow = 64;  // the smaller one: its neighbours have their thumbs, too
 constexpr float kLetters = 15.5f;   // the smallest that a phone shows well
+constexpr float kContrast = 3;      // of large letters, and all of ours are large
 constexpr float kApart = 6;         // between two things to touch
 constexpr float kApartMoney = 12;   // where one of them spends something
 
@@ -130,6 +135,14 @@ Size felt(const Node* node, const Rect& box) {
     return {across({1, 0}, box.width / 2), across({0, 1}, box.height / 2)};
 }
 
+/// It isn't coming or going.
+bool isSolid(const Node* node) {
+    if (node->opacity() < 100) return false;
+    while ((node = node->parent()))
+        if (node->opacity() < 250) return false;
+    return true;
+}
+
 bool isListed(const Node* node) {
     for (; node; node = node->parent())
         if (dynamic_cast<const ScrollView*>(node)) return true;
@@ -152,6 +165,39 @@ bool hasWord(const std::vector<Part>& parts, const Part& countdown) {
         return &by != &countdown && (by.text || sign) && gap(by.box, countdown.box) < 40;
     });
 }
+
+// What is on the screen now, to be read.
+class Picture {
+  public:
+    Picture() {
+        RenderTarget* target = RenderTarget::create(Director::windowSize(), 1);
+        target->clear(Color::black());
+        target->draw(Director::running());
+        pixels_ = {target->read(), SDL_FreeSurface};
+    }
+    /// Of its letters, or the line around them, to what they stand on: 21 for black on white, 1 for no difference.
+    float contrast(const Rect& box) const {
+        std::vector<float> light;
+        for (int y = static_cast<int>(box.y); y < static_cast<int>(box.y + box.height); ++y)
+            for (int x = static_cast<int>(box.x); x < static_cast<int>(box.x + box.width); ++x)
+                light.push_back(lightAt(x, pixels_->h - 1 - y));
+        if (light.empty()) return 21;
+        std::ranges::sort(light);
+        const std::size_t few = light.size() / 50;
+        return (light[light.size() - 1 - few] + 0.05f) / (light[few] + 0.05f);
+    }
+
+  private:
+    float lightAt(int x, int y) const {
+        const auto* row =
+            static_cast<const uint8_t*>(pixels_->pixels) + static_cast<std::ptrdiff_t>(y) * pixels_->pitch;
+        uint8_t rgb[3];
+        SDL_GetRGB(reinterpret_cast<const uint32_t*>(row)[x], pixels_->format, &rgb[0], &rgb[1], &rgb[2]);
+        const auto linear = [](uint8_t one) { return std::pow(static_cast<float>(one) / 255, 2.2f); };
+        return 0.2126f * linear(rgb[0]) + 0.7152f * linear(rgb[1]) + 0.0722f * linear(rgb[2]);
+    }
+    std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> pixels_{nullptr, SDL_FreeSurface};
+};
 
 /// How its letters look on what they are written on.
 void read(const std::vector<Part>& parts, std::size_t which, std::vector<string>& found) {
@@ -247,6 +293,7 @@ std::vector<string> Stumbles::now() {
     }
 
     // Eyes.
+    const Picture picture;
     for (std::size_t i = 0; i < parts.size(); ++i) {
         const Part& one = parts[i];
         if (one.picture) {
@@ -263,6 +310,9 @@ std::vector<string> Stumbles::now() {
         }
         if (!one.text || area(common(one.shown, screen)) <= 0 || isHidden(parts, i)) continue;
         const string words = "\"" + static_cast<Text*>(one.node)->text().substr(0, 40) + "\" ";
+        const bool whole = within(one.box, common(one.shown, screen), 1) && isSolid(one.node);
+        if (const float contrast = whole ? picture.contrast(one.box) : 21; contrast < kContrast)
+            found.push_back("pale: " + called(one.node) + " " + words + std::to_string(contrast).substr(0, 4));
         if (!isListed(one.node) && !within(one.box, screen, 0))
             found.push_back("cut: " + called(one.node) + " " + words + written(one.box));
         for (std::size_t j = 0; j < i; ++j) {
