@@ -391,14 +391,15 @@ TEST_F(GameRowsTest, WhoPaysMoreGetsMore) {
             }
             gemsForOne[price] = gems;
         }
+        // A pack is worth its price in gems, and its presents come on top; but who wants gems finds the best value there.
         for (const auto& [id, pack] : t.libaos.rows()) {
             if (id == 6 || id == 7) continue;  // the code knows what the newcomer's packs bring
             const double price = priceOf(pack.AndroidKey);
-            const double bought = price * std::prev(gemsForOne.upper_bound(price))->second;
             double gems = 0;
             for (const RewardData& reward : pack.rewardDataList) gems += reward.type == REWARD_GEMS ? reward.count : 0;
-            EXPECT_GE(gems, 2 * bought) << row("libao", id);
-            EXPECT_LE(gems, 3 * bought) << row("libao", id);
+            EXPECT_GE(gems, price * gemsForOne.begin()->second) << row("libao", id);
+            EXPECT_LT(gems, price * gemsForOne.rbegin()->second) << row("libao", id);
+            EXPECT_GT(pack.rewardDataList.count(), 1) << row("libao", id);
         }
     }
 }

@@ -97,7 +97,7 @@ TEST_F(GoodsTest, GivesWhatWasPromised) {
         {2, 1017, 200, 10000, 1060, nullptr},
         {2, 1018, 32, 0, 0, nullptr},
         {6, 1018, 72, 0, 0, nullptr},
-        {2, 1023, 250, 0, 1064, nullptr},  // not the suit that was drawn for another pack
+        {2, 1023, 185, 0, 1064, nullptr},  // not the suit that was drawn for another pack
         {2, 1024, 550, 20000, 1068, DataSave_WuYi2021ShiZiHaveBuy},
         {2, 1033, 0, 0, fourthOfTheSuitShop, nullptr},
         {2, 1040, 550, 20000, 1085, DataSave_SD2021NewDressHaveBuy},

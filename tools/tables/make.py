@@ -328,6 +328,18 @@ def sold(rows, items, price):
                "IosKey": "ios." + product(item)}
 
 
+def gems_for(item, store, items):
+    """The most gems that an item's price buys in the shop, in yuan or in cents."""
+    def buys(currency):
+        money = item[currency]
+        most = [0] * (money + 1)
+        for spent in range(1, money + 1):
+            most[spent] = max([most[spent - 1]] + [most[spent - items[row["item"]][currency]] + json.loads(row["rewardPra"])[0]
+                                                   for row in store if items[row["item"]][currency] <= spent])
+        return most[money]
+    return max(buys("yuan"), buys("cents"))
+
+
 GRADE = {1: "C", 2: "B", 3: "A", 4: "S"}
 
 
@@ -455,6 +467,9 @@ def tables():
     for row in out["events"]:
         row.update(pair("eventPicPath", f"event_{row['eventId']}_cn.png", f"event_{row['eventId']}_en.png"))
     out["pet"] += flower_elves(read("elves.txt"), names, {row["id"]: (row["nameCN"], row["nameEN"]) for row in suit_rows})
+    items_by_id = {item["id"]: item for item in items}
+    for row in out["libao"]:
+        row["rewardPra"] = row["rewardPra"].replace("gems", str(gems_for(items_by_id[row["item"]], out["store"], items_by_id)))
     suits_by_id = {row["id"]: row for row in suit_rows}
     told = {row["item"]: (row["info_cn"].replace("颗", ""), row["info_cn"]) for row in out["store"]}
     told.update({row["item"]: (row["title_cn"], contents(row, suits_by_id)[0]) for row in out["libao"]})
