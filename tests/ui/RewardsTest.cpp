@@ -6,6 +6,7 @@
 #include "GameTest.h"
 #include "app/HostReports.h"
 #include "data/GardenTables.h"
+#include "data/ProgressTables.h"
 #include "data/WardrobeTables.h"
 #include "desktop/StandInHost.h"
 #include "host/HostCalls.h"
@@ -172,6 +173,24 @@ TEST_F(RewardsTest, RandomOnesDifferWhileThereAreOthers) {
     RewardGiver giver;
     giver.give({"[5,5,5]", "[[1001,1003,1],[1001,1003,1],[1001,1003,1]]"});
     for (int seed = 1001; seed <= 1003; ++seed) EXPECT_EQ(player().getSeedNum(seed), 1);
+}
+
+// What she wins there would be worth nothing to who has it already.
+TEST_F(RewardsTest, DailyGiftsLeaveTheSeasonsTheirPrizes) {
+    constexpr int ofEvents = 10;
+    std::vector<RewardData> gifts;
+    for (const auto& [id, row] : player().getOnLineDataList().rows()) gifts.push_back(row.reward);
+    for (const auto& [id, row] : player().getSignDataList().rows()) gifts.push_back(row.reward);
+    for (const auto& [id, row] : player().getLuckyDataList().rows()) gifts.push_back(row.reward);
+    std::set<int> given;
+    for (const RewardData& gift : gifts)
+        for (int i = 0; i < 200; ++i) {
+            RewardGiver giver;
+            giver.give(gift);
+            given.insert(giver.suits.begin(), giver.suits.end());
+        }
+    EXPECT_GT(given.size(), 30u);
+    for (const int suit : given) EXPECT_NE(player().getSuitDataList().getSuitDataByID(suit)->fame, ofEvents) << suit;
 }
 
 TEST_F(RewardsTest, StocksTheBreedingCentre) {

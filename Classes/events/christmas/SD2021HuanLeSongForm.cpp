@@ -132,15 +132,11 @@ void Carols::sing(int promised) {
     begin(board + 1);
 }
 
-/// A garment that the player has already is worth nothing here.
 void Carols::give(int what) const {
     const int now = std::clamp(board.get(), 0, kLastBoard);
     if (what == REWARD_COINS) return Rewards::showMoney(what, kCoins[now]);
     if (what == REWARD_GEMS) return Rewards::showMoney(what, kGems[now]);
-    const DressData* garment = Player::get().getDressDataList().getDressDataByID(what);
-    if (!garment) return;
-    Player::get().setDressHaveGet(what, true);
-    Rewards::showItem(garment->iconRes, garment->getDressName(), 0);
+    Rewards::showGarment(what);
 }
 
 /// After the last one everything stays as it was won.
