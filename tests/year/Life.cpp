@@ -1,15 +1,19 @@
 #include "year/Life.h"
 
 #include <algorithm>
+#include <map>
 
 #include "basics/GameTime.h"
+#include "data/GardenTables.h"
+#include "data/ItemId.h"
+#include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "scene/Director.h"
-#include "store/Files.h"
+#include "store/Remains.h"
 #include "ui/UIFactory.h"
 #include "ui/UIManager.h"
 
@@ -93,18 +97,42 @@ std::string at(eng::Vec2 place) {
 
 }  // namespace
 
+Belongings Belongings::now() {
+    const Player& player = Player::get();
+    Belongings all;
+    all.count[coins] = player.getPlayerJb();
+    all.count[gems] = player.getPlayerZsh();
+    for (const auto& [id, row] : player.getDressDataList().rows()) all.count[garments] += player.getDressHaveGet(id);
+    for (const auto& [id, row] : player.getPetDataList().rows()) all.count[pets] += player.isPetHaveGet(id);
+    for (const auto& [id, row] : player.getSeedDataList().rows()) all.count[seeds] += player.getSeedNum(id);
+    for (const auto& [id, row] : player.getYaoShuiDataList().rows()) all.count[potions] += player.getYaoShuiNumById(id);
+    for (int plot = plot::first; plot <= plot::last; ++plot)
+        all.count[flowers] += player.getLandPlantInfo(plot).PlantId > 0;
+    return all;
+}
+
+Belongings Belongings::saved(const std::string& file) {
+    std::map<std::string, int, std::less<>> numbers;
+    eng::eachSoundRow(file, [&](std::string_view key, const eng::SavedCell& cell) {
+        numbers.insert_or_assign(std::string(key), static_cast<int>(cell.number));
+    });
+    Belongings all;
+    all.count[coins] = numbers[DataSave_PlayerJBNum];
+    all.count[gems] = numbers[DataSave_PlayerZSHNum];
+    for (const auto& [key, number] : numbers) {
+        if (key.starts_with(DataSave_DressGetState_)) all.count[garments] += number != 0;
+        if (key.starts_with(DataSave_PetHaveGet_)) all.count[pets] += number != 0;
+        if (key.starts_with(DataSave_HaveSeedNum_)) all.count[seeds] += number;
+        if (key.starts_with(DataSave_YaoShuiNum_)) all.count[potions] += number;
+        if (key.starts_with(DataSave_LandPlantId_)) all.count[flowers] += number != 0;
+    }
+    return all;
+}
+
 Life::Life(Game& game, unsigned seed, Told told) : game_(game), chance_(seed), told_(std::move(told)) {}
 
 bool Life::tries(const std::string& line) { return Script::execute(game_, line).empty(); }
 void Life::say(const std::string& line) { tries(line); }
-
-void Life::tell(int where) {
-    const Player& player = Player::get();
-    Belongings all{player.getPlayerJb(), player.getPlayerZsh()};
-    for (const auto& [id, row] : player.getDressDataList().rows()) all.garments += player.getDressHaveGet(id);
-    for (const auto& [id, row] : player.getPetDataList().rows()) all.pets += player.isPetHaveGet(id);
-    told_(where, all);
-}
 
 void Life::closeAll(int but) {
     for (int i = 0; i < 30 && windowBut(but); ++i) {
@@ -142,36 +170,100 @@ void Life::liveDay() {
             use(static_cast<int>(visit.window), {visit.argument});
 }
 
+// --- the garden ---
+
+constexpr int plots = 8;
+static std::string onPlot(int plot, const char* what) { return "LandItemNode_" + std::to_string(plot) + "/" + what; }
+
+/// The quick flowers bloom within some rounds; the others go on tomorrow.
 void Life::lookAfterGarden() {
     if (!tries("tap Btn_land")) return;
     say("wait 5");
     closeAll();
-    for (const char* button : {"Btn_water#1", "Btn_jb#1", "Btn_cao#1", "Btn_chong#1"})
-        for (int i = 0; i < 8 && tries(std::string("tap ") + button); ++i) continue;
-    say("wait 1");
-    for (int i = 0; i < 3 && tries("tap Btn_over#1"); ++i) {
-        say("wait 1");
-        say("tap btn_call_jb");
-        say("wait 5");
-        for (const char* button : {"Btn_later", "Btn_continue", "Btn_sell"}) say(std::string("tap ") + button);
-        say("wait 2");
+    tell(garden);
+    for (int round = 0; round < 6; ++round) {
+        for (int plot = 1; plot <= plots; ++plot) {
+            say("tap " + onPlot(plot, "Btn_jb"));
+            if (tries("tap " + onPlot(plot, "Btn_over"))) call();
+            say("tap " + onPlot(plot, "Btn_water"));
+        }
+        tell(garden);
+        heal();
+        sow();
+        say("wait 30");
         closeAll();
         tell(garden);
-    }
-    if (tries("tap Btn_plant")) {
-        say("wait 1");
-        if (tries("press LandSeedShowItem#2/Image_icon")) {
-            for (const char* plot : {"212,140", "200,294", "440,294", "440,442", "200,442"})
-                say(std::string("move ") + plot);
-            say("release");
-        }
-        say("wait 1");
     }
     say("tap Btn_dress");
     say("wait 6");
     closeAll();
     tell(garden);
 }
+
+void Life::call() {
+    constexpr const char* ways[] = {"btn_call_jb", "btn_call_jb", "btn_call_jb", "btn_call_zsh", "btn_toHeCheng"};
+    say("wait 1");
+    say(std::string("tap ") + ways[below(std::size(ways))]);
+    say("wait 4");
+    if (below(2) && tries("tap Btn_video")) say("wait 4");
+    for (const char* button : {"Btn_later", "Btn_continue", "Btn_sell"}) say(std::string("tap ") + button);
+    say("wait 1");
+    tell(calling);
+    closeAll();
+    tell(garden);
+}
+
+/// From the bar; false when none is left.
+bool Life::dragOverPlots(const std::string& cell) {
+    if (!tries("press " + cell + "/Image_icon")) return false;
+    for (int plot = 1; plot <= plots; ++plot) say("move " + onPlot(plot, "landTouchRect"));
+    say("release");
+    return true;
+}
+
+void Life::heal() {
+    for (const auto& [trouble, potion] :
+         {std::pair("Node_cao", "LandYaoShuiShowItem#1"), {"Node_chong/Skeleton", "LandYaoShuiShowItem#2"}}) {
+        if (!tries(std::string("expect node ") + trouble)) continue;
+        say("tap Btn_plant");
+        say("wait 1");
+        say("tap Image_yaoji1");
+        if (tries(std::string("tap ") + potion + "/Btn_add")) {
+            say("wait 1");
+            say("tap Btn_yes");
+            say("wait 1");
+            closeAll();
+            tell(garden);
+        }
+        dragOverPlots(potion);
+        say("wait 1");
+        say("tap Button_plantHide");
+        say("wait 1");
+        tell(healing);
+    }
+}
+
+void Life::sow() {
+    say("tap Btn_plant");
+    say("wait 1");
+    if (!dragOverPlots("LandSeedShowItem#" + std::to_string(2 + below(4))) && !dragOverPlots("LandSeedShowItem#2") &&
+        tries("tap Image_getMore")) {
+        say("wait 1");
+        say("tap Node_place_" + std::to_string(1 + below(8)) + "/Image_bg");
+        for (int i = 0; i < 3; ++i) say("tap Btn_BuyNum_add");
+        say("tap Btn_buy");
+        say("wait 1");
+        closeAll();
+        tell(garden);
+        dragOverPlots("LandSeedShowItem#2");
+    }
+    say("wait 2");
+    say("tap Button_plantHide");
+    say("wait 1");
+    tell(sowing);
+}
+
+// --- windows ---
 
 /// Opens it, tries some of its buttons, and goes away again.
 void Life::use(int window, std::vector<int> arguments) {

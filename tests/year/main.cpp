@@ -1,8 +1,9 @@
-// Lives through 2021 and into January with one player (see `Life`). Every few days the game is closed, now and then it
-// is killed in the middle of something. Whatever she owned then must be in the saved file, nothing missing and nothing
-// twice.
+// Lives through 2021 and into January with one player (see `Life`). Every few days the game is closed, or killed in the
+// middle of something. Whatever she owned then must be in the saved file, nothing missing and nothing twice. At the end
+// stands what she gained and spent where; a player who called no garment from a flower has not played the game.
 //
 //     year [--every N] [--seed N] [--profile DIR]      three days of each N sessions; 1 is every day
+#include <sqlite3.h>
 #include <sys/mman.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -11,79 +12,102 @@
 #include <csignal>
 #include <cstdio>
 #include <cstdlib>
-#include <cstring>
 #include <filesystem>
-#include <map>
 #include <string>
 
 #include "app/GameApp.h"
-#include "data/SaveKeys.h"
 #include "desktop/Game.h"
 #include "desktop/Options.h"
-#include "store/Remains.h"
 #include "ui/WindowId.h"
 #include "year/Life.h"
 
 /// What the child told last, in memory that outlives it.
 struct Told {
-    Belongings all;
-    bool exact;                       ///< she was doing nothing since
+    Belongings before, all;           ///< around the moment that was under way when it died
     Belongings gained[Life::places];  ///< by what she did
     int days, poorDays;               ///< all, and those that end without the coins for a call
 };
 
-static Belongings saved(const std::string& file) {
-    std::map<std::string, std::int64_t> numbers;
-    eng::eachSoundRow(
-        file, [&](std::string_view key, const eng::SavedCell& cell) { numbers[std::string(key)] = cell.number; });
-    Belongings all{static_cast<int>(numbers[DataSave_PlayerJBNum]), static_cast<int>(numbers[DataSave_PlayerZSHNum])};
-    for (const auto& [key, number] : numbers) {
-        if (key.starts_with(DataSave_DressGetState_)) all.garments += number != 0;
-        if (key.starts_with(DataSave_PetHaveGet_)) all.pets += number != 0;
+/// Kills the game when something has just happened: right after a frame that brought or cost something, or in the
+/// middle of one, between two commits.
+class Killer {
+  public:
+    enum How { never, afterChange, betweenCommits };
+    Killer(Told* told, unsigned seed)
+        : told_(told), how_(static_cast<How>(seed % 3)), frames_(1000 + static_cast<int>(seed * 7919 % 60000)) {}
+
+    void frameEnds() {
+        if (how_ == never || --frames_ > 0) return;
+        const Belongings now = Belongings::now();
+        const bool changed = frames_ < 0 && now != told_->all;
+        told_->before = told_->all = now;
+        commits_ = 0;
+        if (changed && how_ == afterChange) ::kill(::getpid(), SIGKILL);
     }
-    return all;
+    int commitBegins() {
+        if (how_ != betweenCommits || frames_ > 0 || ++commits_ < 2) return 0;
+        told_->all = Belongings::now();
+        return ::kill(::getpid(), SIGKILL);
+    }
+
+  private:
+    Told* told_;
+    How how_;
+    int frames_, commits_ = 0;
+};
+
+static void eachCommit(Killer* killer) {
+    static Killer* called;
+    called = killer;
+    const auto watch = [](sqlite3* file, const char**, const sqlite3_api_routines*) {
+        sqlite3_commit_hook(
+            file, [](void*) { return called->commitBegins(); }, nullptr);
+        return SQLITE_OK;
+    };
+    sqlite3_auto_extension(reinterpret_cast<void (*)()>(+watch));
 }
 
 static void live(const Options& options, int days, unsigned seed, Told* told) {
+    Killer killer(told, seed);
+    eachCommit(&killer);
     Game game(options, [] { startVellumtide(nullptr); });
     if (!game.ready()) ::_exit(3);
-    const bool killed = seed % 3 == 0;
-    int rests = killed && seed % 2 == 0 ? 40 + static_cast<int>(seed % 50) : 0;
-    int frames = killed && seed % 2 == 1 ? 20000 + static_cast<int>(seed % 977) * 30 : 0;
     ::alarm(600);  // a day without an end
-    const auto die = [] { ::kill(::getpid(), SIGKILL); };
-    game.onFrame([&](double) {
-        told->exact = false;
-        if (frames > 0 && --frames == 0) die();
-    });
+    game.onFrame([&](double) { killer.frameEnds(); });
+    Belongings last = told->all;
     Life life(game, seed, [&](int where, const Belongings& all) {
-        Belongings& gained = told->gained[where];
-        gained.coins += all.coins - told->all.coins;
-        gained.gems += all.gems - told->all.gems;
-        gained.garments += all.garments - told->all.garments;
-        gained.pets += all.pets - told->all.pets;
-        told->all = all;
-        told->exact = true;
-        if (rests > 0 && --rests == 0) die();
+        for (int kind = 0; kind < Belongings::kinds; ++kind)
+            told->gained[where].count[kind] += all.count[kind] - last.count[kind];
+        last = told->before = told->all = all;
     });
     life.begin();
     for (int day = 0; day < days; ++day) {
         life.liveDay();
         constexpr int dearestCall = 1000;
         ++told->days;
-        told->poorDays += told->all.coins < dearestCall;
+        told->poorDays += told->all.count[Belongings::coins] < dearestCall;
         life.nextDay();
     }
 }
 
-/// What is missing or too much in the file, or "".
-static std::string compare(const Told& told, const Belongings& saved) {
-    char text[200];
-    const Belongings& all = told.all;
-    const bool sound = told.exact ? saved == all : saved.garments >= all.garments && saved.pets >= all.pets;
-    std::snprintf(text, sizeof text, "had %d coins, %d gems, %d garments, %d pets; saved are %d, %d, %d, %d", all.coins,
-                  all.gems, all.garments, all.pets, saved.coins, saved.gems, saved.garments, saved.pets);
-    return sound ? "" : text;
+static std::string written(const Belongings& all) {
+    std::string text;
+    char cell[16];
+    for (const int count : all.count) {
+        std::snprintf(cell, sizeof cell, "%9d", count);
+        text += cell;
+    }
+    return text;
+}
+
+/// What she did in the garden, or "" when she has not done all that is done there.
+static std::string gardening(const Belongings (&gained)[Life::places]) {
+    const int sown = gained[Life::sowing].count[Belongings::flowers];
+    const int healed = -gained[Life::healing].count[Belongings::potions];
+    const int called = gained[Life::calling].count[Belongings::garments];
+    if (sown < 1 || healed < 1 || called < 1) return "";
+    return "sowed " + std::to_string(sown) + " flowers, healed " + std::to_string(healed) + " and called " +
+           std::to_string(called) + " new garments from them";
 }
 
 int main(int count, char** words) {
@@ -119,23 +143,28 @@ int main(int count, char** words) {
         int status = 0;
         ::waitpid(child, &status, 0);
         const bool killed = WIFSIGNALED(status) && WTERMSIG(status) == SIGKILL;
-        std::string fault = compare(*told, saved(options.profile + "/saved.db"));
+        const Belongings saved = Belongings::saved(options.profile + "/saved.db");
+        std::string fault;
+        if (saved != told->all && saved != told->before)
+            fault = "had" + written(told->before) + "\n                and" + written(told->all) +
+                    "\n              saved" + written(saved);
         if (!killed && status != 0) fault += " and the game failed";
         std::printf("%d-%02u-%02u%s: %s\n", int(date.year()), unsigned(date.month()), unsigned(date.day()),
                     killed ? " (killed)" : "", fault.empty() ? "all there" : fault.c_str());
         std::fflush(stdout);
         faults += !fault.empty();
     }
-    std::printf("%-26s %9s %7s %9s %5s\n", "", "coins", "gems", "garments", "pets");
+    std::printf("%-26s    coins     gems garments     pets    seeds  potions  flowers\n", "");
     for (int where = 0; where <= Life::places; ++where) {
         const Belongings& all = where < Life::places ? told->gained[where] : told->all;
         if (all == Belongings()) continue;
-        const char* name = where < WINDOW_COUNT    ? windowName(static_cast<WINDOW_ID>(where))
-                           : where == Life::garden ? "the garden"
-                           : where == Life::start  ? "coming by"
-                                                   : "after the year";
-        std::printf("%-26s %9d %7d %9d %5d\n", name, all.coins, all.gems, all.garments, all.pets);
+        constexpr const char* names[] = {"coming by", "the garden", "sowing", "healing", "calling", "after the year"};
+        const char* name =
+            where < WINDOW_COUNT ? windowName(static_cast<WINDOW_ID>(where)) : names[where - WINDOW_COUNT];
+        std::printf("%-26s%s\n", name, written(all).c_str());
     }
+    const std::string garden = gardening(told->gained);
+    std::printf("she %s\n", garden.empty() ? "NEVER SOWED, HEALED OR CALLED" : garden.c_str());
     std::printf("%d of %d days end without the coins for a call\n", told->poorDays, told->days);
-    return faults || told->poorDays * 10 > told->days ? 1 : 0;
+    return faults || garden.empty() || told->poorDays * 10 > told->days ? 1 : 0;
 }
