@@ -34,6 +34,14 @@ class Mixer {
         sound(path, music);
     }
 
+    /// What waits for its turn or for the end of a fade begins.
+    void step(float seconds) {
+        const std::lock_guard guard(lock_);
+        now_ += static_cast<double>(seconds);
+        beginEffects();
+        if (musicCanBegin()) wake_.notify_one();
+    }
+
     void unload(const std::string& path) {
         const std::lock_guard guard(lock_);
         const auto found = sounds_.find(path);
@@ -45,14 +53,18 @@ class Mixer {
 
     int play(const std::string& path, bool loop) {
         const std::lock_guard guard(lock_);
-        const Waiting wanted{++lastHandle_, sound(path, false), loop};
-        if (wanted.sound->state == Sound::ready) {
-            begin(wanted);
-        } else if (wanted.sound->state == Sound::coming) {
-            waiting_.push_back(wanted);
-            hurry(wanted.sound);
+        const SoundPtr wanted = sound(path, false);
+        const int handle = ++lastHandle_;
+        double turn = now_;
+        if (!loop) {
+            turn = std::max(now_, wanted->nextTurn);
+            if (turn > now_ + kLongestWait) return handle;
+            wanted->nextTurn = turn + kApart;
         }
-        return wanted.handle;
+        waiting_.push_back({handle, wanted, loop, turn});
+        beginEffects();
+        if (wanted->state == Sound::coming) hurry(wanted);
+        return handle;
     }
 
     void stop(int handle) {
@@ -78,26 +90,26 @@ class Mixer {
 
     void playMusic(const std::string& path, bool loop) {
         const std::lock_guard guard(lock_);
+        fadeOut();
         music_ = sound(path, true);
         ++musicOrder_;
         musicLoops_ = loop;
         musicWaits_ = music_->state != Sound::missing;
         if (music_->state == Sound::coming) hurry(music_);
-        if (music_->state == Sound::ready) wake_.notify_one();
-        if (music_->state != Sound::ready && open_) Mix_HaltMusic();
+        if (musicCanBegin()) wake_.notify_one();
     }
 
     void stopMusic() {
         const std::lock_guard guard(lock_);
+        fadeOut();
         ++musicOrder_;
         music_ = nullptr;
         musicWaits_ = false;
-        if (open_) Mix_HaltMusic();
     }
 
     bool musicPlaying() {
         const std::lock_guard guard(lock_);
-        return musicWaits_ || (music_ && open_ && Mix_PlayingMusic());
+        return musicWaits_ || (music_ && music_ == sounding_ && Mix_PlayingMusic());
     }
 
     void setVolumes(float music, float effects) {
@@ -130,10 +142,7 @@ class Mixer {
         waiting_.clear();
         music_ = nullptr;
         musicWaits_ = paused_ = false;
-        if (open_) {
-            Mix_HaltChannel(-1);
-            Mix_HaltMusic();
-        }
+        if (open_) Mix_HaltChannel(-1);
         for (auto& [path, sound] : sounds_) free(*sound);
         sounds_.clear();
         owners_.clear();
@@ -150,12 +159,16 @@ class Mixer {
         std::string path, file;
         Mix_Chunk* chunk = nullptr;
         Mix_Music* music = nullptr;
+        int newest = 0;       // an effect's handle
+        double nextTurn = 0;  // when an effect may begin once more
+        double left = 0;      // where a looping music goes on, in seconds
     };
     using SoundPtr = std::shared_ptr<Sound>;
     struct Waiting {
         int handle;
         SoundPtr sound;
         bool loop;
+        double turn;  // when it may begin
     };
 
     /// Found, or on its way.
@@ -227,16 +240,21 @@ class Mixer {
                 continue;
             }
             if (!music && music_ == sound) musicWaits_ = false;
-            for (const Waiting& each : waiting_) {
-                if (each.sound == sound && chunk) begin(each);
-            }
-            std::erase_if(waiting_, [&](const Waiting& each) { return each.sound == sound; });
+            beginEffects();
         }
         SDL_TLSCleanup();  // its last error messages
     }
 
+    void beginEffects() {
+        std::erase_if(waiting_, [this](const Waiting& each) {
+            const bool begins = each.sound->state != Sound::coming && each.turn <= now_;
+            if (begins) begin(each);
+            return begins;
+        });
+    }
+
     void begin(const Waiting& wanted) {
-        if (!wanted.sound->chunk) return;  // it was loaded as music
+        if (!wanted.sound->chunk) return;  // it is missing, or was loaded as music
         const int loops = wanted.loop ? -1 : 0;
         int channel = Mix_PlayChannel(-1, wanted.sound->chunk, loops);
         if (channel < 0 && wanted.loop) {  // a loop is heard whatever else sounds; one more star is not missed
@@ -247,26 +265,40 @@ class Mixer {
         Mix_Volume(channel, level(effectVolume_));
         owners_[static_cast<size_t>(channel)] = wanted.handle;
         if (paused_) Mix_Pause(channel);
+        if (wanted.loop) return;
+        // Equal sounds that ring on together would soon be the loudest thing in the game.
+        const int before = channelOf(std::exchange(wanted.sound->newest, wanted.handle));
+        if (before >= 0) Mix_FadeOutChannel(before, kRelease);
     }
 
-    bool musicCanBegin() const { return musicWaits_ && music_->state == Sound::ready; }
+    /// The mixer itself would wait for the end of a fade: for ever, when it is paused.
+    bool musicCanBegin() const { return musicWaits_ && music_->state == Sound::ready && !Mix_PlayingMusic(); }
 
     /// Takes a while, too: nobody else waits for it.
     void beginMusic(std::unique_lock<std::mutex>& guard) {
         beginning_ = music_;
         const int order = musicOrder_;
         const int loops = musicLoops_ ? -1 : 1;
+        const double from = musicLoops_ ? music_->left : 0;
         guard.unlock();
-        const bool plays = beginning_->music && Mix_PlayMusic(beginning_->music, loops) == 0;
+        const bool plays =
+            beginning_->music && Mix_FadeInMusicPos(beginning_->music, loops, from > 0 ? kFade : 0, from) == 0;
         guard.lock();
         const SoundPtr sound = std::exchange(beginning_, nullptr);
+        if (plays) sounding_ = sound;
+        if (plays && paused_) Mix_PauseMusic();
         if (order == musicOrder_)
             musicWaits_ = false;
-        else if (plays)
-            Mix_HaltMusic();  // stopped meanwhile; the same piece may be wanted anew
-        if (plays && paused_) Mix_PauseMusic();
+        else
+            fadeOut();  // stopped meanwhile; the same piece may be wanted anew
         const auto known = sounds_.find(sound->path);
         if (known == sounds_.end() || known->second != sound) free(*sound);  // unloaded meanwhile
+    }
+
+    void fadeOut() {
+        if (!sounding_ || !Mix_PlayingMusic()) return;
+        sounding_->left = Mix_GetMusicPosition(sounding_->music);
+        Mix_FadeOutMusic(kFade);
     }
 
     int channelOf(int handle) const {
@@ -280,7 +312,11 @@ class Mixer {
         Mix_Volume(-1, level(effectVolume_));
     }
 
-    static void free(Sound& sound) {
+    void free(Sound& sound) {
+        if (sounding_.get() == &sound) {
+            Mix_HaltMusic();  // or the mixer waits here for the end of a fade
+            sounding_ = nullptr;
+        }
         if (sound.chunk) Mix_FreeChunk(sound.chunk);  // also ends it where it plays
         if (sound.music) Mix_FreeMusic(sound.music);
         sound.chunk = nullptr;
@@ -288,15 +324,18 @@ class Mixer {
     }
 
     static constexpr int kChannels = 64;
+    static constexpr int kFade = 250, kRelease = 120;           // of music and of an effect, in milliseconds
+    static constexpr double kApart = 0.08, kLongestWait = 0.2;  // of equal effects, in seconds
 
     std::mutex lock_;
     std::condition_variable wake_;
     std::thread worker_;
     std::deque<SoundPtr> jobs_;
     std::map<std::string, SoundPtr> sounds_;
-    std::vector<Waiting> waiting_;  // effects that begin once they are decoded
-    std::vector<int> owners_;       // each channel's last handle
-    SoundPtr music_, beginning_;
+    double now_ = 0;                         // the frames' time
+    std::vector<Waiting> waiting_;           // effects that begin once they are decoded and it is their turn
+    std::vector<int> owners_;                // each channel's last handle
+    SoundPtr music_, beginning_, sounding_;  // wanted, about to sound, last heard
     float musicVolume_ = 1, effectVolume_ = 1;
     int lastHandle_ = 0, musicOrder_ = 0;
     bool open_ = false, ending_ = false, paused_ = false, musicLoops_ = false, musicWaits_ = false;
@@ -326,6 +365,7 @@ float Audio::effectVolume() { return Mixer::get().effectVolume(); }
 
 void Audio::pauseAll() { Mixer::get().pause(true); }
 void Audio::resumeAll() { Mixer::get().pause(false); }
+void Audio::step(float seconds) { Mixer::get().step(seconds); }
 void Audio::close() { Mixer::get().close(); }
 
 }  // namespace eng

@@ -10,11 +10,13 @@ class Audio {
     static void preloadEffect(const std::string& path);
     static void unloadEffect(const std::string& path);
 
+    /// The old music fades out first. One that loops goes on where it was left.
     static void playMusic(const std::string& path, bool loop);
     static void stopMusic();
     static bool musicPlaying();
 
-    /// A handle that is new for each sound, and never 0 or -1.
+    /// A handle that is new for each sound, and never 0 or -1. Of many equal ones at once three are heard, one after
+    /// the other, and each lets the one before fade. Those that loop are always heard.
     static int playEffect(const std::string& path, bool loop = false);
     static void stopEffect(int handle);  ///< a stale handle stops nothing
     static void stopAllEffects();
@@ -28,6 +30,7 @@ class Audio {
 
     static void pauseAll();  ///< the background
     static void resumeAll();
+    static void step(float seconds);  ///< once a frame
     static void close();
 };
 

@@ -187,6 +187,7 @@ void Director::frame(float dt) {
     Tasks::stepActions(dt);
     Tasks::stepTimers(dt);
     Schedule::step(dt);
+    Audio::step(dt);
     ReleasePool::drain();
     if (state.draw) state.draw();
 

@@ -1,12 +1,15 @@
 #include "audio/Audio.h"
 
 #include <SDL.h>
+#include <SDL_mixer.h>
 #include <gtest/gtest.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <cmath>
 #include <filesystem>
 #include <set>
+#include <vector>
 
 #include "store/Files.h"
 
@@ -34,7 +37,10 @@ std::string tone(const std::string& file, float seconds) {
 
 template <class Condition>
 bool soon(Condition condition) {
-    for (int i = 0; i < 300 && !condition(); i++) SDL_Delay(10);
+    for (int i = 0; i < 300 && !condition(); i++) {
+        SDL_Delay(10);
+        Audio::step(0.01f);
+    }
     return condition();
 }
 
@@ -108,5 +114,56 @@ TEST_P(AudioTest, OneMusicPausesInTheBackground) {
     Audio::playMusic("no/such.ogg", true);
     EXPECT_FALSE(Audio::musicPlaying());
 }
+
+TEST_P(AudioTest, OfManyEqualSoundsAFewAreHeardInTurn) {
+    const int first = Audio::playEffect(brief);
+    ASSERT_TRUE(soon([&] { return !Audio::effectPlaying(first); }));  // the mixer is open
+    const int loop = Audio::playEffect(lasting, true);
+    ASSERT_TRUE(soon([] { return Mix_Playing(-1) == 1; }));
+    std::vector<int> handles;
+    for (int i = 0; i < 9; i++) handles.push_back(Audio::playEffect(lasting));
+    const auto heard = [&] { return std::ranges::count_if(handles, Audio::effectPlaying); };
+    EXPECT_EQ(Mix_Playing(-1), 2);
+    EXPECT_EQ(heard(), 3);  // two wait
+    Audio::stopEffect(handles[1]);
+    Audio::step(0.1f);
+    EXPECT_EQ(Mix_Playing(-1), 2);
+    Audio::step(0.1f);
+    EXPECT_EQ(Mix_Playing(-1), 3);
+    EXPECT_TRUE(soon([&] { return heard() == 1; }));  // the one before fades
+    EXPECT_TRUE(Audio::effectPlaying(handles[2]));
+    EXPECT_TRUE(Audio::effectPlaying(loop));
+}
+
+TEST_P(AudioTest, MusicFadesAndGoesOnWhereItWasLeft) {
+    const auto heard = [this](const std::string& path) {
+        return Mix_PlayingMusic() && (Mix_MusicDuration(nullptr) > 1) == (path == lasting);
+    };
+    Audio::playMusic(lasting, true);
+    ASSERT_TRUE(soon([&] { return heard(lasting); }));
+    EXPECT_EQ(Mix_SetMusicPosition(7), 0);
+    Audio::playMusic(brief, true);
+    Audio::pauseAll();
+    EXPECT_EQ(Mix_FadingMusic(), MIX_FADING_OUT);
+    SDL_Delay(400);
+    Audio::step(0.4f);
+    EXPECT_TRUE(heard(lasting));  // a fade stands still meanwhile, and nobody waits for it
+    Audio::resumeAll();
+    EXPECT_TRUE(soon([&] { return heard(brief); }));
+
+    Audio::playMusic(lasting, true);
+    EXPECT_TRUE(soon([&] { return heard(lasting); }));
+    EXPECT_GE(Mix_GetMusicPosition(nullptr), 7);
+    Audio::stopMusic();
+    Audio::pauseAll();
+    Audio::unloadEffect(lasting);
+    EXPECT_FALSE(Mix_PlayingMusic());
+
+    Audio::resumeAll();
+    Audio::playMusic(brief, true);
+    ASSERT_TRUE(soon([&] { return heard(brief); }));
+    Audio::stopMusic();
+    Audio::pauseAll();
+}  // and the game ends
 
 }  // namespace
