@@ -31,14 +31,14 @@ static void findDice(const SeedData& seed) {
     if (!(runs(season::mayDayBoard) || runs(season::snackStreet) || runs(season::sweets)) || !lucky(seed)) return;
     Events::get().setEventTouZiNum(Events::get().getEventTouZiNum() + 1);
     report(moment::diceFound);
-    Tell::toast(msg::diceFound);
+    Tell::toastAfterwards(msg::diceFound);
 }
 
 static void findWishPaper(const SeedData& seed) {
     if (!runs(season::summerWishes) || !lucky(seed)) return;
     Events::get().setXRJ2021XuYuanPaperNum(Events::get().getXRJ2021XuYuanPaperNum() + 1);
     report(moment::wishPaperFound);
-    Tell::toast(msg::wishPaperFound);
+    Tell::toastAfterwards(msg::wishPaperFound);
 }
 
 // --- earned by every so manieth harvest, a few times a day ---
@@ -60,7 +60,7 @@ static void earnCardFlip() {
     events.setDW2021XXLLastCount(events.getDW2021XXLLastCount() + 1);
     events.setDW2021XXLDayTimes(events.getDW2021XXLDayTimes() - 1);
     report(moment::cardTurnFound);
-    Tell::toast(msg::cardFlipFound);
+    Tell::toastAfterwards(msg::cardFlipFound);
 }
 
 static void earnCourage() {
@@ -71,7 +71,7 @@ static void earnCourage() {
         return;
     events.setShiYi2021ShouWeiPlantYongQiTimes(events.getShiYi2021ShouWeiPlantYongQiTimes() + 1);
     events.setShiYi2021ShouWeiYongQiCount(events.getShiYi2021ShouWeiYongQiCount() + Drops::courage);
-    Tell::toast(withFigures(Tell::message(msg::courageFound), {{"courage", Drops::courage}}));
+    Tell::toastAfterwards(withFigures(Tell::message(msg::courageFound), {{"courage", Drops::courage}}));
 }
 
 static void findKey() {
@@ -81,7 +81,7 @@ static void findKey() {
     if (held >= keysForTheBox || today >= Drops::keysADay) return;
     player.setKeyBoxKeyCount(held + 1);
     player.setKeyBoxPlantKeyNum(today + 1);
-    Tell::toast(msg::keyFound);
+    Tell::toastAfterwards(msg::keyFound);
     if (held + 1 == keysForTheBox) player.setKeyBoxReady(true);
 }
 

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "action/Action.h"
+#include "action/Easing.h"
 #include "data/Edition.h"
 #include "data/ItemId.h"
 #include "data/MessageId.h"
@@ -133,7 +134,7 @@ void PlantCallDressForm::giveLionPart() {
     if (pieces >= 24 || planted >= 12 || std::rand() % 100 >= 20) return;
     player.setPinTuSuiPianNum(pieces + 1);
     player.setPinTuPlantSuiPianNum(planted + 1);
-    Tell::toast(msg::jigsawPieceGot);
+    Tell::toastAfterwards(msg::jigsawPieceGot);
 }
 
 void PlantCallDressForm::showFailure() {
@@ -146,7 +147,17 @@ void PlantCallDressForm::showFailure() {
     if (again) report(moment::callAgainOffered);
 }
 
-// --- the summoning: two seconds, then the picture, then the words ---
+// --- the summoning: two seconds, then the picture in its rays, then the words, and last the buttons ---
+
+static void emerge(Node* part, float delay, float seconds) {
+    const float size = part->scale();
+    part->setVisible(true);
+    part->setCascadeOpacity(true);
+    part->setOpacity(0);
+    part->setScale(size * 0.8f);
+    part->run(act::sequence(act::delay(delay), act::together(act::fadeIn(seconds),
+                                                             act::ease(act::scaleTo(seconds, size), curve::backOut))));
+}
 
 void PlantCallDressForm::summon() {
     Node* words = node("Node_infoNode");
@@ -163,16 +174,19 @@ void PlantCallDressForm::summon() {
     SoundManage::get().playSound(RES_SOUND_ID::summoning_effect);
 
     const bool good = result_ != failed;
-    const auto reveal = [this, good] {
+    const auto reveal = [this, glow, good] {
         content()->setVisible(true);
+        if (good) emerge(glow, 0, 0.5f);  // while the flash goes out
         openFormScaleNode(node("Image_icon"), 0);
         SoundManage::get().playSound(good ? RES_SOUND_ID::summongood_effect : RES_SOUND_ID::summonbad_effect);
         if (result_ == leaves && dragonBoatRuns()) Tell::gain(msg::leaves, 1);
         if (result_ == pumpkin) Tell::toast(Tell::message(msg::youGot) + Tell::message(msg::aPumpkin));
     };
-    const auto speak = [words, glow, good] {
+    const auto speak = [this, words] {
         words->setVisible(true);
-        glow->setVisible(good);
+        emerge(node("Node_words"), 0, 0.25f);
+        if (node("Node_dressTag")->visible()) emerge(node("Node_dressTag"), 0.1f, 0.25f);
+        emerge(buttons_, 0.2f, 0.25f);
         if (GardenGuide* guide = GardenGuide::current()) guide->garmentShown(words->descendant("Btn_go"));
     };
     stage->run(act::sequence(act::delay(2), act::call(reveal), act::delay(0.5f), act::call(speak)));

@@ -23,7 +23,7 @@ class PlantCallDressForm : public Form {
     void setVideoCall(std::function<void()> call) { videoCall_ = std::move(call); }
 
   private:
-    void showPart(const char* name) { node(name)->setVisible(true); }
+    void showPart(const char* name) { (buttons_ = node(name))->setVisible(true); }
     void bindButtons();
     void showDress();
     void showPrize();
@@ -41,5 +41,6 @@ class PlantCallDressForm : public Form {
     bool offerRetry_;
     const DressData* dress_ = nullptr;
     bool sold_ = false;  // the player had it already
+    eng::Node* buttons_ = nullptr;
     std::function<void()> videoCall_;
 };

@@ -42,6 +42,7 @@ constexpr int kSteps = std::size(kVisit);
 
 RoomForm::RoomForm(W id) : MainForm(id), arrived_(std::exchange(SceneManager::get().onArrival, {})) {
     every(0.1f, "waiting", [this](float) {
+        if (current() == this && !hasWindow()) Tell::nothingLiesOver();
         if (isFree()) showNext();
     });
 }

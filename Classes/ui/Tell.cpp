@@ -1,5 +1,8 @@
 #include "ui/Tell.h"
 
+#include <utility>
+#include <vector>
+
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/RewardData.h"
@@ -31,9 +34,17 @@ void Tell::toast(const std::string& text) {
     inARoom([text] { toast(text); });
 }
 
+static std::vector<std::string> afterwards;
+
+void Tell::toastAfterwards(const std::string& text) { afterwards.push_back(text); }
+
+void Tell::nothingLiesOver() {
+    for (const std::string& text : std::exchange(afterwards, {})) toast(text);
+}
+
 bool Tell::toasting() {
     const auto* toasts = UIManager::find<TipMoveUpForm>();
-    return toasts && toasts->unread();
+    return !afterwards.empty() || (toasts && toasts->unread());
 }
 
 void Tell::insteadOf(std::initializer_list<Node*> parts, int messageId) {
@@ -80,7 +91,10 @@ void Tell::inform(const std::string& text, std::function<void()> then) {
 
 static eng::Store::State told = eng::Store::sound;
 
-void Tell::forget() { told = eng::Store::sound; }
+void Tell::forget() {
+    told = eng::Store::sound;
+    afterwards.clear();
+}
 
 void Tell::notSaving() {
     told = eng::Store::unsaved;

@@ -23,6 +23,10 @@ class Tell {
     /// A line that rises and fades. On the way between two screens it waits for a room.
     static void toast(const std::string& text);
     static void toast(int messageId) { toast(message(messageId)); }
+    /// The same once no window lies over the room: what that shows is to be seen first.
+    static void toastAfterwards(const std::string& text);
+    static void toastAfterwards(int messageId) { toastAfterwards(message(messageId)); }
+    static void nothingLiesOver();  ///< says the room
     /// Some couldn't be read yet: what comes up by itself waits.
     static bool toasting();
     /// "Coins x15"

@@ -3,7 +3,9 @@
 #include "anim/Skeleton.h"
 #include "basics/TovUtils.h"
 #include "data/WardrobeTables.h"
+#include "draw/Particles.h"
 #include "player/Player.h"
+#include "scene/Director.h"
 
 using namespace eng;
 using tov::TovUtils;
@@ -67,6 +69,7 @@ void PersonNode::dressRoomPersonChangePart(int oldGarment, int newGarment) {
         if (!old)
             for (const std::string& slot : baseSlots(garment->partTag)) hide(slot);
         wear(*garment);
+        sparkle(garment->partTag);
     }
 
     const DressData* worn = garmentOf(Player::get().getRoleDressIdByPart(clothes));
@@ -74,6 +77,22 @@ void PersonNode::dressRoomPersonChangePart(int oldGarment, int newGarment) {
     const int kind = worn ? worn->aniType : 1;
     if (kind >= 1 && kind <= 3) setAnimtion(shows[kind - 1], false);
     addAnimtion("idle", true);
+}
+
+void PersonNode::sparkle(int part) {
+    // Where the parts are, from her feet up. Clothes reach from the shoulders to the knees.
+    static const std::vector<Vec2> places[] = {{{0, 510}}, {{0, 580}},   {{0, 490}},  {{0, 390}, {0, 290}, {0, 190}},
+                                               {{0, 45}},  {{-85, 270}}, {{85, 270}}, {{0, 480}},
+                                               {{0, 400}}};
+    constexpr double calm = 0.4;  // no more than three flashes a second, however fast she changes
+    if (Director::time() - sparkled_ < calm || part < 1 || part > static_cast<int>(std::size(places))) return;
+    sparkled_ = Director::time();
+    for (const Vec2 place : places[part - 1]) {
+        Particles* burst = Particles::create("res/pic/plist/Effect_dress.plist");
+        burst->setPosition(place);
+        burst->setRemoveWhenDone(true);
+        addChild(burst, 1);
+    }
 }
 
 void PersonNode::setAnimtion(const std::string& animation, bool loop) { skeleton_->play(animation, loop); }

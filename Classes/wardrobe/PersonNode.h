@@ -24,7 +24,8 @@ class PersonNode : public eng::Node {
     /// part beyond the end of the list shows nothing at all.
     void personOnDressIds(const std::vector<int>& garments);
     void personOnDressSuit(int suit);
-    /// One garment for another, 0 for none, after the profile changed. She turns in what she wears now.
+    /// One garment for another, 0 for none, after the profile changed. It comes with a sparkle, and she turns in what she
+    /// wears now.
     void dressRoomPersonChangePart(int oldGarment, int newGarment);
 
     /// "idle" stands and breathes; "duanqun", "changqun" and "jinshenyi" show short skirts, long ones and tight
@@ -36,8 +37,10 @@ class PersonNode : public eng::Node {
   private:
     void wear(const DressData& garment);
     void wearBase(int part);
+    void sparkle(int part);
     void show(const std::string& slot, const std::string& picture);
     void hide(const std::string& slot);
 
     eng::Skeleton* skeleton_ = nullptr;
+    double sparkled_ = -1;
 };

@@ -454,7 +454,7 @@ TEST_F(GameRowsTest, ToastsAreShort) {
         const std::string code = eng::Files::readText(file.path());
         collect(code, R"(\.tooFew = msg::(\w+))", said);
         std::set<std::string> calls;
-        collect(code, R"(Tell::toast\(([^;]*);)", calls);
+        collect(code, R"(Tell::toast(?:Afterwards)?\(([^;]*);)", calls);
         for (const std::string& call : calls) collect(call, R"(msg::(\w+))", said);
     }
     for (const char* byName : {"noVideo", "videoBrokenOff", "netsShort", "shootingGamesShort", "cardsShort"})
