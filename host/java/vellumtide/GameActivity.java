@@ -79,8 +79,9 @@ public class GameActivity extends SDLActivity {
     }
 
     /**
-     * Sells it. The answer is {@link #purchaseItemComplete}, whatever came of it. Each payment is reported once like this,
-     * also one that comes after a refusal, or in a later run: to the game a second report is a second payment.
+     * Sells it, for yuan, or in the editions of the international stores (1 and 6) for cents of the dollar. The answer is
+     * {@link #purchaseItemComplete}, whatever came of it. Each payment is reported once like this, also one that comes
+     * after a refusal, or in a later run: to the game a second report is a second payment.
      */
     static void purchaseItem(String product, String name, String description, int price) {
         System.out.println("practice store: " + name + " (" + description + ") for " + price);
@@ -98,7 +99,7 @@ public class GameActivity extends SDLActivity {
         checkItemComplete(1, "");
     }
 
-    /** All that the player has ever paid. */
+    /** All that the player has ever paid, with the payment that you report: add it up before. */
     static float getPayAmount() {
         return paid;
     }
