@@ -28,6 +28,7 @@
 #include "ui/UIManager.h"
 #include "ui/Video.h"
 #include "ui/frame/SceneManager.h"
+#include "ui/frame/Scenes.h"
 #include "ui/frame/SoundManage.h"
 #include "ui/frame/TimeManager.h"
 
@@ -99,6 +100,14 @@ void GameApp::foreground() {
     uncovered();
     if (!Edition::isStore() && Player::get().isHaveStartGame() && !sentAway_)
         TovSDK::get().showInterstitialAd(ad::backInTheGame);
+}
+
+// What stands keeps its places until the next scene. But a phone's bars may go a moment after the first one has come.
+void GameApp::resized() {
+    Schedule::after(this, "FIT", 0.1f, [] {
+        if (Player::get().isHaveStartGame()) return;
+        if (auto* first = dynamic_cast<FrameScene*>(Director::running())) first->fitWindow();
+    });
 }
 
 void GameApp::savedAnew() { EntityMgr::get().reload(); }

@@ -11,6 +11,7 @@ class GameApp : public eng::Application {
     void background() override;
     void foreground() override;
     void uncovered() override;
+    void resized() override;
     void savedAnew() override;
     std::vector<OpenWindow> openWindows() const override;
     bool openWindow(const std::string& name, const std::vector<int>& arguments) override;

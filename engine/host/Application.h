@@ -18,6 +18,9 @@ class Application {
     /// In place of `foreground`, when something has only lain over the game: a question of the phone's, its bars.
     virtual void uncovered() { foreground(); }
 
+    /// The window has another size: a phone's bars have gone, a player draws it larger.
+    virtual void resized() {}
+
     /// Saved values were changed from outside the game, by the script console.
     virtual void savedAnew() {}
 

@@ -176,6 +176,9 @@ float View::nextFrame(float interval) {
 void View::window(int what) {
     switch (what) {
         case SDL_WINDOWEVENT_SIZE_CHANGED:
+            measure();
+            if (Application* game = Application::current()) game->resized();
+            break;
         case SDL_WINDOWEVENT_DISPLAY_CHANGED: measure(); break;
         case SDL_WINDOWEVENT_MINIMIZED:
         case SDL_WINDOWEVENT_HIDDEN: hidden_ = left_ = true; break;

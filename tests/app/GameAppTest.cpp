@@ -50,6 +50,18 @@ TEST_F(GameAppTest, TheNextSceneTakesTheShapeThatTheWindowHasByThen) {
     eng::Director::setDeviceSize({800, 1280});
     scenes().onStatusChanged(ESceneID::home);
     EXPECT_EQ(eng::Director::windowSize(), (eng::Size{640, 1024}));
+    run(1);
+
+    const auto resize = [](eng::Size size) {
+        eng::Director::setDeviceSize(size);
+        app()->resized();
+        run(1);
+        return eng::Director::windowSize();
+    };
+    EXPECT_EQ(resize({800, 1600}), (eng::Size{640, 1280})) << "a phone's bars have gone, and nothing was pressed yet";
+    EXPECT_TRUE(UIManager::findForm(WINDOW_ID::HomeForm));
+    Player::get().setHaveStartGame(true);
+    EXPECT_EQ(resize({800, 1200}), (eng::Size{640, 1280})) << "a room waits for the next one";
 }
 
 TEST_F(GameAppTest, ComingBackGoesOnWithTheGameAndShowsAnAdOnlyToWhoHasPlayed) {

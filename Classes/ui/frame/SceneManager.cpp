@@ -1,6 +1,5 @@
 #include "ui/frame/SceneManager.h"
 
-#include "basics/TovLayout.h"
 #include "data/Edition.h"
 #include "draw/Texture.h"
 #include "scene/Director.h"
@@ -28,7 +27,6 @@ void SceneManager::onStartGame() {
 void SceneManager::onStatusChanged(ESceneID id) {
     if (id == curSceneId) return;
     gamePaused = false;  // what paused was the old scene's clock
-    TovLayout::fitWindow();
     switch (id) {
         case ESceneID::game: curScene = makeGameScene(); break;
         case ESceneID::home: curScene = HomeScene::create(); break;

@@ -1,5 +1,6 @@
 #include "ui/frame/Scenes.h"
 
+#include "basics/TovLayout.h"
 #include "ui/UIFactory.h"
 #include "ui/frame/SceneManager.h"
 #include "ui/frame/TimeManager.h"
@@ -7,9 +8,16 @@
 bool FrameScene::init(const char* name, WINDOW_ID window) {
     if (!Scene::init()) return false;
     setName(name);
-    if (window == WINDOW_ID::none) return true;
-    if (Form* form = UIFactory::show(window)) addChild(form);
+    window_ = window;
+    fitWindow();
     return true;
+}
+
+void FrameScene::fitWindow() {
+    TovLayout::fitWindow();
+    if (window_ == WINDOW_ID::none) return;
+    removeAllChildren();
+    if (Form* form = UIFactory::show(window_)) addChild(form);
 }
 
 FrameScene::~FrameScene() { SceneManager::get().sceneGone(this); }

@@ -7,10 +7,17 @@ class TimeManager;
 
 /// A scene with at most one window of its own.
 class FrameScene : public eng::Scene {
+  public:
+    /// Takes the shape that the screen has by now, and makes its window anew for it.
+    void fitWindow();
+
   protected:
     using Scene::init;
     bool init(const char* name, WINDOW_ID window = WINDOW_ID::none);
     ~FrameScene() override;
+
+  private:
+    WINDOW_ID window_ = WINDOW_ID::none;
 };
 
 /// The channel's picture, when the game starts.
