@@ -212,11 +212,13 @@ void HomeForm::giveStarterSeeds() {
 }
 
 // The newcomer's guide runs until it is done or the player has reached level 2. It comes with one of each potion, and
-// needs a rose to plant: without one it would wait for ever.
+// needs a rose to plant: without one it would wait for ever. With the first garment it goes on in the dress room,
+// whatever came between.
 void HomeForm::prepareGuide() {
     Player& player = Player::get();
     if (player.getPlayerLv() >= 2 || player.getSeedNum(seed::rose) < 1) player.setYinDaoDone();
-    const bool guided = !player.isYinDaoDone();
+    const int called = saved::read(DataSave_XinShouYinDaoDress), garment = player.getDressHaveGet(called) ? called : 0;
+    const bool guided = !player.isYinDaoDone() || garment > 0;
     player.setYinDaoRunning(guided);
     if (!guided) return;
 
@@ -224,7 +226,7 @@ void HomeForm::prepareGuide() {
     if (firstTime(haveGetGuideYaoShui))
         for (const auto& [id, row] : player.getYaoShuiDataList().rows())
             if (player.getYaoShuiNumById(id) < 1) player.setYaoShuiNumById(id, 1);
-    player.setYinDaoDressId(0);
+    player.setYinDaoDressId(garment);
 }
 
 void HomeForm::judgeNewcomerTasks() {

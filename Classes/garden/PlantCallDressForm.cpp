@@ -90,6 +90,7 @@ void PlantCallDressForm::give(const DressData& dress) {
     if (const int worth = player.giveDress(dress)) Earn::money(dress.sellType, worth, false);
     player.addRenWuCompletNum(RenWuData::callFlowers);
     player.addAhiveCompleteNum(AchiveData::callFlowers);
+    if (GardenGuide::current()) Store::setInt(DataSave_XinShouYinDaoDress, dress.id);
 }
 
 void PlantCallDressForm::showPrize() {

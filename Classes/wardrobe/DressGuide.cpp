@@ -4,15 +4,18 @@
 
 #include "data/MessageId.h"
 #include "data/Moment.h"
+#include "data/SaveKeys.h"
 #include "player/Player.h"
+#include "store/Store.h"
 #include "ui/GuideDialogForm.h"
 #include "ui/Hud.h"
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
-#include "ui/rewards/TipRewardForm.h"
 #include "wardrobe/DressBar.h"
 #include "wardrobe/DressForm.h"
 #include "wardrobe/DressListItem.h"
+
+using eng::Store;
 
 DressGuide::DressGuide(DressForm* room, DressBar* bar) : room_(room), bar_(bar) {
     bar_->setTouchEnabled(false);
@@ -29,9 +32,10 @@ DressGuide::DressGuide(DressForm* room, DressBar* bar) : room_(room), bar_(bar) 
 
 void DressGuide::beginDressing() {
     if (!firstDress()) return;
-    present_.give({"[1,2]", "[[100],[20]]"});  // hers from now on, whether she hears the tour out or not
     firstDress()->setIconTouchEnable(false);
     room_->after(1, [this] {
+        const Player& player = Player::get();
+        if (player.getDressHaveBeUsed(player.getYinDaoDressId())) return showShopInfoGuide();  // killed during the tour
         GuideDialogForm::say(msg::guidePutOn, [this] {
             firstDress()->setIconTouchEnable(true);
             firstDress()->showGuideHand();
@@ -84,7 +88,10 @@ void DressGuide::showCollecInfoGuide(GuideDialogForm* bubble) {
 }
 
 void DressGuide::showPresent() {
-    Rewards::showGiven(std::move(present_), RewardOffer::none, msg::tourPresent, [this] { completeGuideCall(); });
+    const Store::Together once;
+    Store::setInt(DataSave_XinShouYinDaoDress, 0);
+    Rewards::showBought(
+        {"[1,2]", "[[100],[20]]"}, [this] { completeGuideCall(); }, msg::tourPresent);
 }
 
 void DressGuide::completeGuideCall() {

@@ -1,8 +1,6 @@
 #pragma once
 // The newcomer's guide in the dress room: first the way to the garden; later, with the first garment, how to put it on,
 // a few words about shop, tasks and book, and a present. The room keeps one while the guide runs.
-#include "ui/rewards/RewardGiver.h"
-
 class DressBar;
 class DressForm;
 class DressListItem;
@@ -25,5 +23,4 @@ class DressGuide {
 
     DressForm* room_;
     DressBar* bar_;
-    RewardGiver present_;
 };

@@ -28,7 +28,7 @@ namespace {
 
 struct Manner {
     const char* name;
-    const char* lines;  // of the script console; "taps" stands for all there is to touch
+    const char* lines;  // of the script console, or "taps" for all there is to touch, or "killed"
     bool leaves = false;
 };
 constexpr Manner kManners[] = {
@@ -40,6 +40,7 @@ constexpr Manner kManners[] = {
     {"is called away", "pause 5\n"},
     {"is away for hours", "pause 10000\n"},
     {"rests", "wait 20\n"},
+    {"is killed with her first garment", "killed", true},
 };
 constexpr int kAlways = -1;
 
@@ -79,12 +80,14 @@ string step(Game& game) {
     return (to - from).length() < 30 ? "tap " + start + "\n" : "drag " + start + " " + RandomPlay::written(to) + "\n";
 }
 
-/// She isn't told any more, and has what the guide leads to.
+constexpr int kFirstDress = 10104;
+
+/// She isn't told any more, and has what the guide leads to, with its present.
 bool isThrough() {
-    constexpr int firstDress = 10104;
+    constexpr int present = 20;
     const Player& player = Player::get();
-    return MainForm::current() && !player.isYinDaoRunning() && player.getRoleDressIdByPart(4) == firstDress &&
-           hand().empty();
+    return MainForm::current() && !player.isYinDaoRunning() && player.getRoleDressIdByPart(4) == kFirstDress &&
+           player.getPlayerZsh() >= present && hand().empty();
 }
 
 /// Answers at how many moments she could have done something else, 0 when she never came to its end.
@@ -98,6 +101,10 @@ int comesThrough(Game& game, const Manner& manner, int when) {
     };
     const auto somethingElse = [&] {
         if (const int now = moment++; when != kAlways && when != now) return;
+        if (manner.lines == string("killed")) {
+            if (Player::get().getDressHaveGet(kFirstDress)) Visits::kill();
+            return;
+        }
         if (manner.lines != string("taps")) return say(manner.lines);
         for (const Vec2 at : RandomPlay::places()) say("tap " + RandomPlay::written(at) + "\nwait 0.1\n");
     };

@@ -22,6 +22,7 @@
 #include "host/Application.h"
 #include "mischief/Moments.h"
 #include "mischief/RandomPlay.h"
+#include "mischief/Visits.h"
 #include "platform/TovSDK.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
@@ -168,23 +169,6 @@ static void closeAll() {
         for (eng::Node* layer : {room->getSecondBaseNode(), room->getThirdBaseNode()}) layer->removeAllChildren();
 }
 
-/// What the disk holds at this moment is all that is left.
-void Trials::kill() {
-    const fs::path left = eng::Files::writable() + "killed";
-    fs::create_directories(left);
-    constexpr const char* parts[] = {"", "-wal", ".copy"};
-    for (const char* part : parts)
-        if (fs::exists(file() + part)) fs::copy_file(file() + part, left / ("db" + string(part)));
-    eng::Director::end();
-    eng::Store::close();
-    for (const char* part : parts) {
-        fs::remove(file() + part);
-        if (fs::exists(left / ("db" + string(part)))) fs::rename(left / ("db" + string(part)), file() + part);
-    }
-    eng::Store::open(file());
-    eng::Application::current()->launch();
-}
-
 void Trials::enter() { say("wait 6\ntap 320,170\nwait 8"); }
 
 bool Trials::say(const string& lines, bool ends) {
@@ -214,7 +198,7 @@ bool Trials::say(const string& lines, bool ends) {
             eng::Application::current()->launch();
             enter();
         } else if (line == "killed") {
-            kill();
+            Visits::kill();
             enter();
         } else {
             fine &= Script::execute(game_, line).empty();

@@ -51,7 +51,6 @@ class Trials {
     void restart(int player);
     void begin(int player);
     void enter();
-    void kill();
     /// False when a line does not go.
     bool say(const std::string& lines, bool ends = true);
     void look(int player, const std::string& way, bool deeper);

@@ -3,14 +3,20 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <filesystem>
 #include <sstream>
 
 #include "desktop/Script.h"
+#include "host/Application.h"
 #include "mischief/RandomPlay.h"
+#include "scene/Director.h"
+#include "store/Files.h"
+#include "store/Store.h"
 #include "ui/MainForm.h"
 #include "ui/frame/SceneManager.h"
 
 using std::string;
+namespace fs = std::filesystem;
 
 std::vector<string> Visits::all() {
     std::vector<string> visits{"", "tap Btn_04\nwait 1",
@@ -42,4 +48,21 @@ void Visits::make(Game& game, const string& visit) {
         say(game, "tap " + RandomPlay::written(places[places.size() - 1 - i]) + "\nwait 0.3");
     if (MainForm* form = MainForm::current())
         for (eng::Node* layer : {form->getSecondBaseNode(), form->getThirdBaseNode()}) layer->removeAllChildren();
+}
+
+void Visits::kill() {
+    const string file = eng::Files::writable() + "saved.db";
+    const fs::path left = eng::Files::writable() + "killed";
+    fs::create_directories(left);
+    constexpr const char* parts[] = {"", "-wal", ".copy"};
+    for (const char* part : parts)
+        if (fs::exists(file + part)) fs::copy_file(file + part, left / ("db" + string(part)));
+    eng::Director::end();
+    eng::Store::close();
+    for (const char* part : parts) {
+        fs::remove(file + part);
+        if (fs::exists(left / ("db" + string(part)))) fs::rename(left / ("db" + string(part)), file + part);
+    }
+    eng::Store::open(file);
+    eng::Application::current()->launch();
 }

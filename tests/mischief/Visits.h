@@ -12,4 +12,6 @@ struct Visits {
     /// again.
     static void make(Game& game, const std::string& visit);
     static void say(Game& game, const std::string& lines);
+    /// What the disk holds at this moment is all that is left to the game's next start, which is now.
+    static void kill();
 };
