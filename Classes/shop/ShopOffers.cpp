@@ -90,6 +90,7 @@ void ShopOffers::renew(Which which) {
     Store::setText(DataSave_ShopVideoSeedRefreshTime, GameTime::steadyText());
     Store::setBool(offers_[which].taken, false);
     if (which == seed) drawSeed();
+    Store::flush();
     show(offers_[which]);
 }
 

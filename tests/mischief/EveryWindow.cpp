@@ -21,6 +21,7 @@
 #include "desktop/StandInHost.h"
 #include "event/Touches.h"
 #include "garden/LandPlant.h"
+#include "mischief/Moments.h"
 #include "mischief/RandomPlay.h"
 #include "mischief/Stumbles.h"
 #include "player/Player.h"
@@ -110,7 +111,9 @@ static int look(Game& game, const string& name, const string& pictures) {
     static std::set<string> told;
     static int count = 0;
     int faults = 0;
-    for (const string& one : Stumbles::now())
+    std::vector<string> all = Stumbles::now();
+    if (const string lost = Moments::unsaved(); !lost.empty()) all.push_back("doesn't save" + lost);
+    for (const string& one : all)
         if (told.insert(name + one).second) {
             std::fprintf(stderr, "%s: %s\n", name.c_str(), one.c_str());
             ++faults;

@@ -23,6 +23,7 @@
 #include "shop/Orders.h"
 #include "store/Files.h"
 #include "store/Remains.h"
+#include "store/Store.h"
 #include "ui/MainForm.h"
 #include "ui/UIManager.h"
 #include "ui/Widgets.h"
@@ -56,11 +57,16 @@ static std::vector<string> pagesOf(const string& window) {
 
 // --- taps ---
 
-static std::map<string, string> savedNow() {
+static std::map<string, string> file() {
     std::map<string, string> values;
     eng::eachSoundRow(eng::Files::writable() + "saved.db", [&](std::string_view key, const eng::SavedCell& cell) {
         values[string(key)] = string(cell.words) + std::to_string(cell.number);
     });
+    return values;
+}
+
+static std::map<string, string> savedNow() {
+    std::map<string, string> values = file();
     const string playedTenMinutes = savedKey(DataSave_XinShouRenWuItemState_, Player::playTenMinutes);
     // What the clock counts, and what only says that a window was seen.
     std::erase_if(values, [&](const auto& value) {
@@ -125,6 +131,18 @@ static string difference(const std::map<string, string>& before, const std::map<
         if (const auto was = before.find(key); was == before.end() || was->second != value)
             all += " " + key + "=" + value + " (" + (was == before.end() ? "" : was->second) + ")";
     return all;
+}
+
+string Moments::unsaved() {
+    const auto before = file();
+    eng::Store::flush();
+    auto after = file();
+    for (const char* clock : {DataSave_LandTimeSeen, DataSave_TimeAhead, DataSave_TimeBefore, DataSave_TimeSkipped})
+        if (const auto was = before.find(clock); was != before.end())
+            after[clock] = was->second;
+        else
+            after.erase(clock);
+    return difference(before, after);
 }
 
 std::vector<string> Moments::commitsOf(const std::function<void()>& play) {

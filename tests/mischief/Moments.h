@@ -21,6 +21,8 @@ struct Moments {
     static void watchCommits();
     /// What each commit changes that is made meanwhile.
     static std::vector<std::string> commitsOf(const std::function<void()>& play);
+    /// What a kill would lose now, though it may be seen already; but for the clock, which runs on by itself.
+    static std::string unsaved();
     /// How many taps are torn apart; `from` and `every` choose among the windows.
     static int tapEverything(Game& game, int from = 0, int every = 1);
     /// Begins all that can be begun in a window, and leaves it at each moment of what follows: nobody falls out of the
