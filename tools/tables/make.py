@@ -63,6 +63,11 @@ def text(value):
     return json.dumps(value, separators=(",", ":"))
 
 
+def known(rows, key, missing):
+    """The row with this key; whoever has forgotten it is told where it belongs."""
+    return rows[key] if key in rows else sys.exit(missing)
+
+
 def between(first, last, place, places, step=1):
     """From first to last in equal steps, rounded."""
     return int(round((first + (last - first) * place / max(places - 1, 1)) / step)) * step
@@ -135,14 +140,14 @@ def shop_text(time, what_cn, what_en):
 def seeds(flowers, suit_of):
     for flower in flowers:
         seed = flower["id"]
-        rule = GRADES[GRADE_OF[seed]]
+        rule = GRADES[known(GRADE_OF, seed, f"flowers.txt: flower {seed} is in no grade of GRADES in make.py")]
         at, of = list(rule["seeds"]).index(seed), len(rule["seeds"])
         unit = rule.get("unit", 1)
         time = [between(a * unit, b * unit, at, of, 1 if unit == 1 else 60) for a, b in zip(*rule["time"])]
         if seed in OTHERS:
             suit, *gives = OTHERS[seed]
         else:
-            own = suit_of[seed]
+            own = known(suit_of, seed, f"suits.txt: flower {seed} gives no suit, nor anything of OTHERS in make.py")
             suit, gives = own["id"], (own["name_cn"] + "套装中的一件", f"a piece of the {own['name_en']} Suit")
         turns = mutation(seed)
         yield {
@@ -186,13 +191,17 @@ WORTH = {1: (1, 30), 2: (1, 80), 3: (1, 200), 4: (2, 3), 5: (2, 4), 6: (2, 5), 1
 
 
 def suits(listed, flower_names):
+    given = dict.fromkeys(OTHERS, "something else")
     for suit in listed:
         number = suit["id"] - 1000
         seed, ways = 0, (suit["from_cn"], suit["from_en"])
         if ways[0].startswith("flower "):
             flower, *capsules = ways[0].split(", ")
             seed = int(flower.split()[1])
-            cn, en = flower_names[seed]
+            cn, en = known(flower_names, seed, f"flowers.txt: there is no flower {seed}, of which suit {suit['id']} comes")
+            if seed in given:
+                sys.exit(f"suits.txt: flower {seed} gives {given[seed]} already, and can't give suit {suit['id']}, too")
+            given[seed] = f"suit {suit['id']}"
             ways = f"召唤{cn}" + "或在扭蛋机中" * len(capsules) + "获得", \
                 f"Called from the {en}" + ", or from the capsule machine" * len(capsules)
         yield {"id": suit["id"], "seedId": seed, "showPic": f"{suit['id']}.png",
@@ -205,12 +214,13 @@ def garments(listed, grade_of_suit):
     looks = drawn.suits()
     for suit in listed:
         grade, number = grade_of_suit[suit["id"]], suit["id"] - 1000
+        look = known(looks, f"{number:02}", f"tools/art/suits.py: suit {suit['id']} has no line that says how it looks")
         kind, worth = WORTH[grade]
         own = {language: suit["name" + language] if suit["garments" + language] == "-" else suit["garments" + language]
                for language in ("_cn", "_en")}
         for part, (word, slots) in enumerate(zip(drawn.PARTS, SLOTS), 1):
             garment = 10000 + 100 * number + part
-            cut = looks[f"{number:02}"][word]
+            cut = look[word]
             cn, en = cuts.name(word, cut)
             if word == "dress" and cuts.has_back(cut):
                 slots = [BEHIND, *slots]
@@ -495,21 +505,35 @@ def tables():
     return out
 
 
+def difference(name, old, new):
+    """What a table had and what the lists say, by the first cell that differs."""
+    for before, row in zip(old, new):
+        for column in [*row, *before]:
+            if row.get(column) != before.get(column):
+                return f"{name}: {column} of {next(iter(row.values()))}: {before.get(column)!r} -> {row.get(column)!r}"
+    return f"{name}: {len(old)} -> {len(new)} rows"
+
+
 def main():
-    stale = []
+    check, changes = "--check" in sys.argv, []
     for name, rows in tables().items():
+        rows = list(rows)
         lines = [json.dumps(row, ensure_ascii=False, separators=(",", ":")) for row in rows]
         content = "[\n" + ",\n".join(lines) + "\n]\n" if lines else "[]\n"
         path = OUT / f"{name}.json"
-        if path.exists() and path.read_text(encoding="utf-8") == content:
+        old = path.read_text(encoding="utf-8") if path.exists() else "[]"
+        if old == content:
             continue
-        stale.append(path.name)
-        if "--check" not in sys.argv:
+        changes.append(difference(path.name, json.loads(old), rows))
+        if not check:
             path.write_text(content, encoding="utf-8")
-    done = "out of date: run tools/tables/make.py" if "--check" in sys.argv else "written"
-    print(", ".join(stale), done) if stale else print("all tables are as their lists say")
-    return int("--check" in sys.argv and bool(stale))
+    print("\n".join(changes) or "all tables are as their lists say")
+    if check and changes:
+        sys.exit("""
+This program writes res/config/ from the lists beside it: what is changed there by hand is lost when it runs. Change the
+list or the rule, run tools/tables/make.py and commit both. NAME.json comes from rows/NAME.txt, all that is sold for
+money has its price in rows/purchaseItem.txt, flowers and suits are in flowers.txt and suits.txt, the rest in make.py.""")
 
 
 if __name__ == "__main__":
-    sys.exit(main())
+    main()
