@@ -31,6 +31,7 @@
 using namespace eng;
 
 static constexpr int kCells = 6;  // on a page
+static constexpr int kPrice = 15;
 static std::string cellName(int cell) { return "item_" + std::to_string(cell + 1); }
 static const char* const kSlots[] = {"Node_selectedSeed_1", "Node_selectedSeed_2"};
 
@@ -66,6 +67,7 @@ bool HeChengForm::init() {
             chosen_.seeds[slot] = 0;
             refresh();
         });
+    fillIn(text("Text_zsh"), {{"price", kPrice}});
     onClick("Btn_hecheng_zsh", [this] { onHeChengForGems(); });
     onClick("Btn_hecheng_video", [this] { onHeChengForVideo(); });
     onClick("Btn_close", [this] { dismiss(); });
@@ -142,12 +144,11 @@ static std::function<void()> blend(const SeedPair& pair) {
 static Video::Wish combining(const SeedPair& pair) { return {video::combine, 1, {pair.seeds[0], pair.seeds[1]}}; }
 
 void HeChengForm::onHeChengForGems() {
-    constexpr int price = 15;
     if (!chosen_.full()) return Tell::toast(msg::chooseTwoPlants);
     if (Video::comes(combining(chosen_))) return;
-    if (Player::get().getPlayerZsh() < price) return Tell::toast(msg::gemsShort);
+    if (Player::get().getPlayerZsh() < kPrice) return Tell::toast(msg::gemsShort);
     report(moment::synthesisForGems);
-    Spend::quietly(REWARD_GEMS, price, [this] { doHeCheng(blend(chosen_)); });
+    Spend::quietly(REWARD_GEMS, kPrice, [this] { doHeCheng(blend(chosen_)); });
 }
 
 void HeChengForm::onHeChengForVideo() {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "basics/Figures.h"
 #include "basics/TovLayout.h"
 #include "basics/TovUtils.h"
 #include "breeding/PeiYuCenterForm.h"
@@ -26,6 +27,8 @@ static constexpr struct {
              {BreedingStock::moonstone, "Node_cailiao_3"},
              {BreedingStock::magicSeed, "Node_seed"}};
 
+static constexpr int gemsToFinish = 30;
+
 static auto* centre(Form* window) { return static_cast<PeiYuCenterForm*>(window); }
 
 Greenhouse& PeiYuGrowNode::greenhouse() { return centre(window_)->greenhouse(); }
@@ -37,6 +40,7 @@ bool PeiYuGrowNode::init() {
         if (auto* icon = place->maybe<Widget>("icon")) Form::onClick(icon, [this, i] { putIn(i); });
     }
     onClick("Btn_Grow", [this] { grow(); });
+    fillIn(text("Text_price", node("Btn_QuickGrow_zsh")), {{"price", gemsToFinish}});
     onClick("Btn_QuickGrow_zsh", [this] { growForGems(); });
     onClick("Btn_QuickGrow_video", [this] { growForVideo(); });
     return true;
@@ -91,9 +95,8 @@ void PeiYuGrowNode::grow() {
 }
 
 void PeiYuGrowNode::growForGems() {
-    constexpr int price = 30;
     if (Video::comes(video::breedFaster)) return;
-    const bool paid = Spend::quietly(REWARD_GEMS, price, [this] {
+    const bool paid = Spend::quietly(REWARD_GEMS, gemsToFinish, [this] {
         greenhouse().ripen();
         centre(window_)->onGrowthChanged();
     });

@@ -1,6 +1,8 @@
 #include "events/PointsShop.h"
 
+#include "basics/Figures.h"
 #include "data/RewardData.h"
+#include "data/WardrobeTables.h"
 #include "events/SuitReport.h"
 #include "player/Player.h"
 #include "store/Store.h"
@@ -26,9 +28,16 @@ PointsShop* PointsShop::create(Node* place, const PointsShopValues& values, std:
 bool PointsShop::init(Node* place, const PointsShopValues& values, std::function<void()> changed) {
     values_ = &values;
     changed_ = std::move(changed);
-    for (int i = 0; i < static_cast<int>(values.goods.size()); ++i) {
-        items_.push_back(place->find<ImageView>("item_" + std::to_string(i + 1)));
-        Form::onClick(items_.back(), [this, i] { buy(i); });
+    for (int i = 0; const PointsShopValues::Good& good : values.goods) {
+        auto* item = place->find<ImageView>("item_" + std::to_string(i + 1));
+        fillIn(item->find<Text>("Text_price"), {{"price", good.price}});
+        if (const DressData* garment = Player::get().getDressDataList().getDressDataByID(good.what))
+            item->find<ImageView>("Image_good")->setPicture(garment->iconRes);
+        else
+            fillIn(item->find<Text>("Text_count"), {{"count", good.what}});
+        Form::onClick(item, [this, i] { buy(i); });
+        items_.push_back(item);
+        ++i;
     }
     refresh();
     return true;

@@ -7,8 +7,8 @@
 //
 // A window with tabs has a `PointsShopPage` for it.
 //
-// In the layout the goods are "item_1", "item_2" …, each with its price in "Node_cost" and the word "lab_haveGet" that
-// takes its place (see the block "goods"); the player taps the item.
+// In the layout the goods are "item_1", "item_2" … (see the block "goods"), which the player taps. Garments, prices and
+// numbers are shown as they stand in the list; the layout has the pictures of coins and gems.
 #include <functional>
 #include <vector>
 

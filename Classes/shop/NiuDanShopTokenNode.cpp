@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "basics/Figures.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
@@ -44,6 +45,7 @@ static void give(int tokens) {
 
 bool NiuDanShopTokenNode::init() {
     for (const VideoOffer& offer : videoOffers) Form::onClick(button(offer.item), [this, &offer] { watch(offer); });
+    fillIn(text("Text_info", node(gemItem)), {{"price", gemsForToken}});
     Form::onClick(button(gemItem), [this] { buy(); });
     return true;
 }

@@ -113,6 +113,8 @@ static int look(Game& game, const string& name, const string& pictures) {
     int faults = 0;
     std::vector<string> all = Stumbles::now();
     if (const string lost = Moments::unsaved(); !lost.empty()) all.push_back("doesn't save" + lost);
+    static const std::regex figure("\\[[a-z]+\\]");  // "[day]", which nobody has put in
+    if (const string unfilled = textWith(figure); !unfilled.empty()) all.push_back("doesn't say a number: " + unfilled);
     for (const string& one : all)
         if (told.insert(name + one).second) {
             std::fprintf(stderr, "%s: %s\n", name.c_str(), one.c_str());
@@ -154,16 +156,13 @@ static int visitAll(Game& game, const string& pictures) {
         const int warnings = eng::warningCount();
         const string refused = say("open " + name + " " + RandomPlay::argumentsOf(name).front());
         say("wait 1.5");
-        static const std::regex number("\\[[a-z]+\\]");  // "[day]", which nobody has put in
-        const string unfilled = textWith(number);
         if (refused.empty()) faults += lookAtPages(game, name, pictures);
         string fault = refused.empty() ? closeAll(game) : "";
         if (!MainForm::current()) comeBack(game);
         if (!refused.empty() && std::ranges::count(notAlone, name) == 0) fault = "does not open";
         if (fault.empty() && warnings != eng::warningCount()) fault = "complains";
-        if (fault.empty() && !unfilled.empty()) fault = "doesn't say a number";
         if (fault.empty()) continue;
-        std::fprintf(stderr, "%s: %s %s\n", name.c_str(), fault.c_str(), (refused + unfilled).c_str());
+        std::fprintf(stderr, "%s: %s %s\n", name.c_str(), fault.c_str(), refused.c_str());
         ++faults;
         if (!openWindows().empty()) return faults;
     }

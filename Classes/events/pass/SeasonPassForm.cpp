@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "action/Action.h"
+#include "basics/Figures.h"
 #include "basics/TovActions.h"
 #include "data/GardenTables.h"
 #include "data/MessageId.h"
@@ -165,6 +166,7 @@ bool SeasonPassForm::init() {
         Purchase::buy(
             purchase::seasonPass, this, [this] { refreshUIShow(); }, [this] { refreshData(); });
     });
+    fillIn(text("Text_zsh"), {{"price", Player::gemsForPass}});
     onClick("Btn_diamod", [this] { buyForGems(); });
     onClick("Btn_video", [this] { watchForExp(); });
     onClick("Btn_close", [this] { dismiss(); });

@@ -2,6 +2,7 @@
 
 #include <cstdlib>
 
+#include "basics/Figures.h"
 #include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
@@ -55,13 +56,14 @@ class ChunJie2021EventDuiHuanNode : public TabPage {
         static constexpr Trade trades[] = {{1, 2}, {1, 3}, {2, 1}, {2, 3}, {3, 1}, {3, 2}};
         for (int i = 1; const Trade& trade : trades) {
             Node* plate = node("bg_item_" + std::to_string(i++));
+            fillIn(text("Text_pay", plate), {{"price", price}});
             Form::onClick(node<Widget>("Btn_buy", plate), [&trade] { buyItem(trade.get, trade.pay); });
         }
     }
 
   private:
+    static constexpr int price = 2;
     static void buyItem(int get, int pay) {
-        constexpr int price = 2;
         if (Player::get().getShiZiPartNum(pay) < price) return Tell::inform(msg::lionPartsShort);
         const Store::Together together;
         Player::get().addShiZiPart(pay, -price);

@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "basics/Figures.h"
 #include "data/Edition.h"
 #include "data/Moment.h"
 #include "data/PurchaseId.h"
@@ -17,6 +18,7 @@
 using namespace eng;
 
 static constexpr int itemOf(int offer) { return offer == 1 ? purchase::springSuit1 : purchase::springSuit2; }
+static constexpr int gemPriceOf(int offer) { return offer == 1 ? 500 : 400; }
 static bool isBought(int offer) { return Player::get().getChunJie2021TeHuiState(offer) == 1; }
 static bool soldForGems() { return Edition::isChannel() && !Purchase::possible(); }
 
@@ -25,6 +27,7 @@ class ChunJie2021TeHuiForm::Offer : public TabPage {
   public:
     explicit Offer(Form* window) : TabPage(window, offer == 1 ? "Node_Suit_1" : "Node_Suit_2") {
         static_cast<ChunJie2021TeHuiForm*>(window)->sell(panel(), itemOf(offer));
+        fillIn(node<Button>("Btn_gems")->title(), {{"price", gemPriceOf(offer)}});
         onClick("Btn_gems", [window] { static_cast<ChunJie2021TeHuiForm*>(window)->buyForGems(offer); });
         node("Image_gems")->setVisible(!soldForGems());  // gems don't buy gems
     }
@@ -55,7 +58,7 @@ void ChunJie2021TeHuiForm::bought(int) {
 }
 
 void ChunJie2021TeHuiForm::buyForGems(int offer) {
-    const bool paid = Spend::quietly(REWARD_GEMS, offer == 1 ? 500 : 400, [this, offer] {
+    const bool paid = Spend::quietly(REWARD_GEMS, gemPriceOf(offer), [this, offer] {
         RewardDataList goods;
         for (const RewardData& reward : Goods::rewards(itemOf(offer)))
             if (reward.type != REWARD_GEMS) goods.add(reward);
