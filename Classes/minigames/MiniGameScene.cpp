@@ -20,13 +20,13 @@ Scene* MiniGameScene::sceneWith(Layer* layer) {
 
 void MiniGameScene::onExit() {
     setKeyboard(false);
-    Form::hasClosed();
-    Form::hasChanged();
+    Haste::hasClosed();
+    Haste::hasChanged();
 }
 
 void MiniGameScene::onKeyReleased(Key key) {
-    if (!Form::keyCounts() || key != Key::back || !Form::mayLeave()) return;
-    Form::hasClosed();
+    if (!Haste::keyCounts() || key != Key::back || !Haste::mayLeave()) return;
+    Haste::hasClosed();
     onBack();
 }
 

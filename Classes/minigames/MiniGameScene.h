@@ -7,7 +7,7 @@
 
 #include "scene/Layer.h"
 #include "scene/Scene.h"
-#include "ui/Form.h"
+#include "ui/Haste.h"
 #include "ui/Widgets.h"
 
 class MiniGameScene : public eng::Layer {
@@ -16,7 +16,7 @@ class MiniGameScene : public eng::Layer {
     void onExit() override;
     void onKeyReleased(eng::Key key) override;
     /// As a `Form` does.
-    bool takesTouch(eng::Vec2 at) const override { return Form::isSecondTap(at); }
+    bool takesTouch(eng::Vec2 at) const override { return Haste::isSecondTap(at); }
     bool clipsTouch(eng::Vec2 at) const override { return takesTouch(at); }
 
   protected:

@@ -1,7 +1,6 @@
 #include "ui/Form.h"
 
 #include <algorithm>
-#include <cmath>
 #include <utility>
 #include <vector>
 
@@ -15,7 +14,7 @@
 #include "player/PlayerNotices.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
-#include "time/Schedule.h"
+#include "ui/Haste.h"
 #include "ui/Layout.h"
 #include "ui/MainForm.h"
 #include "ui/UIManager.h"
@@ -52,47 +51,21 @@ static bool anybodyHandledBack() {
     const bool handled =
         std::ranges::any_of(open, [](Form* form) { return form->seen() && form->onKeyBackPressedCall(); }) ||
         (room && room->hasWindow());
-    if (handled) Form::hasClosed();
+    if (handled) Haste::hasClosed();
     return handled;
-}
-
-// It ends by time, whatever becomes of the scene meanwhile.
-bool Form::keyCounts() {
-    SceneManager& scenes = SceneManager::get();
-    if (std::exchange(scenes.backKeyLocked, true)) return false;
-    Schedule::after(&scenes, "BACK_KEY_LOCK", 0.2f, [&scenes] { scenes.backKeyLocked = false; });
-    return true;
-}
-
-static double closedAt = -1;
-
-void Form::hasClosed() { closedAt = Director::time(); }
-bool Form::mayLeave() { return std::abs(Director::time() - closedAt) >= 0.5; }
-
-static Touches::Down change{{}, -1e9};
-
-void Form::hasChanged() {
-    constexpr double byTheTap = 0.7;
-    const Touches::Down& tap = Touches::lastDown();
-    if (Director::time() - tap.time < byTheTap) change = {tap.at, Director::time()};
-}
-
-bool Form::isSecondTap(Vec2 at) {
-    constexpr float samePlace = 40;
-    return std::abs(Director::time() - change.time) < 0.5 && (at - change.at).length() < samePlace;
 }
 
 // Every open window hears every key; only the first of them acts.
 void Form::onKeyReleased(Key key) {
-    if (!keyCounts() || key != Key::back) return;
+    if (!Haste::keyCounts() || key != Key::back) return;
     SceneManager& scenes = SceneManager::get();
     if (scenes.curSceneId == ESceneID::home) {
-        if (anybodyHandledBack() || !mayLeave()) return;
+        if (anybodyHandledBack() || !Haste::mayLeave()) return;
         TovSDK::get().showInterstitialAd(ad::leaving);
         TovSDK::get().ExitAD();
         return;
     }
-    if (scenes.curSceneId != ESceneID::game || scenes.backKeyBlocked || anybodyHandledBack() || !mayLeave()) return;
+    if (scenes.curSceneId != ESceneID::game || scenes.backKeyBlocked || anybodyHandledBack() || !Haste::mayLeave()) return;
     if (UIManager::findForm(W::DressForm) || UIManager::findForm(W::LandForm)) {
         Player::get().setNewDressIdToShow(0);
         scenes.switchTo(EGameFormId::home);
@@ -121,8 +94,8 @@ void Form::close(std::function<void()> then) {
     endSuspense();
     moveOut([this, then = std::move(then)] {
         removeFromParent();
-        hasClosed();
-        hasChanged();
+        Haste::hasClosed();
+        Haste::hasChanged();
         if (closeCall_) closeCall_();
         if (then) then();
     });

@@ -8,6 +8,7 @@
 #include <utility>
 
 #include "scene/Layer.h"
+#include "ui/Haste.h"
 #include "ui/Widgets.h"
 #include "ui/WindowId.h"
 
@@ -36,12 +37,6 @@ class Form : public eng::Layer {
     /// `PopupForm` closes; a room, asked last, folds its bar in. When nobody wants the key, it leads home.
     virtual bool onKeyBackPressedCall() { return false; }
     void onKeyReleased(eng::Key key) override;
-    /// Keys within 0.2 s are one press, whoever hears them: false for all but the first.
-    static bool keyCounts();
-    /// A child presses twice when she wants something gone. The second press finds the screen below, which isn't what
-    /// she meant: for half a second after something has closed nobody leaves one.
-    static void hasClosed();
-    static bool mayLeave();
 
     // --- what the clock and the app's life tell open windows ---
     /// Shows its data anew. Every window is asked when a new day has begun, whatever it shows of it, when a purchase
@@ -64,12 +59,8 @@ class Form : public eng::Layer {
     void close(std::function<void()> then = {});
     bool closing() const { return closing_; }
     /// While it closes it takes every finger itself: nothing in it can be pressed any more, and nothing below it yet.
-    bool takesTouch(eng::Vec2 at) const override { return closing_ || isSecondTap(at); }
+    bool takesTouch(eng::Vec2 at) const override { return closing_ || Haste::isSecondTap(at); }
     bool clipsTouch(eng::Vec2 at) const override { return takesTouch(at); }
-    /// A child taps twice, and what the first tap opened or closed would get the second, which isn't what she meant:
-    /// for half a second after a window has come or gone, a tap at the same place does nothing.
-    static void hasChanged();
-    static bool isSecondTap(eng::Vec2 at);
     /// Nothing in it can be pressed meanwhile, not even by a finger that is down already; the back key leads out. For
     /// layouts with a "Panel_stopTouch".
     void setBusy(bool busy);

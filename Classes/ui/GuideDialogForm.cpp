@@ -87,7 +87,7 @@ void GuideDialogForm::hideGuideForm() {
     if (touchBgShouldRemove)
         content()->run(act::sequence(act::moveTo(0.5f, contentPos + outside), act::call([this, tell] {
                                          removeFromParent();
-                                         hasClosed();
+                                         Haste::hasClosed();
                                          tell();
                                      })));
     else
