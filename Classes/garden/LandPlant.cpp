@@ -32,11 +32,8 @@ static int getZhangCaoRate(int stage) { return stage == 3 ? 12 : 10; }
 static int getZhangChongRate(int) { return 30; }
 
 const LandTrouble& LandTrouble::of(Kind kind) {
-    using L = LandPlantInfoStruct;
-    static const LandTrouble all[kinds] = {
-        {&L::CaoState, &L::TimeCao, 2, getZhangCaoRate, potion::weedKiller},
-        {&L::ChongState, &L::TimeChong, 4, getZhangChongRate, potion::insecticide},
-    };
+    static const LandTrouble all[kinds] = {{2, getZhangCaoRate, potion::weedKiller},
+                                           {4, getZhangChongRate, potion::insecticide}};
     return all[kind];
 }
 
@@ -56,7 +53,14 @@ const SeedData* LandPlant::payer(const LandPlantInfoStruct& record) {
     return rowOf(asPlanted ? record.PlantId : record.BianYiId);
 }
 
-bool LandPlant::has(LandTrouble::Kind kind) const { return record_.*LandTrouble::of(kind).state == 1; }
+auto LandPlant::troubles() -> std::array<Trouble, LandTrouble::kinds> {
+    return {{{LandTrouble::weeds, record_.CaoState, record_.TimeCao, wait_[0]},
+             {LandTrouble::pests, record_.ChongState, record_.TimeChong, wait_[1]}}};
+}
+
+bool LandPlant::has(LandTrouble::Kind kind) const {
+    return (kind == LandTrouble::weeds ? record_.CaoState : record_.ChongState) == Trouble::there;
+}
 
 int LandPlant::penalty(const LandPlantInfoStruct& record) {
     return (record.CaoState == 1 ? 5 : 0) + (record.ChongState == 1 ? 5 : 0);
@@ -84,7 +88,7 @@ void LandPlant::load() {
     findSeed();
     if (!seed_ || record_.UnlockPraNum > 0) return;
     bool changed = state() == State::growing && catchUpStage();
-    for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) changed |= catchUp(kind);
+    for (const Trouble& trouble : troubles()) changed |= catchUp(trouble);
     if (changed) save();
 }
 
@@ -109,17 +113,11 @@ bool LandPlant::catchUpStage() {
     return true;
 }
 
-bool LandPlant::catchUp(LandTrouble::Kind kind) {
-    const LandTrouble& trouble = LandTrouble::of(kind);
-    std::string& time = record_.*trouble.time;
-    if (record_.*trouble.state != 0 || time.empty() || neverTroubled()) return false;
-    const int passed = secondsSince(dateOf(time));
-    if (passed < 0) {
-        wait_[kind] = -passed;
-        return false;
-    }
-    record_.*trouble.state = 1;
-    time.clear();
+bool LandPlant::catchUp(const Trouble& trouble) const {
+    if (!trouble.isComing() || neverTroubled()) return false;
+    trouble.wait = -secondsSince(dateOf(trouble.time));
+    if (trouble.wait > 0) return false;
+    trouble.become(Trouble::there);
     return true;
 }
 
@@ -145,11 +143,7 @@ void LandPlant::plant(const SeedData& seed) {
     record_.PlantState = 1;
     record_.PlantGetReward = true;
     record_.PlantStartTime.clear();
-    for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) {
-        record_.*LandTrouble::of(kind).state = 0;
-        (record_.*LandTrouble::of(kind).time).clear();
-    }
-    wait_ = {};
+    for (const Trouble& trouble : troubles()) trouble.become(Trouble::none);
     findSeed();
     save();
 
@@ -166,7 +160,7 @@ void LandPlant::plant(const SeedData& seed) {
 LandPlant::News LandPlant::water(bool guide) {
     if (state() != State::thirsty) return {};
     const eng::Store::Together together;
-    for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) rollTrouble(kind, guide);
+    for (const Trouble& trouble : troubles()) rollTrouble(trouble, guide);
     record_.PlantStartTime = GameTime::steadyText();
     secondsLeft_ = stageSeconds(*seed_, record_.PlantState);
     save();
@@ -181,20 +175,19 @@ bool LandPlant::neverTroubled() const {
     return (seed == seed::surprise || seed == seed::bambooLeaf || seed == seed::pumpkin) && record_.BianYiId <= 10;
 }
 
-void LandPlant::rollTrouble(LandTrouble::Kind kind, bool guide) {
-    const LandTrouble& trouble = LandTrouble::of(kind);
+void LandPlant::rollTrouble(const Trouble& trouble, bool guide) const {
+    const LandTrouble& rules = LandTrouble::of(trouble.kind);
     const int stage = record_.PlantState;
-    if (record_.*trouble.state != 0 || !(record_.*trouble.time).empty() || stage < trouble.firstStage) return;
-    int delay = 0;
+    if (trouble.state != Trouble::none || !trouble.time.empty() || stage < rules.firstStage) return;
+    trouble.wait = 0;
     if (guide) {
-        if (stage != trouble.firstStage) return;
+        if (stage != rules.firstStage) return;
     } else {
-        if (neverTroubled() || std::rand() % 100 >= trouble.chance(stage)) return;
+        if (neverTroubled() || std::rand() % 100 >= rules.chance(stage)) return;
         const int base = seed_->growTime[static_cast<std::size_t>(stage - 1)];
-        delay = std::max(1, std::rand() % std::max(1, base));
+        trouble.wait = std::max(1, std::rand() % std::max(1, base));
     }
-    record_.*trouble.time = TovUtils::getTimeStr(TovUtils::getAfterTimeArr(GameTime::steady(), delay));
-    wait_[kind] = delay;
+    trouble.time = TovUtils::getTimeStr(TovUtils::getAfterTimeArr(GameTime::steady(), trouble.wait));
 }
 
 LandPlant::Pay LandPlant::collect() {
@@ -237,11 +230,9 @@ void LandPlant::take(int potion) {
     const eng::Store::Together together;
     Player::get().setYaoShuiNumById(potion, Player::get().getYaoShuiNumById(potion) - 1);
     if (potion == potion::shovel) clear();
-    for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) {
-        const LandTrouble& trouble = LandTrouble::of(kind);
-        if (trouble.potion != potion) continue;
-        record_.*trouble.state = 2;
-        (record_.*trouble.time).clear();
+    for (const Trouble& trouble : troubles()) {
+        if (LandTrouble::of(trouble.kind).potion != potion) continue;
+        trouble.become(Trouble::removed);
         save();
     }
     Player::get().countXinShouRenWuItem(Player::useTwoPotions, haveUseYaoShuiNum, 2);
@@ -265,14 +256,10 @@ LandPlant::News LandPlant::pass(int seconds) {
     if (state() != State::growing) return news;
     secondsLeft_ -= seconds;
     if (secondsLeft_ < 0) return finishStage();
-    for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) {
-        const LandTrouble& trouble = LandTrouble::of(kind);
-        if (record_.*trouble.state != 0 || (record_.*trouble.time).empty()) continue;
-        wait_[kind] -= seconds;
-        if (wait_[kind] > 0) continue;
-        record_.*trouble.state = 1;
-        (record_.*trouble.time).clear();
-        news.appeared[kind] = true;
+    for (const Trouble& trouble : troubles()) {
+        if (!trouble.isComing() || (trouble.wait -= seconds) > 0) continue;
+        trouble.become(Trouble::there);
+        news.appeared[trouble.kind] = true;
         save();
     }
     return news;
@@ -290,8 +277,8 @@ LandPlant::News LandPlant::finishStage(bool guide) {
     if (state() != State::growing) return news;
     news.stageEnded = true;
     // What was still on its way comes no more; what is there stays.
-    for (auto kind : {LandTrouble::weeds, LandTrouble::pests}) (record_.*LandTrouble::of(kind).time).clear();
-    wait_ = {};
+    for (const Trouble& trouble : troubles())
+        if (trouble.isComing()) trouble.become(Trouble::none);
     secondsLeft_ = 0;
     record_.PlantState = std::min(record_.PlantState + 1, kLastStage);
     record_.PlantStartTime.clear();

@@ -16,11 +16,9 @@ struct LandTrouble {
     static constexpr int kinds = 2;
     static const LandTrouble& of(Kind kind);
 
-    int LandPlantInfoStruct::*state;         ///< 0 none, 1 there, 2 removed: this plant gets no more
-    std::string LandPlantInfoStruct::*time;  ///< when they will appear
-    int firstStage;                          ///< watered from here to stage 4 they may be on their way
-    int (*chance)(int stage);                ///< percent
-    int potion;                              ///< removes them
+    int firstStage;            ///< watered from here to stage 4 they may be on their way
+    int (*chance)(int stage);  ///< percent
+    int potion;                ///< removes them
 };
 
 class LandPlant {
@@ -82,17 +80,29 @@ class LandPlant {
     News finishPaidStage();
 
   private:
+    /// One of the two on this plant, with its place in the record.
+    struct Trouble {
+        enum State { none, there, removed /* this plant gets no more */ };
+        LandTrouble::Kind kind;
+        int& state;
+        std::string& time;  ///< when they will appear
+        int& wait;          ///< the same in seconds from now
+        void become(State now) const { state = now, time.clear(), wait = 0; }
+        bool isComing() const { return state == none && !time.empty(); }
+    };
+    std::array<Trouble, LandTrouble::kinds> troubles();
+
     void save() const;
     std::string paidStages() const { return savedKey(DataSave_LandPaidStages_, plot_); }
     void findSeed();
     bool catchUpStage();
-    bool catchUp(LandTrouble::Kind kind);
+    bool catchUp(const Trouble& trouble) const;
     bool neverTroubled() const;
-    void rollTrouble(LandTrouble::Kind kind, bool guide);
+    void rollTrouble(const Trouble& trouble, bool guide) const;
 
     int plot_;
     LandPlantInfoStruct record_;
     const SeedData* seed_ = nullptr;
     int secondsLeft_ = 0;
-    std::array<int, LandTrouble::kinds> wait_{};  // seconds until they appear
+    std::array<int, LandTrouble::kinds> wait_{};  // for weeds and pests
 };
