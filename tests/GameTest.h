@@ -13,6 +13,7 @@
 #include "store/Store.h"
 #include "time/Clock.h"
 #include "ui/MainForm.h"
+#include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/frame/SceneManager.h"
 #include "ui/frame/TimeManager.h"
@@ -51,6 +52,7 @@ class GameTest : public testing::Test {
         EntityMgr::get().clearEventCenterMgr();
         eng::Store::setBool("DrelkYinSiHaveShow", true);  // the player has consented
         SceneManager::forget();
+        Tell::forget();
         dressRoom_ = standIn<PlainDressRoom>();
         garden_ = standIn<PlainGarden>();
     }

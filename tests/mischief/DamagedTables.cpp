@@ -117,10 +117,9 @@ bool DamagedTables::play(int number, const string& place) {
             Game game(options, [] { startVellumtide(nullptr); });
             if (!game.ready()) ::_exit(1);
             // One who has everything: what can't be paid for is never tried.
-            Visits::say(game,
-                        "host getAgreePrivacyPolicy true\nset DataSave_XinShouYinDaoHaveDone bool true\n"
-                        "set DataSave_PlayerLevel int 12\nset DataSave_PlayerJBNum int 900000\n"
-                        "set DataSave_PlayerZSHNum int 90000\nset DataSave_TokenNum int 90");
+            Visits::enter(game,
+                          "set DataSave_PlayerJBNum int 900000\nset DataSave_PlayerZSHNum int 90000\n"
+                          "set DataSave_TokenNum int 90");
             for (int seed = 1001; seed <= 1050; ++seed)
                 Visits::say(game, "set DataSave_HaveSeedNum_" + std::to_string(seed) + " int 9");
             for (const string& visit : Visits::all()) Visits::make(game, visit);

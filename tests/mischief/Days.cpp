@@ -145,10 +145,8 @@ void start(Options options, const Start& one, const Play& play) {
     if (child == 0) {
         {
             Game game(options, [] { startVellumtide(nullptr); });
-            Visits::say(game,
-                        "host getAgreePrivacyPolicy true\nset DataSave_XinShouYinDaoHaveDone bool true\nwait 6\n"
-                        "tap 320,170\nwait 8\n" +
-                            string(one.then));
+            Visits::enter(game);
+            Visits::say(game, one.then);
             play(game);
             write(options.profile);
         }

@@ -24,6 +24,7 @@
 #include "mischief/Moments.h"
 #include "mischief/RandomPlay.h"
 #include "mischief/Stumbles.h"
+#include "mischief/Visits.h"
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
@@ -85,19 +86,14 @@ static string closeAll(Game& game) {
 }
 
 static void comeBack(Game& game) {
-    const eng::Size screen = eng::Director::windowSize();
-    const string start = "tap " + RandomPlay::written({screen.width / 2, screen.height * 0.177f});
-    for (const string& line : {string("wait 6"), start, string("wait 8")})
-        if (!MainForm::current()) Script::execute(game, line);
+    Visits::walkIn(game);
     closeAll(game);
 }
 
 /// False, and told, when it can't be done.
 static bool enter(Game& game) {
-    for (const char* line : {"host getAgreePrivacyPolicy true", "set DataSave_XinShouYinDaoHaveDone bool true",
-                             "set DataSave_PlayerLevel int 12"})
-        Script::execute(game, line);
-    comeBack(game);
+    Visits::enter(game);
+    closeAll(game);
     if (Player::get().isYinDaoRunning()) {  // some editions had begun before that was set
         Script::execute(game, "back");
         comeBack(game);

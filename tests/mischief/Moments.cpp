@@ -19,6 +19,7 @@
 #include "desktop/Script.h"
 #include "desktop/StandInHost.h"
 #include "mischief/RandomPlay.h"
+#include "mischief/Visits.h"
 #include "player/Player.h"
 #include "shop/Orders.h"
 #include "store/Files.h"
@@ -44,8 +45,7 @@ static void closeAll() {
 
 /// Back in a room, with nothing open.
 static void begin(Game& game) {
-    if (!MainForm::current()) say(game, "wait 8");
-    if (!MainForm::current()) say(game, "tap 320,170\nwait 8");
+    Visits::walkIn(game);
     closeAll();
 }
 
@@ -231,10 +231,7 @@ static int touchPlots(Game& game) {
 }
 
 int Moments::tapEverything(Game& game, int from, int every) {
-    say(game,
-        "host getAgreePrivacyPolicy true\nset DataSave_XinShouYinDaoHaveDone bool true\nset DataSave_PlayerLevel int "
-        "12\n"
-        "host canPayEstimate false\nhost playRewardAd never\nwait 6\ntap 320,170\nwait 8");
+    Visits::enter(game, "host canPayEstimate false\nhost playRewardAd never");
     // Some want a choice before.
     const std::map<string, string> before = {{"HeChengForm", "tap item_1/Image_bg\ntap item_1/Image_bg"}};
     int faults = 0, taps = 0;
@@ -289,9 +286,7 @@ int Moments::tapEverything(Game& game, int from, int every) {
 }
 
 int Moments::leaveEverywhere(Game& game, int from, int every) {
-    say(game,
-        "host getAgreePrivacyPolicy true\nset DataSave_XinShouYinDaoHaveDone bool true\nset DataSave_PlayerLevel int "
-        "12\nwait 6\ntap 320,170\nwait 8");
+    Visits::enter(game);
     std::set<string> tapped;
     int times = 0;
     const std::vector<string> windows = RandomPlay::windows();
@@ -384,11 +379,9 @@ string Moments::usedUp() {
 }
 
 int Moments::stayOverNight(Game& game) {
-    say(game,
-        "host getAgreePrivacyPolicy true\nset DataSave_XinShouYinDaoHaveDone bool true\nset DataSave_PlayerLevel int "
-        "12\n"
-        "set DataSave_JingJiInfoHaveShow bool true\n"
-        "set DataSave_HeChengInfoShowState bool true\nhost canPayEstimate false\nwait 6\ntap 320,170\nwait 8");
+    Visits::enter(game,
+                  "set DataSave_JingJiInfoHaveShow bool true\nset DataSave_HeChengInfoShowState bool true\n"
+                  "host canPayEstimate false");
     int faults = 0;
     // They show what is drawn, or given, when they open.
     const std::set<string> newEachTime = {"GameOpenLiBaoForm", "PlantCallDressForm"};

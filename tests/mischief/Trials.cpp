@@ -169,7 +169,7 @@ static void closeAll() {
         for (eng::Node* layer : {room->getSecondBaseNode(), room->getThirdBaseNode()}) layer->removeAllChildren();
 }
 
-void Trials::enter() { say("wait 6\ntap 320,170\nwait 8"); }
+void Trials::enter() { Visits::walkIn(game_); }
 
 bool Trials::say(const string& lines, bool ends) {
     std::istringstream all(lines);

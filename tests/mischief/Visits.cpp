@@ -33,6 +33,22 @@ void Visits::say(Game& game, const string& lines) {
         ::alarm(60);
         Script::execute(game, line);
     }
+    ::alarm(0);
+}
+
+void Visits::walkIn(Game& game) {
+    const eng::Size screen = eng::Director::windowSize();
+    const string start = "tap " + RandomPlay::written({screen.width / 2, screen.height * 0.177f});
+    for (const string& line : {string("wait 6"), start, string("wait 8")})
+        if (!MainForm::current()) say(game, line);
+}
+
+void Visits::enter(Game& game, const string& before) {
+    say(game,
+        "host getAgreePrivacyPolicy true\nset DataSave_XinShouYinDaoHaveDone bool true\n"
+        "set DataSave_PlayerLevel int 12\n" +
+            before);
+    walkIn(game);
 }
 
 void Visits::make(Game& game, const string& visit) {
@@ -40,7 +56,7 @@ void Visits::make(Game& game, const string& visit) {
     if (visit.empty() || !MainForm::current() || scenes.curGameFormId != EGameFormId::dressRoom) {
         scenes.curSceneId = ESceneID::none;
         scenes.onStatusChanged(ESceneID::home);
-        say(game, "wait 1\ntap 320,170\nwait 5");
+        walkIn(game);
     }
     say(game, visit);
     std::vector<eng::Vec2> places = RandomPlay::places();

@@ -14,4 +14,8 @@ struct Visits {
     static void say(Game& game, const std::string& lines);
     /// What the disk holds at this moment is all that is left to the game's next start, which is now.
     static void kill();
+    /// From the title, or from the way to it, into the game; harmless in a room.
+    static void walkIn(Game& game);
+    /// The same for a player who knows the game, in a new start, after these lines.
+    static void enter(Game& game, const std::string& before = "");
 };
