@@ -164,7 +164,8 @@ TEST_F(GameRowsTest, FlowersPayAndLeadToSuitsPicturesAndMutations) {
             EXPECT_GT(seed.jiasuPrice[stage], 0);
             coins += seed.rewardCoins[stage];
         }
-        EXPECT_GT(coins, seed.callCoins + (seed.buyType == 1 ? seed.price : 0));
+        // Whoever plants earns; only the rarest seeds of the shop are what all the coins are for.
+        EXPECT_EQ(coins > seed.callCoins + (seed.buyType == 1 ? seed.price : 0), seed.unlockFame != 4);
         EXPECT_GT(seed.price, 0);
         if (seed.canVariate > 0) {
             EXPECT_TRUE(t.seeds.find(seed.variateId));

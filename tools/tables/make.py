@@ -86,8 +86,10 @@ GRADES = {
             coins=(400, 880), exp=(70, 110), call=(150, 310, 65), gems=(8, 10, 95), rare=2, speed=2),
     3: dict(seeds=range(1019, 1027), buy=1, price=(600, 1300), time=((2, 2, 3, 4), (2, 3, 3, 4)), unit=MINUTE,
             coins=(1100, 2150), exp=(200, 280), call=(400, 750, 50), gems=(15, 18, 90), rare=3, speed=2),
-    4: dict(seeds=[*range(1027, 1037), 1039, 1041], buy=2, price=(20, 42), time=((1, 2, 3, 30), (2, 2, 3, 60)),
-            unit=MINUTE, coins=(2500, 4700), exp=(700, 1100), call=(1000, 2000, 65), gems=(25, 30, 90), rare=4, speed=1),
+    # What coins are for once the garden stands: seeds and calls cost more than the flowers earn.
+    4: dict(seeds=[*range(1027, 1037), 1039, 1041], buy=1, price=(4000, 20000), time=((1, 2, 3, 30), (2, 2, 3, 60)),
+            unit=MINUTE, coins=(2500, 4700), exp=(700, 1100), call=(2000, 4000, 75), gems=(25, 30, 90), rare=4, speed=1,
+            round=100),
     # Bred, never sold; the price is what one would be worth.
     5: dict(seeds=range(1045, 1049), buy=2, price=(60, 60), time=((1.5, 2, 3, 4), (1.5, 2, 3, 4)), unit=HOUR,
             coins=(5000, 5000), exp=(1200, 1200), call=(2500, 2500, 35), gems=(40, 40, 80), rare=5, speed=1),
@@ -142,7 +144,7 @@ def seeds(flowers, suit_of):
         seed = flower["id"]
         rule = GRADES[known(GRADE_OF, seed, f"flowers.txt: flower {seed} is in no grade of GRADES in make.py")]
         at, of = list(rule["seeds"]).index(seed), len(rule["seeds"])
-        unit = rule.get("unit", 1)
+        unit, round_to = rule.get("unit", 1), rule.get("round", 5)
         time = [between(a * unit, b * unit, at, of, 1 if unit == 1 else 60) for a, b in zip(*rule["time"])]
         if seed in OTHERS:
             suit, *gives = OTHERS[seed]
@@ -152,13 +154,13 @@ def seeds(flowers, suit_of):
         turns = mutation(seed)
         yield {
             "id": seed, "iconRes": f"{seed}.png", "unlockFame": GRADE_OF[seed], "buyType": rule["buy"],
-            "price": between(*rule["price"], at, of, 5 if rule["buy"] == 1 else 1),
+            "price": between(*rule["price"], at, of, round_to if rule["buy"] == 1 else 1),
             "growPicIds": text([picture_id(seed, stage) for stage in range(1, 6)]), "growTime": text(time),
             "rewardCoins": text(shared(between(*rule["coins"], at, of, 5))),
             "rewardExps": text(shared(between(*rule["exp"], at, of, 5))),
             "jiasuPrice": text([math.ceil(t / 30) for t in time]),
             "canVariate": int(turns > 0), "variateRate": 15 if turns else 0, "variateId": turns,
-            "callCoins": between(*rule["call"][:2], at, of, 5), "callCoinsRate": rule["call"][2],
+            "callCoins": between(*rule["call"][:2], at, of, round_to), "callCoinsRate": rule["call"][2],
             "callGems": between(*rule["gems"][:2], at, of), "callGemsRate": rule["gems"][2],
             "suitId": suit, "rare": rule["rare"], "growSpeed": rule["speed"],
             "animTag": 3 if seed == 1050 else 1 + seed % 2, **{k: v for k, v in flower.items() if k != "id"},
