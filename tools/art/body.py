@@ -17,11 +17,11 @@ TRUNK = [(36, 214), (32.5, 228), (30, 242), (25.5, 256), (23.5, 268), (26, 282),
 WAIST_Y = 267
 
 
-def hand():
+def hand(skin="url(#handskin)"):
     """Hanging, fingers a little turned out."""
     outline = [(69, 327), (66.5, 335), (66, 344), (68.5, 349), (70.5, 344), (71.5, 342), (73, 350), (77, 359), (81.5, 365),
                (85.5, 365.5), (87, 360), (86, 351), (83.5, 342), (79.5, 331), (78.5, 327.5)]
-    return (raw(path(outline), "url(#handskin)", SKIN_LINE, 1.6) + stroke([(78, 352), (81, 360)], SKIN_LINE, 1, opacity=0.6) +
+    return (raw(path(outline), skin, SKIN_LINE, 1.6) + stroke([(78, 352), (81, 360)], SKIN_LINE, 1, opacity=0.6) +
             stroke([(81.5, 350), (84, 358)], SKIN_LINE, 1, opacity=0.6))
 
 

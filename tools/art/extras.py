@@ -108,36 +108,8 @@ SHOES = {
 CROWN = [(-57, 82), (-48, 58), (-28, 44), (0, 39.5), (28, 44), (48, 58), (57, 82)]  # over the hair, from her right to her left
 
 
-def wreath():
-    out = stroke(CROWN, "5f8f45", 3)
-    for i in range(13):
-        (x, y), turn = along(CROWN, (i + 0.5) / 13)
-        out += leaf(x, y + 2, turn + (-38 if i % 2 else 32), 0.72)
-    for i, size in enumerate((0.85, 1.1, 1.35, 1.1, 1.5, 1.15, 0.9)):
-        (x, y), turn = along(CROWN, (i + 0.7) / 7.4)
-        out += bloom(x, y + 1, size, turn)
-    return out
-
-
 def great_bow():
     return at(-34, 46, bow(0, 0, 1.9, ACCENT) + bloom(0, 0, 1.05), -20)
-
-
-def tiara():
-    half = [(0, 12, "c"), (5, 30), (14, 36, "c"), (18, 24, "c"), (24, 37), (34, 42, "c"), (38, 34, "c"), (40, 46), (46, 54, "c"), (40, 56), (24, 49), (0, 45.5)]
-    band = "<defs>" + fade("toushi", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
-    out = band + shape(both(half), "url(#toushi)", GOLD_LINE, 1.8) + stroke([(-41, 53), (-24, 46.5), (0, 43), (24, 46.5), (41, 53)], GOLD_LIGHT, 1.6)
-    out += bloom(0, 31, 1.05) + "".join(circle(x, y, r, ACCENT, ACCENT_LINE, 1.1) for x, y, r in ((0, 12, 3), (18, 23.5, 2.5), (-18, 23.5, 2.5), (38, 34, 2.2), (-38, 34, 2.2), (27, 42.5, 2), (-27, 42.5, 2)))
-    return out
-
-
-def sun_hat():
-    brim = [(-88, 74), (-70, 52), (-36, 44), (0, 42), (36, 44), (70, 52), (88, 74), (76, 82), (44, 72), (0, 68), (-44, 72), (-76, 82)]
-    dome = [(-47, 56, "c"), (-46, 32), (-30, 12), (0, 6), (30, 12), (46, 32), (47, 56, "c"), (24, 49), (0, 47), (-24, 49)]
-    out = defs("toushi") + shape(brim, "url(#toushit)", TRIM_LINE, 2) + stroke([(-74, 68), (-40, 58), (0, 55), (40, 58), (74, 68)], "{trim-24}", 1.4)
-    out += shape(dome, "url(#toushit)", TRIM_LINE, 2) + sliver([(-36, 40), (-30, 22), (-14, 13)], "ffffff", 5, opacity=0.7)
-    band = [(-47.5, 44, "c"), (-24, 37.5), (0, 35.5), (24, 37.5), (47.5, 44, "c"), (47.5, 56, "c"), (24, 49), (0, 47), (-24, 49), (-47.5, 56, "c")]
-    return out + shape(band, "url(#toushib)", ACCENT_LINE, 1.7) + leaf(30, 44, 70) + leaf(42, 44, 110, 0.9) + bloom(36, 44, 1.5) + bloom(24, 42, 0.95)
 
 
 def hairpins():
@@ -153,38 +125,9 @@ def hairpins():
             bloom(-55, 68, 1.25) + leaf(-62, 72, -80, 0.8))
 
 
-def ears():
-    ear = [(20, 46, "c"), (26, 18), (40, -2, "c"), (54, 20), (56, 56, "c"), (38, 46)]
-    inner = [(30, 42, "c"), (32, 24), (40, 10, "c"), (48, 26), (50, 48, "c"), (40, 42)]
-    out = defs("toushi") + both_sides(shape(ear, "url(#toushi)", LINE, 2) + shape(inner, "{accent+40}", ACCENT_LINE, 1.3))
-    band = [(-58, 84), (-49, 60), (-28, 45.5), (0, 41), (28, 45.5), (49, 60), (58, 84)]
-    return out + stroke(band, LINE, 7) + stroke(band, MAIN, 4.4) + at(38, 50, bow(0, 0, 0.9, ACCENT), 24)
-
-
-def santa():
-    cap = [(-58, 60, "c"), (-50, 26), (-22, 4), (16, -4), (50, 12), (78, 50), (86, 84, "c"), (74, 74), (60, 52), (52, 44), (58, 60, "c"), (26, 50), (0, 47), (-26, 50)]
-    out = defs("toushi") + shape(cap, "url(#toushi)", LINE, 2) + sliver([(-36, 36), (-20, 14), (6, 6)], GLEAM, 6, opacity=0.6) + sliver([(20, 10), (46, 26), (58, 52)], FOLD, 5, opacity=0.6)
-    return out + fur([(60, 70), (34, 58), (0, 54), (-34, 58), (-60, 70)], 9) + circle(85, 90, 10, TRIM, TRIM_LINE, 1.6) + circle(82, 87, 3.4, "ffffff") + bloom(-38, 57, 1.3, -14)
-
-
-def witch():
-    cone = [(-44, 56, "c"), (-32, 22), (-12, -8), (14, -26), (34, -22, "c"), (26, -8), (32, 18), (44, 56, "c"), (0, 50)]
-    brim = [(-86, 72), (-58, 55), (0, 46), (58, 55), (86, 72), (60, 74), (0, 66), (-60, 74)]
-    out = defs("toushi") + shape(brim, "url(#toushi)", LINE, 2) + shape(cone, "url(#toushi)", LINE, 2)
-    out += sliver([(-30, 38), (-18, 8), (4, -14)], GLEAM, 5.5, opacity=0.6) + sliver([(14, -12), (10, 4), (24, 10)], FOLD, 4, opacity=0.7)
-    band = [(-43.5, 45, "c"), (-22, 40), (0, 38.6), (22, 40), (41.4, 45, "c"), (45, 57, "c"), (0, 51), (-45, 57, "c")]
-    return out + shape(band, "url(#toushib)", ACCENT_LINE, 1.7) + bloom(0, 45, 1.4) + bow(28, 46, 0.9, ACCENT)
-
-
 HEADS = {
-    "wreath": (wreath, "花冠 / Wreath"),
     "bow": (great_bow, "大蝴蝶结 / Big {} Bow"),
-    "tiara": (tiara, "小皇冠 / Tiara"),
-    "sunhat": (sun_hat, "遮阳帽 / Sun Hat"),
-    "hairpins": (hairpins, "发簪 / Hairpins"),
-    "ears": (ears, "毛绒耳朵 / Fluffy {} Ears"),
-    "santa": (santa, "圣诞帽 / Santa Hat"),
-    "witch": (witch, "魔法帽 / Magic Hat")}
+    "hairpins": (hairpins, "发簪 / Hairpins")}
 
 # ---------------------------------------------------------------- in and on her hands
 

@@ -251,16 +251,8 @@ def svg(box, inside, size=None):
 # ---------------------------------------------------------------- measuring
 
 
-def bounds(inside, include=7):
-    """x, y, width, height of a drawing; an include counts as a circle of that radius."""
-    box = [1e9, 1e9, -1e9, -1e9]
-
-    def put(matrix, x, y, r=0.0):
-        a, b, c, d, e, f = matrix
-        px, py, pr = a * x + c * y + e, b * x + d * y + f, r * math.hypot(a, b)
-        box[0], box[1] = min(box[0], px - pr), min(box[1], py - pr)
-        box[2], box[3] = max(box[2], px + pr), max(box[3], py + pr)
-
+def elements(inside):
+    """Each element of a drawing with the matrix that places it, in the order in which they are drawn."""
     def walk(element, matrix):
         for kind, numbers in re.findall(r"(\w+)\(([^)]*)\)", element.get("transform", "")):
             v = [float(x) for x in numbers.split()]
@@ -274,17 +266,44 @@ def bounds(inside, include=7):
             a, b, c, d, e, f = matrix
             g, h, i, j, k, l = step
             matrix = (a * g + c * h, b * g + d * h, a * i + c * j, b * i + d * j, a * k + c * l + e, b * k + d * l + f)
-        if "{include" in (element.text or ""):
-            put(matrix, 0, 0, include)
-        if element.tag == "path":
-            for x, y in re.findall(r"(-?[\d.]+) (-?[\d.]+)", element.get("d")):
-                put(matrix, float(x), float(y), 1)
-        if element.tag in ("circle", "ellipse"):
-            r = float(element.get("r") or max(float(element.get("rx")), float(element.get("ry"))))
-            put(matrix, float(element.get("cx")), float(element.get("cy")), r + 1)
+        yield element, matrix
         for child in element:
             if child.tag != "defs":
-                walk(child, matrix)
+                yield from walk(child, matrix)
 
-    walk(ElementTree.fromstring("<g>" + inside + "</g>"), (1, 0, 0, 1, 0, 0))
+    return walk(ElementTree.fromstring("<g>" + inside + "</g>"), (1, 0, 0, 1, 0, 0))
+
+
+def placed(element, matrix):
+    """The points through which a path runs."""
+    a, b, c, d, e, f = matrix
+    return [(a * float(x) + c * float(y) + e, b * float(x) + d * float(y) + f) for x, y in re.findall(r"(-?[\d.]+) (-?[\d.]+)", element.get("d"))]
+
+
+def bounds(inside, include=7):
+    """x, y, width, height of a drawing; an include counts as a circle of that radius."""
+    box = [1e9, 1e9, -1e9, -1e9]
+
+    def put(x, y, r):
+        box[0], box[1] = min(box[0], x - r), min(box[1], y - r)
+        box[2], box[3] = max(box[2], x + r), max(box[3], y + r)
+
+    for element, matrix in elements(inside):
+        grown = math.hypot(matrix[0], matrix[1])
+        if "{include" in (element.text or ""):
+            put(matrix[4], matrix[5], include * grown)
+        if element.tag == "path":
+            for x, y in placed(element, matrix):
+                put(x, y, grown)
     return box[0], box[1], box[2] - box[0], box[3] - box[1]
+
+
+def topmost(inside, x, y):
+    """The fill of the uppermost shape that covers a point, or None."""
+    found = None
+    for element, matrix in elements(inside):
+        if element.tag == "path" and element.get("fill") != "none" and float(element.get("opacity", 1)) > 0.4:
+            line = placed(element, matrix)
+            if sum((a[1] > y) != (b[1] > y) and x < a[0] + (b[0] - a[0]) * (y - a[1]) / (b[1] - a[1]) for a, b in zip(line, line[1:] + line[:1])) % 2:
+                found = element.get("fill")
+    return found

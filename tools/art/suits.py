@@ -19,7 +19,7 @@ TABLE = """
 10  fffdf6 a9d890 f6f2dc chestnut 6aa070 lily straight hairflower gentle lily heels heart stem drops pearls bloom=fff6e4 hem=fbf0dc core=e8b45a great=lily
 11  7a78e4 ffd25a f4f0ff plum 5a6ad0 fleur pony flowerhat proud iris heels flacon wand rings pendant bloom=7a78e4 core=ffd25a great=iris
 12  f8a6c0 c63f62 fff0f2 black b04a68 ruffles bunhigh beret dreamy peony slippers pouch fan tassels lock bloom=ec6a92 great=peony
-13  9a9cf0 f5a6d4 fff4fc pink 7a8ae0 cluster tails flowerhat bright hyacinth ballet flowerbag hoop flowers ribbontie bloom=a88cf0 great=hyacinth
+13  9a9cf0 f5a6d4 fff4fc pink 7a8ae0 cluster tails flowerhat bright hyacinth ballet flowerbag bulbglass flowers ribbontie bloom=a88cf0 great=hyacinth
 14  ffffff 8cc27c f4f4dc black 5a8a58 blossom buns hairpins starry jasmine slippers teapot fan petals garland bloom=ffffff hem=f2f6e0 great=jasmine
 15  ff9cab d8445c fff6f0 chestnut a0584a ruffles sidetail hairflower proud carnation heels handbag fan rings choker bloom=e04a66 great=carnation
 16  da3b52 ffd26a fff0dc black 8a4a3a tea lowtails hairflower cat camellia slippers pouch parasol tassels lock bloom=ee5a6c great=camellia
@@ -30,7 +30,7 @@ TABLE = """
 21  92aef4 c9a6f2 ffffff blonde 5a8ad0 cluster flip hairflower sunny hydrangea rainboots snail parasol flowers pendant bloom=92aef4 great=hydrangea
 22  b49ae8 8a5ecc fbf4ff lilac 8a68c8 hanging halfup strings dreamy wisteria slippers pouch fan drops pendant bloom=a67ee0 great=wisteria
 23  fff2f6 b4507c fffafc wine a0587a goblet bunhigh twigs sleepy magnolia heels handbag stem drops pearls bloom=d06a9a great=magnolia
-24  fffdf4 4f9a68 f6f6ea brown 5a8a58 windmill wavy hairflower gentle gardenia petalshoes flacon hoop rings pearls bloom=fffaf0 hem=f8f4e0 great=gardenia
+24  fffdf4 3f8a5c f6f6ea brown 5a8a58 windmill wavy hairflower gentle gardenia petalshoes flacon hoop rings pearls bloom=fffdf6 core=ffd75e hem=f8f4e0 great=gardenia
 25  f6fbff 74bf8a ffffff silver 5aa88a droplet bob dropcap sleepy snowdrop snowboots bear nodding leaves pendant bloom=ffffff great=snowdrop
 26  5f86c8 d4505e ffffff honey 5a88c8 felt ringbraids felthat sunny edelweiss buckles cowbell bouquet studs ribbontie bloom=ffffff great=edelweiss
 27* 6069b8 9aa6ee f2eeff night    7a80e0 moon    moonflower moonflower starry moonflower heels     pouch   moonstaff moonears    pearls bloom=ffe9a0
@@ -42,13 +42,13 @@ TABLE = """
 33* ff9d8c 74c4f0 fff3ae ginger   5ab0a0 tulip   rainbow  rainbow  sunny  rainbow rainbowboots potofgold     streamer rings    choker hem=ffd27a
 34* d6eaff f5b4d0 ffffff sky      7aa0e0 ruffle  cloudpeony cloudpeony gentle cloudpeony heels     peonypurse cloudkite flowers  pearls
 35* ffb68c a284e4 fff2e2 plum     a070c0 iris    dawniris dawniris sunny  dawniris heels     rooster sunfan tassels  pendant hem=c89af0
-36* b58eea f589b4 fff4ff pink     a060c8 softpoppy dreampoppy dreampoppy dreamy dreampoppy bunnyslippers    pillow  countedsheep  flowers  pendant
+36* b58eea f589b4 fff4ff pink     a060c8 softpoppy dreampoppy dreampoppy dreamy dreampoppy bunnyslippers    pillow  countedsheep  flowers  pendant great=poppy bloom=f589b4 core=6d4f92
 37* f8bcd8 ffd87a ffffff mint     4aa890 bell    fairybell fairybell bright fairybell pixieshoes basket  bellwand bellears pendant bloom=ffe9a0
 38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen proud  nightqueen heels     hourglass mothlamp drops    pearls bloom=ffffff
 39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat ropesandals zongzi paddle rings choker flower=leaf
 40  c98a55 e5535f fffaf4 brown    9a643c heart   bakeryrolls   cookieclip sunny cookie  icedshoes cookiehouse candycane studs choker
 41* fbf6e2 8ab45a fffdf0 honey    7a9a4a leaf    laurel   laurel   gentle laurel  wingsandals amphora panpipes rings    choker hem=e0e9bc
-42  9ad67e ff9cb6 fffdf2 chestnut 5a9a58 blossom braids sprout bright bud buckles basket can studs locket bloom=ff9cb6 great=bud
+42  9ad67e ff9cb6 fffdf2 chestnut 5a9a58 blossom braids sprout bright bud buckles flowerbag can studs locket bloom=ff9cb6 great=bud
 43  3fa062 e5444f fff2b4 brown    4a9a5a star    pixie    treetop  bright fir     snowboots basket  candycane rings pendant bloom=ffdf6a leaf=6fc47a
 44* ffdc64 f0626a fffdf0 honey    d08a3a star    rolledtails springs starry paperstar sneakers starjar wand flowers choker bloom=ff8a7a
 45  ff8fa0 86cc70 fff6e6 pink     c85a70 berry   drills   berryhat bright cake    ballet    cakeslice fork flowers pendant flower=berry
@@ -72,7 +72,7 @@ TABLE = """
 63* da3e4c 3f5ca4 fff8ec honey    4a6ab8 star    rolls    shako    bright nutcracker guardboots walnut sabre rings pendant bloom=ffd874
 64* 92b06e c9a06c fffae6 chestnut 6a8a4a leaf    pencilbun seedling gentle glasshouse boots vasculum magnifier studs garland flower=daisy bloom=ff9ab0
 65* ba8df2 ff9f54 fff2ff lilac    a060e0 candy   lollybuns sugarhat starry sweet   ballet    pail    lollipop flowers pendant flower=candy
-66* ffffff ffe49a fffcf0 blonde   6aa8e0 feather ringlets halo     gentle angel   sandals   starlamp harp  drops   pendant bloom=fff0c0 hem=f2f3ff
+66* ffffff ffe49a fffcf0 blonde   6aa8e0 feather ringlets halo     gentle angel   sandals   starlamp harp  drops   pendant bloom=fff0c0 hem=bfd4ff
 67* f9dde6 b93c5e ffffff wine     a0486a rose    loops    furhat   gentle rosegown snowboots muff   hoop   flowers pearls
 68* f8b450 c96e3e fff4dc ginger   b0702c star    mane crownedears cat cub paws drumstick yarn bells choker bloom=ffe08a
 69* 93d3a4 ff8f90 fffdf0 honey    5a9a68 cherry  merryplaits sandwichhat sunny picnic buckles hamper lemonade drops garland flower=daisy bloom=ffffff

@@ -93,6 +93,8 @@ def draw_all():
         drawn = dict(zip(("q24", "q19", "q26", "q30"), draw()))
         for slot, inside in drawn.items():
             made.slot(slot, cut, inside)
+        if clothes.hides_hand(drawn["q26"]):
+            print("q26_%s hides her hands: what she holds would float (see clothes.mouth)" % cut)
         made.slots_icon("dress", cut, [slot for slot in ("q30", "q24", "q19", "q26") if slot in drawn])
     for cut, draw in cuts_of("shoe"):
         one = draw()

@@ -140,10 +140,13 @@ def floret(size=1.0, points=6, fill=FILL):
 
 
 def hyacinth():
-    out = stalk([(0, 28), (0, -10)], 5) + shape(both([(0, -33), (11, -22), (17, 0), (15, 18), (0, 25)]), "{bloom-36|{accent-36}}", EDGE, 1.4)
-    for x, y, size in ((0, -27, 0.8), (-10, -19, 0.9), (10, -19, 0.9), (0, -12, 1), (-13, -6, 1), (13, -6, 1), (0, 3, 1.1), (-14, 9, 1), (14, 9, 1), (-6, 18, 1), (7, 18, 1)):
+    """The whole plant: a thick spike of stars between leaves like straps."""
+    def strap(length, wide, turn):
+        return at(0, 36, shape(leaf_of(-length, wide, "slim"), LEAF, LEAF_EDGE, 1.7) + stroke([(0, -6), (0, -length * 0.84)], LEAF_EDGE, 1.1) + sliver([(-wide * 0.4, -8), (-wide * 0.5, -length * 0.5), (-wide * 0.3, -length * 0.85)], LEAF_LIGHT, 2), turn)
+    out = strap(54, 5.6, -36) + strap(54, 5.6, 36) + stalk([(0, 35), (0, 10)], 6) + shape(both([(0, -36), (9, -28), (14, -8), (12, 10), (0, 15)]), "{bloom-36|{accent-36}}", EDGE, 1.4)
+    for x, y, size in ((0, -32, 0.66), (-8, -26, 0.74), (8, -26, 0.74), (0, -20, 0.82), (-11, -14, 0.84), (11, -14, 0.84), (0, -7, 0.9), (-12, -1, 0.86), (12, -1, 0.86), (-5, 8, 0.84), (6, 8, 0.84)):
         out += at(x, y, floret(size), x * 3)
-    return out
+    return out + strap(38, 5.4, -19) + strap(36, 5.4, 21)
 
 
 def jasmine():
@@ -231,11 +234,11 @@ def magnolia():
 
 
 def gardenia():
-    turned = [(0, 0, "c"), (13, -6), (20, -16), (14, -27), (3, -31), (-7, -27), (-9, -16), (-5, -6)]
-    part = shape(turned, FILL, EDGE, 1.6) + sliver([(4, -7), (10, -16), (7, -25)], DEEP, 2.2, opacity=0.8)
-    inner = group(part, transform="scale(0.66)")
-    bud = circle(0, 0, 6.6, FILL, EDGE, 1.5) + stroke([(-5, 1), (-2, -4), (4, -2), (2, 3), (-1, 1)], EDGE, 1.4)
-    return green(38, -100, wide=0.34) + green(38, 20, wide=0.34) + green(38, 136, wide=0.34) + around(6, part) + around(5, inner, 24) + bud
+    """Six white sails that don't touch, a yellow heart, dark shining leaves."""
+    sail = [(0, 0, "c"), (5, -7), (12, -16), (13, -26), (5, -33), (-5, -30), (-9, -20), (-5, -8)]
+    part = shape(sail, FILL, EDGE, 1.7) + sliver([(1, -7), (5, -17), (4, -27)], DEEP, 2.4, opacity=0.9) + sliver([(-4, -14), (-6, -22), (-2, -28)], "ffffff", 2.6)
+    leaf = shape(leaf_of(-37, 15, "point"), "{accent}", "{accent-52}", 1.7) + stroke([(0, -6), (0, -33)], "{accent-40}", 1.5) + sliver([(-6, -14), (-8, -21), (-4, -30)], "{accent+55}", 3.4)
+    return around(3, leaf, -20) + around(6, part) + around(6, stroke([(0, -3), (0, -9.4)], CORE_EDGE, 2.2), 30) + circle(0, 0, 4.8, CORE, CORE_EDGE, 1.5)
 
 
 def snowdrop():
@@ -253,10 +256,13 @@ def edelweiss():
 
 
 def bud():
-    """The first flower that opens."""
-    out = stalk([(0, 20), (1, 34)], 3.4)
-    out += "".join(at(0, 18, petal(length, 12, "round", fill), turn) for turn, length, fill in ((-34, 40, FILL2), (34, 40, FILL2), (-14, 46, FILL), (14, 46, FILL), (0, 41, FILL)))
-    return out + "".join(at(0, 22, shape(leaf_of(-24, 7, "point"), LEAF, LEAF_EDGE, 1.7), turn) for turn in (-52, 52, -18, 18))
+    """The first flower, as it opens: the green has let go, and the petals begin to turn out."""
+    out = stalk([(0, 24), (1, 36)], 4)
+    out += "".join(at(0, 20, petal(length, 11, "round", fill, vein=False), turn) for turn, length, fill in ((-19, 50, FILL2), (19, 50, FILL2), (0, 55, FILL)))
+    left = [(0, 25, "c"), (-15, 19), (-22, 4), (-18, -12), (-27, -23, "c"), (-14, -22), (-3, -13), (5, 4), (8, 18)]
+    right = [(0, 25, "c"), (15, 19), (22, 3), (17, -14), (25, -27, "c"), (11, -24), (-2, -10), (-9, 6), (-10, 18)]
+    out += shape(left, FILL2, EDGE, 1.7) + shape(right, FILL, EDGE, 1.7) + sliver([(14, -20), (2, -8), (-5, 8)], LIGHT, 3) + sliver([(15, -8), (17, 4), (10, 17)], DEEP, 2.6)
+    return out + "".join(at(0, 25, shape(leaf_of(-length, 6.6, "point"), LEAF, LEAF_EDGE, 1.7) + stroke([(0, -4), (0, -length * 0.7)], LEAF_EDGE, 1), turn) for turn, length in ((-72, 30), (72, 30), (-24, 23), (26, 23)))
 
 
 FLOWERS = (rose, daisy, sunflower, tulip, poppy, pansy, bell, clover, lavender, lily, iris, peony, hyacinth, jasmine, carnation, camellia, narcissus, cherry, orchid, lotus, hydrangea, wisteria, magnolia, gardenia,

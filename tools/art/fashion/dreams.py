@@ -2,6 +2,7 @@
 from body import bow, shades
 from clothes import *
 from extras import CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, LEG, SOLE, bloom, defs, leaf, shoe
+from fashion.blooms import great
 from fashion.shapes import poly
 from fashion.wonders import *
 from hair import HAIR, LIGHT, SHADE, back, braid, cap, fringe_airy, fringe_parted, fringe_soft, fringe_swept, lock, pair, side_locks
@@ -477,8 +478,12 @@ def swirl(x, y, r, turns, start, way=1, inner=0.14):
 def dream_poppy():
     """A poppy turned over, and the dreams that rise from it."""
     dream = "<defs>" + fade("q30", "{accent+66}", "{main+60}", "{main+76}") + "</defs>"
-    for line, wide in (([(20, 430), (46, 400), (86, 372)] + swirl(98, 326, 34, 1.5, 62, -1), 11), ([(70, 590), (84, 552), (76, 516)] + swirl(100, 482, 28, 1.4, 160, 1), 10)):
-        dream += both_sides(stroke(line, "{main+4}", wide + 3) + stroke(line, "url(#q30)", wide) + stroke([(x - 1, y - 2) for x, y in line], "ffffff", 2, opacity=0.7))
+    line = [(20, 430), (46, 400), (86, 372)] + swirl(98, 326, 34, 1.5, 62, -1)
+    dream += both_sides(stroke(line, "{main+4}", 14) + stroke(line, "url(#q30)", 11) + stroke([(x - 1, y - 2) for x, y in line], "ffffff", 2, opacity=0.7))
+    stems = [[(74, 590), (84, 540), (92, 480)], [(-70, 590), (-82, 550), (-90, 506)], [(56, 590), (46, 540), (52, 500)], [(-52, 590), (-44, 530), (-50, 466)]]
+    dream += cords(stems, "a9cf94", "5f8a5c", 3) + great(93, 470, 40, 12) + great(-92, 498, 36, -10)
+    for x, y, turn in ((52, 496, 150), (-50, 462, 200)):  # buds still nod
+        dream += at(x, y, shape(both([(0, -16), (8, -9), (9, 2), (0, 10)]), "a9cf94", "5f8a5c", 1.8) + shape([(-3, -15, "c"), (0, -3), (0, 9, "c"), (4, -2)], ACCENT, ACCENT_LINE, 1.1), turn)
     dream += bank([(-118, 600), (-116, 578), (-88, 564), (-56, 572), (-28, 558), (4, 570), (34, 558), (62, 570), (92, 564), (117, 582), (118, 600), (84, 604), (44, 601), (4, 605), (-38, 601), (-80, 604), (-118, 600)], [], "url(#q30)", "{main+4}")
     for x, y, r in ((104, 250, 8), (128, 408, 7), (58, 440, 6), (126, 530, 6), (72, 224, 5)):
         dream += both_sides(glint(x, y, r, "fff3b8", line="b98e56", width=0.9))
@@ -523,7 +528,7 @@ def nightcap():
     out += sliver([(-46, 40), (-30, 20), (-8, 8)], "ffffff", 5, opacity=0.5) + stroke([(56, 50), (44, 40), (30, 38)], LINE, 1.3, opacity=0.5)
     rim = [(62, 74), (32, 61), (0, 57), (-32, 61), (-62, 74)]
     out += lace(rim, 10, ACCENT, ACCENT_LINE, False) + stroke(rim, ACCENT_LINE, 8) + stroke(rim, "{accent+45}", 5)
-    return out + starry(86, 122, 12, "ffe48a", "b98e46", 1.6, 12) + poppy_bloom(-42, 56, 17, 12, "accent")
+    return out + starry(86, 122, 12, "ffe48a", "b98e46", 1.6, 12) + great(-40, 46, 31, -14)
 
 
 def pillow():

@@ -442,24 +442,22 @@ def plum_gown():
     skirt += shape(cloth.outline(0), "url(#q24p)", LINE, 2)
     skirt += "".join(shape([cloth.at(u * 0.9, 0.03) + ("c",), cloth.at(u, 1) + ("c",), cloth.at(u + 0.07 * s, 1) + ("c",)], FOLD, opacity=0.75) + stroke([cloth.at(u * 0.9, 0.03), cloth.at(u, 1)], LINE, 1.2, opacity=0.75)
                      for s in (1, -1) for u in (0.5 * s, 0.62 * s, 0.74 * s, 0.86 * s))  # pleats at the sides, a smooth panel in front
-    band = cloth.band(0.93, 1.0, "url(#q24b)", ACCENT_LINE) + lines([cloth.hem(0, 0, 0.9)[1:-1]], ACCENT, 1.7)
-    trunk_ = [(62, 578, 5.8), (34, 530, 5), (38, 490, 4.4), (6, 450, 4), (-2, 410, 3.4), (-28, 378, 2.6), (-24, 340, 1.8), (-34, 316, 0.8)]
+    skirt += cloth.band(0.93, 1.0, "url(#q24b)", ACCENT_LINE)
+    trunk_ = [(74, 560, 2), (62, 556, 5.8), (34, 526, 5), (38, 490, 4.4), (6, 450, 4), (-2, 410, 3.4), (-28, 378, 2.6), (-24, 340, 1.8), (-34, 316, 0.8)]
     side = [(36, 500, 3.4), (54, 470, 2.4), (50, 440, 1.6), (60, 420, 0.7)]
     low = [(4, 452, 3), (-24, 456, 2.4), (-42, 486, 1.6), (-58, 492, 0.7)]
     up = [(-2, 414, 2.6), (16, 384, 2), (12, 354, 1.2), (20, 336, 0.6)]
     for spine in (side, low, up):
         skirt += twig(spine)
     skirt += twig(trunk_, ((30, 522, 2, 0), (52, 452, 1.7, 20), (6, 440, 2.3, 10), (-44, 484, 1.9, 0), (-24, 376, 2, 30), (15, 366, 1.7, 0), (-30, 330, 1.3, 12), (38, 484, 1.3, 40), (-16, 462, 1.3, 0)),
-                  ((62, 428, 3.4), (-58, 494, 3.6), (20, 334, 3.2), (-36, 312, 2.8), (-8, 398, 3), (48, 540, 3.4))) + band
+                  ((62, 428, 3.4), (-58, 494, 3.6), (20, 334, 3.2), (-36, 312, 2.8), (-8, 398, 3), (48, 540, 3.4)))
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + sash(high=10, y=260) + stroke([(0, 200), (0, 260)], LINE, 1.5) + buttons((236, 248), 0, GOLD, GOLD_LINE, 2.6) + at(0, 267, bow(0, 0, 0.8, ACCENT))
     wide = [(31, 193), (42, 192.5), (53, 205), (64, 240), (76, 282), (84, 314, "c"), (76, 328), (58, 330, "c"), (46, 306), (42, 262), (37, 222)]
     sleeve = shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 214), (56, 270), (64, 322)], FOLD, 5, opacity=0.7) + fur([(84, 314), (74, 324), (58, 328)], 6.6, WHITE, WHITE_LINE)
     sleeve += bloom(62, 284, 1.4, 10) + bloom(54, 256, 0.9)
     over = ""
-    for turn in (112, -112, 38, -38):  # the blossom's petals; the fifth lies behind her neck
-        a = math.radians(turn)
-        petal = ellipse(0, 0, 19, 16.5, "url(#q26b)", ACCENT_LINE, 1.9) + sliver([(-13, 3), (-10, -8), (0, -12)], "{accent+45}", 4, opacity=0.6)
-        over += at(34 * math.sin(a), 203 + 21 * math.cos(a), petal)
+    for x, y, turn, wide, high in ((0, 216, 0, 21, 17), (31, 205, -34, 20, 16), (-31, 205, 34, 20, 16)):  # three petals of the blossom; two lie on her back
+        over += at(x, y, ellipse(0, 0, wide, high, "url(#q26b)", ACCENT_LINE, 1.9) + sliver([(-13, 4), (-11, -7), (-2, -11)], "{accent+45}", 4, opacity=0.6), turn)
     over += ellipse(0, 197, 14, 11, "{accent}")
     over += "".join(stroke([(math.sin(a) * 12, 190 + math.cos(a) * 9), (math.sin(a) * 30, 194 + math.cos(a) * 24)], GOLD, 1.5) + circle(math.sin(a) * 31, 195 + math.cos(a) * 25, 2.4, GOLD, GOLD_LINE, 1) for a in [k * 0.42 for k in range(-4, 5)])
     over += fur([(17, 190), (10, 196), (0, 199), (-10, 196), (-17, 190)], 6, WHITE, WHITE_LINE)
@@ -512,8 +510,8 @@ def medallion(x, y, size=1.0, tone=ACCENT):
 def brocade():
     """A lady's robe of the Ming: great sleeves, the long stole with its pendant, and a skirt with woven bands."""
     train = Cloth([(240, 30), (330, 66), (450, 96), (560, 118), (606, 128)], 12)
-    behind = "<defs>" + fade("q30", (0, MAIN), (1, "{main-20}")) + "</defs>" + shape(train.outline(), "url(#q30)", LINE, 2) + train.band(0.94, 1.0, ACCENT, ACCENT_LINE)
-    behind += both_sides(medallion(102, 540, 0.9) + medallion(88, 470, 0.75)) + lines([train.hem(0, 0, 0.92)], ACCENT, 1.5)
+    behind = "<defs>" + fade("q30", (0, MAIN), (1, "{main-20}")) + "</defs>" + shape(train.outline(), "url(#q30)", LINE, 2) + train.band(0.945, 1.0, TRIM, TRIM_LINE) + lines([train.hem(0, 0, 0.94)], ACCENT, 3)
+    behind += both_sides(medallion(102, 540, 0.9) + medallion(88, 470, 0.75)) + lines([train.hem(0, 0, 0.915)], ACCENT, 1.5)
     skirt = skirt_defs(fade("q24m", (0, "{trim}"), (1, "{trim-10}")))
     cloth = Cloth([(262, 24.5), (300, 44), (400, 62), (500, 78), (592, 92)], 9)
     skirt += shape(cloth.outline(), "url(#q24m)", TRIM_LINE, 2)
@@ -534,7 +532,7 @@ def brocade():
     wide = [(31, 193), (42, 192.5), (54, 206), (66, 244), (78, 288), (84, 316, "c"), (92, 360), (94, 408), (88, 448, "c"), (62, 456), (38, 446, "c"), (38, 380), (42, 300), (39, 244), (36, 220)]
     sleeve = shape(wide, "url(#q26)", LINE, 2) + sliver([(46, 214), (58, 290), (56, 440)], FOLD, 7, opacity=0.55) + sliver([(49, 206), (60, 244), (72, 296)], GLEAM, 5, opacity=0.5)
     rim = [(84, 317), (92, 360), (94, 408), (88, 447)]
-    sleeve += cuff(rim, 10, MAIN) + medallion(62, 400, 1.05) + medallion(56, 256, 0.7) + medallion(63, 330, 0.5)
+    sleeve += mouth([(84, 317), (76, 331), (65, 335), (59, 362), (62, 404), (74, 434), (88, 447)], rim[:0:-1], TRIM, ACCENT, ACCENT_LINE, 7.6) + medallion(50, 410, 0.62) + medallion(56, 256, 0.7) + medallion(50, 330, 0.5)
     return skirt, top, sleeve_defs() + both_sides(sleeve), behind
 
 
@@ -695,7 +693,8 @@ def scholar():
     wide = [(31, 193), (42, 192.5), (53, 206), (64, 244), (75, 286), (83, 316, "c"), (86, 352), (80, 392, "c"), (60, 398), (42, 390, "c"), (42, 320), (41, 256), (36, 220)]
     sleeve = shape(wide, "url(#q26)", LINE, 2) + sliver([(46, 214), (57, 280), (58, 384)], FOLD, 6, opacity=0.6) + sliver([(48, 206), (60, 246), (70, 290)], GLEAM, 5, opacity=0.6)
     rim = [(83, 317), (86, 352), (80, 391)]
-    return skirt, top, sleeve_defs() + both_sides(sleeve + cuff(rim, 10)), behind
+    sleeve += mouth([(83, 317), (76, 331), (66, 334), (59, 354), (64, 378), (80, 391)], rim[1:2], "{main+40}", ACCENT, ACCENT_LINE, 8)
+    return skirt, top, sleeve_defs() + both_sides(sleeve), behind
 
 
 def scholar_cap():

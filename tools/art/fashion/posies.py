@@ -69,9 +69,10 @@ def sprig_crown():
 
 def sprout():
     """Something grows on her."""
-    out = stalk([(0, 46), (-2, 22), (2, 2)], 4.4) + great(3, -6, 24, 6)
-    for turn, length in ((-68, 66), (66, 64)):
-        out += green(length, turn, 0, 34, 0.34)
+    out = stalk([(0, 46), (-1, 36), (1, 24)], 4.4)
+    for turn, length in ((-72, 62), (70, 60)):
+        out += green(length, turn, 0, 40, 0.32)
+    out += great(1, 4, 36, 5)
     return out + "".join(green(length, turn, x, 47, 0.42) for turn, length, x in ((-78, 24, -8), (78, 24, 8), (-30, 18, -4), (30, 18, 4)))
 
 
@@ -177,6 +178,15 @@ def leaf_parasol():
     out += shape(edge, "7cc07a", "3f7f4c", 2)
     out += "".join(stroke([(90, 254), ((90 + x) / 2, (254 + y) / 2 - 3), (x, y)], "b6e2a4", 1.8) for x, y in ((56, 278), (72, 281), (90, 279), (108, 279), (125, 277), (54, 260), (126, 260)))
     return out + ellipse(90, 254, 4, 2.6, "d4efba") + circle(72, 264, 2.6, "ffffff", opacity=0.85) + circle(110, 268, 2, "ffffff", opacity=0.85)
+
+
+def bulb_glass():
+    """The bulb sits above water, and the flower has come out of it."""
+    out = "<defs>" + fade("huan", (0, "ffffff", 0.75), (0.4, "dff2fb", 0.9), (1, "a9dcf0", 0.95)) + "</defs>" + great(90, 298, 47)
+    glass = [(74, 344, "c"), (106, 344, "c"), (100, 362), (110, 384), (108, 408, "c"), (90, 412), (72, 408, "c"), (70, 384), (80, 362)]
+    out += at(90, 352, shape(both([(0, -22), (6, -17), (15, -4), (11, 8), (0, 11)]), "c88aa8", "7c4a68", 1.8)) + shape(glass, "url(#huan)", "6fa8c4", 1.9)
+    out += lines([[(84, 362), (80, 380), (84, 398)], [(89, 364), (90, 384), (87, 402)], [(95, 362), (99, 382), (95, 398)]], "ffffff", 2) + sliver([(77, 374), (74, 388), (77, 402)], "ffffff", 4)
+    return out + piped([(78, 362), (90, 365), (102, 362)], ACCENT, ACCENT_LINE, 5, 2.8) + at(90, 366, bow(0, 0, 0.7, ACCENT))
 
 
 # ---------------------------------------------------------------- bags
@@ -328,7 +338,8 @@ CUTS = {
         "can": (watering_can, "洒水壶 / Watering Can"),
         "parasol": (parasol, "阳伞 / Parasol"),
         "nodding": (bell_branch, "垂枝 / Branch"),
-        "leafparasol": (leaf_parasol, "荷叶伞 / Leaf Parasol")},
+        "leafparasol": (leaf_parasol, "荷叶伞 / Leaf Parasol"),
+        "bulbglass": (bulb_glass, "水培瓶 / in a Glass")},
     "bag": {
         "flowerbag": (flower_bag, "花朵包 / Flower Bag"),
         "ladybird": (ladybird, "瓢虫包 / Ladybird Bag"),

@@ -280,8 +280,8 @@ def graduation():
     sides_ += tufts([(34, 385), (24, 397), (14, 387)], 4, 12, ACCENT, ACCENT_LINE, 1.2, 0)
     top += both_sides(sides_)
     wide = [(31, 193), (42, 192.5), (53, 204), (64, 236), (80, 276), (98, 318), (108, 352, "c"), (92, 366), (72, 366), (56, 356, "c"), (50, 320), (44, 270), (37, 220)]
-    sleeve = shape([(60, 352), (80, 346), (104, 350), (92, 364), (72, 364)], "{main-40}") + shape(wide[:7] + [(94, 349), (74, 349), (56, 356, "c")] + wide[10:], "url(#q26)", LINE, 2)
-    sleeve += stroke([(108, 352), (92, 366), (72, 366), (56, 356)], LINE, 2) + sliver([(44, 210), (62, 270), (78, 344)], FOLD, 7, opacity=0.6) + sliver([(50, 206), (72, 260), (94, 330)], GLEAM, 5, opacity=0.4)
+    sleeve = shape(wide, "url(#q26)", LINE, 2) + sliver([(44, 210), (60, 270), (68, 324)], FOLD, 7, opacity=0.6) + sliver([(50, 206), (72, 260), (90, 322)], GLEAM, 5, opacity=0.4)
+    sleeve += mouth([(56, 356), (59, 341), (68, 331), (80, 328), (94, 333), (108, 352)], [(92, 366), (72, 366)], "{main-40}")
     for a, b, c in (((44, 254), (56, 254), (68, 245)), ((46, 266), (60, 265), (73, 256)), ((48, 278), (64, 276), (78, 267))):
         sleeve += cord([a, b, c], ACCENT, ACCENT_LINE, 4)
     return skirt, top, sleeve_defs() + both_sides(sleeve)
@@ -749,8 +749,8 @@ def wish_gown():
     top += shape(both(point), "url(#q19b)", ACCENT_LINE, 1.7) + at(0, 268, shape(big_star(10), "ffffff", ACCENT_LINE, 1.4))
     edge = [(42, 213), (31, 206), (20, 207), (8, 213), (0, 221), (-8, 213), (-20, 207), (-31, 206), (-42, 213)]
     top += cord(edge, ACCENT, ACCENT_LINE, 3)
-    veil = [(38, 206, "c"), (52, 202), (66, 222), (84, 262), (100, 310), (108, 356, "c"), (92, 348), (78, 352), (64, 340, "c"), (58, 296), (46, 246)]
-    sleeve = shape(veil, "url(#q26v)", LINE, 1.5) + lines([[(48, 214), (74, 276), (92, 342)], [(46, 222), (64, 286), (78, 344)]], "{main+50}", 1.4, opacity=0.8)
+    veil = [(38, 206, "c"), (52, 202), (66, 222), (84, 262), (100, 310), (112, 358, "c"), (98, 344), (88, 333, "c"), (76, 335), (65, 329, "c"), (57, 292), (46, 246)]
+    sleeve = shape(veil, "url(#q26v)", LINE, 1.5) + lines([[(48, 214), (76, 276), (100, 338)], [(46, 222), (62, 280), (74, 328)]], "{main+50}", 1.4, opacity=0.8)
     sleeve += many([put(big_star(4.4), x, y) for x, y in ((64, 244), (78, 286), (92, 322), (72, 322))], ACCENT)
     return skirt, top, sleeve_defs() + "<defs>" + fade("q26v", (0, MAIN, 0.85), (0.5, "{main+40}", 0.55), (1, "{trim}", 0.4)) + "</defs>" + both_sides(sleeve) + at(44, 206, shape(big_star(9), ACCENT, ACCENT_LINE, 1.4)) + at(-44, 206, shape(big_star(9), ACCENT, ACCENT_LINE, 1.4)), behind
 

@@ -250,31 +250,37 @@ def guard_boots():
 # ---------------------------------------------------------------- the angel
 
 
-def feather(length, wide, fill="url(#q30)", line="{accent-45}"):
-    return (shape([(0, 0, "c"), (wide, length * 0.45), (wide * 0.8, length * 0.86), (0, length), (-wide * 0.8, length * 0.6)], fill, line, 1.5) +
-            raw("M0 %sL1 %s" % (n(length * 0.4), n(length * 0.92)), None, "{accent-10}", 1.3))
+def plumes(arm, tips, count, wide, fill, first=0.12, quills=True):
+    """A row of a wing's feathers: they hang from its arm and end on a line of their own; the outer ones lie above."""
+    out = ""
+    for i in range(count):
+        t = i / (count - 1)
+        root, tip = along(arm, first + (1 - first) * t)[0], along(tips, t)[0]
+        bend = 5 + 9 * t
+        spine = [(*root, wide * 0.5), (lerp(root, tip, 0.3)[0] + bend * 0.8, lerp(root, tip, 0.3)[1], wide * 0.9), (lerp(root, tip, 0.65)[0] + bend, lerp(root, tip, 0.65)[1], wide), (lerp(root, tip, 0.9)[0] + bend * 0.4, lerp(root, tip, 0.9)[1], wide * 0.76)]
+        left, right = sides(spine)
+        out += shape(left + [tip] + right[::-1], fill, "{accent-45}", 1.6) + (stroke([p[:2] for p in spine[1:]], "{accent-14}", 1.3) if quills else "")
+    return out
+
+
+COOL = "{hem+32}"  # the shadows of white cloth
 
 
 def angel_dress():
     """White upon white, a hem of clouds, and wings."""
-    behind = "<defs>" + fade("q30", (0, "ffffff"), (0.6, "fffdf8"), (1, "{accent+35}")) + "</defs>"
-    wing = ""
-    arm = [(22, 226), (42, 180), (70, 146), (98, 142), (110, 164)]
-    for count, start, low, high, wide, first, last in ((8, 0.25, 130, 292, 14, 22, -3), (8, 0.2, 90, 168, 13, 24, -5), (7, 0.14, 46, 84, 12, 26, -8)):
-        for i in range(count):
-            t = i / (count - 1)
-            (x, y), _ = along(arm, start + (1 - start) * t)
-            wing += at(x, y, feather(low + (high - low) * t ** 1.3, wide), first + (last - first) * t)
-    ridge = [(14, 240, "c"), (30, 182), (62, 138), (98, 125), (124, 146), (124, 178, "c"), (108, 166), (82, 164), (56, 188), (34, 236)]
-    wing += shape(ridge, "ffffff", "{accent-45}", 1.8) + "".join(stroke([(x - 5, y - 2), (x, y + 4), (x + 6, y - 1)], "{accent-10}", 1.5) for x, y in ((47, 172), (62, 156), (78, 145), (95, 142), (110, 152), (36, 196)))
+    behind = "<defs>" + fade("q30", (0, "fffdf4"), (0.62, "fffaf0"), (1, "{accent+10}")) + fade("q30s", "ffffff", "fff4d4") + "</defs>"
+    arm = [(20, 232), (38, 180), (66, 143), (92, 134), (110, 150)]
+    wing = plumes(arm, [(48, 420), (78, 446), (97, 454), (112, 436)], 6, 13, "url(#q30)", 0.3) + plumes(arm, [(44, 332), (74, 346), (96, 342), (112, 320)], 6, 13, "url(#q30)", 0.24)
+    wing += plumes(arm, [(40, 268), (68, 270), (92, 258), (115, 236)], 6, 12, "url(#q30s)", 0.16)
+    wing += shape(tube([(x, y, r) for (x, y), r in zip(arm, (4, 8, 11, 12, 8))]), "ffffff", "{accent-45}", 1.7) + plumes([(x, y + 3) for x, y in arm], [(38, 224), (64, 210), (90, 202), (115, 190)], 5, 11.6, "url(#q30s)", 0.2, False)
     behind += both_sides(wing)
     cloth = Cloth([(250, 27), (284, 40), (330, 52), (420, 68), (520, 84), (590, 98)], 12)
-    skirt = skirt_defs(fade("q24c", (0, "ffffff"), (1, "{main-5}"))) + shape(cloth.outline(6, 4), "url(#q24)", "{accent-45}", 2)
-    skirt += cloth.folds((-0.84, -0.56, -0.28, 0, 0.28, 0.56, 0.84), "{main-11}", "ffffff", 6, 0.04)
+    skirt = skirt_defs(fade("q24c", (0, "ffffff"), (1, COOL))) + shape(cloth.outline(6, 4), "url(#q24)", "{accent-45}", 2)
+    skirt += cloth.folds((-0.84, -0.56, -0.28, 0, 0.28, 0.56, 0.84), COOL, "ffffff", 6, 0.04)
     drape = [(-27, 252, "c"), (27, 252, "c"), (44, 284), (60, 330), (78, 400, "c"), (58, 404), (34, 440), (8, 470, "c"), (-24, 430), (-54, 374), (-58, 330), (-44, 284)]
     skirt += shape(drape, "url(#q24c)", "{accent-45}", 1.7, opacity=0.93)
     for a, b, c in (((20, 262), (40, 320), (58, 396)), ((10, 264), (20, 340), (32, 432)), ((0, 264), (0, 340), (8, 456)), ((-12, 264), (-20, 330), (-22, 424))):
-        skirt += sliver([a, b, c], "{main-11}", 5, opacity=0.8)
+        skirt += sliver([a, b, c], COOL, 5, opacity=0.8)
     edge = [(78, 400), (58, 404), (34, 440), (8, 470), (-24, 430), (-54, 374)]
     skirt += gold_line(edge, 4) + "".join(at(x, y + 4, shape(star(6.6, 2.8), GOLD, GOLD_LINE, 1)) for x, y in (along(edge, t)[0] for t in (0.02, 0.22, 0.42, 0.6, 0.8, 0.98)))
     puffs = [(-104, 594), (-86, 579), (-66, 582), (-48, 593), (-26, 586), (-4, 595), (18, 586), (40, 593), (62, 580), (84, 580), (104, 594)]
@@ -282,17 +288,17 @@ def angel_dress():
     for x, y in puffs:
         cloud += [(x - 8, y - 2), (x, y - 7), (x + 8, y - 2), (x + 11, y + 8, "c")]
     cloud += [(116, 608), (104, 616), (84, 613, "c"), (62, 620), (42, 615, "c"), (20, 621), (-2, 616, "c"), (-24, 621), (-44, 615, "c"), (-66, 620), (-86, 613, "c"), (-104, 616)]
-    skirt += shape(cloud, "ffffff", "{accent-40}", 1.8) + "".join(stroke([(x - 6, y + 14), (x - 1, y + 7), (x + 6, y + 11)], "{main-11}", 2) for x, y in puffs[::2])
-    top = top_defs() + bodice([(0, 222, "c"), (10, 208), (16, 198), (20, 188, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], line="{accent-45}")
-    top += both_sides(sliver([(24, 192), (16, 216), (3, 238)], "{main-11}", 3) + sliver([(34, 198), (26, 222), (8, 244)], "{main-11}", 3.4))
+    skirt += shape(cloud, "ffffff", "{accent-40}", 1.8) + "".join(stroke([(x - 6, y + 14), (x - 1, y + 7), (x + 6, y + 11)], COOL, 2) for x, y in puffs[::2])
+    top = top_defs().replace("{main-8}", COOL) + bodice([(0, 222, "c"), (10, 208), (16, 198), (20, 188, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], line="{accent-45}")
+    top += both_sides(sliver([(24, 192), (16, 216), (3, 238)], COOL, 3) + sliver([(34, 198), (26, 222), (8, 244)], COOL, 3.4))
     for line in ([(30, 222), (0, 246), (-29, 258)], [(-30, 222), (0, 246), (29, 258)], [(-30, 246), (0, 250), (30, 246)]):
         top += gold_line(line, 4)
     top += "".join(gold_line([(x * 0.2, 250), (x, 290), (x * 0.8, low)], 3.4) + circle(x * 0.8, low + 3, 3.4, GOLD, GOLD_LINE, 1.2) for x, low in ((-9, 330), (8, 346)))
     top += at(0, 247, shape(star(9, 4), GOLD, GOLD_LINE, 1.4) + circle(0, 0, 2.4, "ffffff"))
     wide = [(31, 193), (41, 192), (52, 204), (62, 234), (74, 268), (90, 304), (104, 348), (110, 398, "c"), (92, 386), (76, 398, "c"), (62, 372), (52, 330), (45, 280), (40, 240), (36, 216)]
-    sleeve = shape(wide, "url(#q26)", "{accent-45}", 1.8, opacity=0.9) + sliver([(48, 212), (66, 280), (92, 380)], "{main-11}", 5) + sliver([(43, 226), (56, 300), (76, 388)], "{main-11}", 4.4)
-    sleeve += gold_line([(110, 398), (92, 386), (76, 398), (62, 372)], 3.6) + gold_line([(37, 222), (48, 224), (59, 217)], 4)
-    return skirt, top, sleeve_defs() + both_sides(sleeve), behind
+    sleeve = shape(wide, "url(#q26)", "{accent-45}", 1.8, opacity=0.9) + sliver([(48, 212), (66, 280), (92, 380)], COOL, 5) + sliver([(43, 226), (56, 300), (76, 388)], COOL, 4.4)
+    sleeve += mouth([(60, 368), (59, 346), (66, 331), (78, 327), (91, 333), (103, 356), (110, 398)], [(92, 386), (76, 398, "c")], "{hem-6}", line="{accent-45}") + gold_line([(109, 398), (92, 386), (76, 397), (62, 370)], 3.6) + gold_line([(37, 222), (48, 224), (59, 217)], 4)
+    return skirt, top, sleeve_defs().replace("{main-10}", COOL) + both_sides(sleeve), behind
 
 
 def halo():
@@ -320,7 +326,7 @@ def harp():
     half = [(8, 340), (22, 330), (29, 306), (24, 282), (20, 264), (28, 250), (35, 254)]
     out = "".join(stroke([(x, 272), (x * 0.9, 336)], "c99a48", 1.3) for x in (-12, -6, 0, 6, 12)) + gold_line([(-25, 273), (0, 270), (25, 273)], 6)
     out += both_sides(gold_line(half, 7.6) + circle(34, 255, 4.4, GOLD, GOLD_LINE, 1.4)) + shape([(-14, 336, "c"), (14, 336, "c"), (10, 348), (0, 354), (-10, 348)], GOLD, GOLD_LINE, 1.8)
-    return at(95, 3, out, 0) + at(95, 273, shape(star(8, 3.6), "fffbe0", GOLD_LINE, 1.3)) + bow(95, 348, 0.8, "{trim}")
+    return at(97, 34, out + at(0, 270, shape(star(8, 3.6), "fffbe0", GOLD_LINE, 1.3)) + bow(0, 345, 0.8, "{trim}"), size=0.95)
 
 
 def star_lantern():
@@ -451,11 +457,21 @@ def beam(x, y, high, wide, lean, fill):
             sliver([(x, y - 8), (x + lean * 0.4, y - high * 0.4), (x + lean, y - high * 0.85)], "ffffff", 3, opacity=0.6))
 
 
+def drape(low, high, count, wide, fill):
+    """A curtain of light in the sky: rays that stand on a line, and fade above, below and to its ends."""
+    out = ""
+    for i in range(count):
+        (x, y), _ = along(low, i / (count - 1))
+        tall = high * (0.5 + 0.5 * math.sin(math.pi * i / (count - 1))) * (1, 0.84, 0.95, 0.76)[i % 4]
+        out += shape([(x, y, "c"), (x + wide, y - tall * 0.22), (x + wide * 0.7, y - tall * 0.7), (x, y - tall, "c"), (x - wide * 0.7, y - tall * 0.7), (x - wide, y - tall * 0.22)], fill)
+    return out
+
+
 def aurora_gown():
     """A winter's night: curtains of light over snow and firs."""
-    behind = "<defs>" + fade("q30", (0, "{accent}", 0.25), (0.3, "{accent}", 0.85), (0.75, "{main}", 0.9), (1, "{main+30}", 1)) + "</defs>"
-    rays = ((28, 566, 420, 0), (44, 592, 440, 6), (60, 560, 424, 8), (74, 530, 396, 12), (88, 556, 408, 14), (100, 520, 366, 15), (111, 480, 312, 15), (121, 440, 250, 9), (126, 396, 180, 4))
-    behind += both_sides("".join(beam(x, y, high, 11, lean * 0.6, "url(#q30)") for x, y, high, lean in rays) + stroke([(30, 560), (46, 584), (62, 552), (76, 524), (90, 548), (102, 512), (113, 470), (123, 428), (131, 380)], "{trim}", 2.6))
+    behind = "<defs>" + fade("q30", (0, "{accent}", 0), (0.34, "{accent}", 0.6), (0.72, "{main}", 0.85), (1, "{main+30}", 0)) + fade("q30a", (0, "{main}", 0), (0.5, "{main+20}", 0.5), (1, "{accent}", 0)) + "</defs>"
+    behind += drape([(30, 470), (70, 420), (104, 350), (123, 262)], 200, 9, 13, "url(#q30a)") + drape([(-30, 500), (-66, 440), (-104, 380), (-123, 290)], 220, 9, 13, "url(#q30a)")
+    behind += drape([(14, 560), (44, 590), (72, 560), (96, 500), (120, 470)], 330, 13, 11, "url(#q30)") + drape([(-14, 540), (-46, 560), (-74, 600), (-102, 560), (-122, 450)], 340, 13, 11, "url(#q30)")
     cloth = Cloth([(262, 24.5), (284, 34), (320, 44), (420, 66), (520, 88), (606, 112)], 12)
     first = [cloth.at(u, v) for u, v in ((-0.96, 0.82), (-0.62, 0.74), (-0.25, 0.83), (0.12, 0.75), (0.5, 0.84), (0.96, 0.76))]
     second = [cloth.at(u, v) for u, v in ((-0.95, 0.46), (-0.5, 0.6), (-0.1, 0.5), (0.3, 0.62), (0.95, 0.5))]
@@ -474,10 +490,10 @@ def aurora_gown():
     top += bodice([(0, 218, "c"), (10, 206), (20, 205), (32, 212), (38.5, 217, "c")])
     top += "".join(sliver([(x, 258), (x * 1.12, 236), (x * 1.25, 218)], "ffffff", 3.2, opacity=0.55) for x in (-20, -13, -5, 3, 11, 18)) + both_sides(ribbon_line([(29, 212), (25.5, 197), (23.5, 189)], LINE, "{main+30}", 4.2))
     top += ribbon_line([(38, 216), (31, 211), (20, 205), (10, 206), (0, 217), (-10, 206), (-20, 205), (-31, 211), (-38, 216)], LINE, TRIM, 4.4) + sash(high=8, y=262) + at(0, 267, shape(star(9, 2.6, 4), "ffffff", ACCENT_LINE, 1.2))
-    veil = [(37, 214, "c"), (50, 208), (61, 218), (70, 250), (84, 300), (100, 350), (122, 404, "c"), (108, 400), (98, 414, "c"), (86, 398), (72, 404, "c"), (62, 340), (52, 290), (44, 250)]
+    veil = [(37, 214, "c"), (50, 208), (61, 218), (70, 250), (84, 290), (104, 336), (124, 396, "c"), (110, 390), (101, 404, "c"), (95, 366), (84, 330, "c"), (74, 333), (65, 328, "c"), (52, 286), (43, 248)]
     sleeve = "<defs>" + fade("q26", (0, "{accent+20}", 0.95), (0.5, "{accent}", 0.8), (1, "{main}", 0.92)) + "</defs>"
-    one = shape(veil, "url(#q26)", LINE, 1.7) + "".join(sliver(line, "ffffff", 3.4, opacity=0.5) for line in ([(50, 222), (66, 290), (96, 404)], [(56, 220), (78, 300), (112, 396)], [(46, 232), (58, 300), (80, 396)]))
-    return skirt, top, sleeve + both_sides(one + ribbon_line([(62, 221), (49, 216), (37, 218)], LINE, TRIM, 4.2)), behind
+    one = shape(veil, "url(#q26)", LINE, 1.7) + "".join(sliver(line, "ffffff", 3.4, opacity=0.5) for line in ([(50, 222), (66, 280), (78, 324)], [(56, 220), (82, 300), (112, 386)], [(46, 232), (56, 280), (68, 322)]))
+    return skirt, top, sleeve + both_sides(one + ribbon_line([(62, 221), (49, 216), (37, 218)], LINE, TRIM, 4.2) + ribbon_line([(65, 327), (74, 332), (84, 329)], LINE, TRIM, 4.6)), behind
 
 
 def ray_crown():
