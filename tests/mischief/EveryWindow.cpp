@@ -166,14 +166,21 @@ static int visitAll(Game& game, const string& pictures) {
 }
 
 int EveryWindow::visit(Game& game, const string& pictures) {
-    if (!enter(game)) return 1;
     const auto say = [&](std::initializer_list<const char*> lines) {
         for (const char* line : lines) Script::execute(game, line);
     };
-    int faults = look(game, "dress room", pictures);
-    say({"tap Btn_04", "wait 2"});
-    faults += look(game, "garments", pictures);
-    say({"tap Btn_04", "wait 1"});
+    const auto lookInto = [&](const char* drawer) {
+        if (!Script::execute(game, string("tap ") + drawer).empty()) return 0;
+        say({"wait 1.5"});
+        const int faults = look(game, drawer, pictures);
+        say({"back", "wait 1"});
+        return faults;
+    };
+    say({"host getAgreePrivacyPolicy true", "wait 6"});
+    int faults = look(game, "title", pictures);
+    if (!enter(game)) return 1;
+    faults += look(game, "dress room", pictures);
+    for (const char* drawer : {"Btn_04", "Btn_benifit", "Btn_control"}) faults += lookInto(drawer);
     faults += visitAll(game, pictures);
     // Then as somebody who has seen each window before, and who is rich.
     say({"set DataSave_PlayerJBNum int 1234567", "set DataSave_PlayerZSHNum int 123456", "tap Btn_land", "wait 7"});
