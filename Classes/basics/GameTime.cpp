@@ -12,91 +12,88 @@ using eng::Store;
 using tov::Date;
 using tov::TovUtils;
 
-// All here are seconds, and moments are those since 1970; a clock that was never set may show one before.
+// All here are seconds. Moments are as the phone's clock tells them, since 1970; one that was never set may show less.
 static constexpr long long kDay = 86400, kHalfADay = kDay / 2, kWeek = 7 * kDay, kLongest = 100000 * kDay;
-static bool isSane(long long number) { return number >= -kDay && number <= kLongest; }
+static bool isSane(long long number) { return number >= -2 * kDay && number <= kLongest; }
 static long long dayOf(long long moment) { return (moment < 0 ? moment - kDay + 1 : moment) / kDay * kDay; }
-
-using Numbers = std::vector<long long>;
-
-/// A damaged list counts as none.
-static Numbers read(const char* key, const Numbers& none) {
-    std::istringstream text(Store::getText(key));
-    const Numbers all(std::istream_iterator<long long>(text), {});
-    return all.size() >= none.size() && std::ranges::all_of(all, isSane) ? all : none;
-}
-
-static void write(const char* key, const Numbers& all) {
-    std::ostringstream text;
-    for (const long long number : all) text << number << ' ';
-    Store::setText(key, text.str());
-}
-
-namespace {
-
-/// What became of the phone's clock.
-struct Memory {
-    long long seen;    ///< it said so last,
-    long long before;  ///< and this before it went on by a night, or by a visit to the future
-    Numbers skipped;   ///< that is over: after this day, so much never was. The latest first
-    long long steady;  ///< what goes on evenly is ahead of the clock
-    Numbers ahead;     ///< so is the day, by the last of these; those before it hold again after a visit to the past
-
-    explicit Memory(long long clock) {
-        seen = TovUtils::secondsOf(TovUtils::SplitStringToInt(Store::getText(DataSave_LandTimeSeen), ":"));
-        if (!isSane(seen)) seen = std::max(clock, TovUtils::secondsOf({TovUtils::firstYear}));
-        const Numbers others = read(DataSave_TimeBefore, {seen, 0});
-        before = others[0], steady = others[1];
-        skipped = read(DataSave_TimeSkipped, {});
-        ahead = read(DataSave_TimeAhead, {0});
-    }
-    void save() const {
-        Store::setText(DataSave_LandTimeSeen, TovUtils::getTimeStr(TovUtils::dateOf(seen)));
-        write(DataSave_TimeBefore, {before, steady});
-        write(DataSave_TimeSkipped, skipped);
-        write(DataSave_TimeAhead, ahead);
-    }
-    long long now() const { return seen + ahead.back(); }
-};
-
-}  // namespace
 
 static Date phone() {
     const eng::DateTime now = eng::Clock::now();
     return {now.year, now.month, now.day, now.hour, now.minute, now.second};
 }
 
-/// Whoever asks for the time lets the game see the clock.
-static Memory look() {
-    const long long clock = TovUtils::secondsOf(phone());
-    Memory all(clock);
-    if (clock == all.seen && Store::has(DataSave_LandTimeSeen)) return all;
-    Numbers& ahead = all.ahead;
-    const long long seen = all.seen, now = all.now(), steady = seen + all.steady;
-    const long long back = clock < seen - kHalfADay ? dayOf(seen) - dayOf(clock) : 0;
-    const bool futureIsOver = back > 0 && clock >= all.before && clock - all.before < seen - clock;
-    const auto pastIsOver = [&] { return ahead.size() > 1 && clock + ahead.end()[-2] > now - 2 * kDay; };
-    if (pastIsOver()) {
-        while (pastIsOver()) ahead.pop_back();
-        all.steady = ahead.back();
-    } else if (futureIsOver) {
-        constexpr std::size_t enough = 16;  // nothing lasts for more than some days
-        all.skipped.insert(all.skipped.begin(), {dayOf(all.before + ahead.back()), back});
-        all.skipped.resize(std::min(all.skipped.size(), enough));
-    } else if (clock < seen - kWeek) {
-        ahead.push_back(ahead.back());
-    } else if (clock > seen + kHalfADay) {
-        all.before = seen;
-    }
-    ahead.back() += back;
-    if (!futureIsOver) all.steady = std::max(all.steady, steady - clock);
-    all.seen = clock;
-    all.save();
-    return all;
+namespace {
+
+using Numbers = std::vector<long long>;
+
+/// A damaged list counts as none.
+Numbers read(const char* key, const Numbers& none) {
+    std::istringstream text(Store::getText(key));
+    const Numbers all(std::istream_iterator<long long>(text), {});
+    return all.size() >= none.size() && std::ranges::all_of(all, isSane) ? all : none;
 }
 
-Date GameTime::now() { return TovUtils::dateOf(look().now()); }
-int GameTime::daysAhead() { return static_cast<int>(look().ahead.back() / kDay); }
+void write(const char* key, const Numbers& all) {
+    std::ostringstream text;
+    for (const long long number : all) text << number << ' ';
+    Store::setText(key, text.str());
+}
+
+/// What became of the phone's clock. Whoever asks for the time lets the game see it.
+struct Memory {
+    long long seen;    ///< what it said last
+    long long before;  ///< what it said before it leapt on: over a night, or into the future
+    long long steady;  ///< what goes on evenly is ahead of it by so much
+    Numbers ahead;     ///< so is the day, by the last of these; the others hold again after a visit to the past
+    Numbers skipped;   ///< pairs, the latest first: after this day so many seconds never were
+
+    Memory() {
+        const long long clock = TovUtils::secondsOf(phone());
+        const long long first = std::max(clock, TovUtils::secondsOf({TovUtils::firstYear}));
+        const Numbers last = read(DataSave_TimeSeen, {first, first, 0, eng::Clock::zone()});
+        // After a journey, or with summer time, it is as if the player had always been here.
+        const long long way = eng::Clock::zone() - last[3];
+        seen = last[0] + way, before = last[1] + way, steady = last[2] - way;
+        ahead = read(DataSave_TimeAhead, {0});
+        skipped = read(DataSave_TimeSkipped, {});
+        if (clock != seen || !Store::has(DataSave_TimeSeen)) see(clock);
+    }
+    void see(long long clock);
+    long long now() const { return seen + ahead.back(); }
+};
+
+void Memory::see(long long clock) {
+    long long evenly = seen + steady;  // never goes back
+    const long long back = clock < seen - kHalfADay ? dayOf(seen) - dayOf(clock) : 0;
+    const auto isBackFromPast = [&, today = now()] {
+        return ahead.size() > 1 && clock + ahead.end()[-2] > today - 2 * kDay;
+    };
+    const bool isBackFromFuture = back > 0 && clock >= before && clock - before < seen - clock;
+    if (isBackFromPast()) {
+        while (isBackFromPast()) ahead.pop_back();
+        steady = ahead.back();
+    } else if (isBackFromFuture) {
+        constexpr std::size_t enough = 16;  // nothing lasts for more than some days
+        skipped.insert(skipped.begin(), {dayOf(before + ahead.back()), back});
+        skipped.resize(std::min(skipped.size(), enough));
+        evenly = clock + steady;
+    } else if (clock < seen - kWeek) {  // a visit to the past begins
+        ahead.push_back(ahead.back());
+    } else if (clock > seen + kHalfADay) {  // over a night, or into the future
+        before = seen;
+    }
+    ahead.back() += back;  // today stays today
+    steady = std::max(steady, evenly - clock);
+    seen = clock;
+    write(DataSave_TimeSeen, {seen, before, steady, eng::Clock::zone()});
+    write(DataSave_TimeAhead, ahead);
+    write(DataSave_TimeSkipped, skipped);
+}
+
+}  // namespace
+
+Date GameTime::now() { return TovUtils::dateOf(Memory().now()); }
+int GameTime::daysAhead() { return static_cast<int>(Memory().ahead.back() / kDay); }
 
 int GameTime::today() {
     const Date date = now();
@@ -111,7 +108,7 @@ std::function<void()> GameTime::whileToday(std::function<void()> call) {
 
 int GameTime::daysSince(const Date& saved) {
     constexpr int never = 365;
-    const Memory all = look();
+    const Memory all;
     long long day = dayOf(TovUtils::secondsOf(saved));
     for (std::size_t i = all.skipped.size(); i >= 2; i -= 2)
         if (day <= all.skipped[i - 2]) day += all.skipped[i - 1];
@@ -120,7 +117,7 @@ int GameTime::daysSince(const Date& saved) {
 }
 
 Date GameTime::steady() {
-    const Memory all = look();
+    const Memory all;
     return TovUtils::dateOf(all.seen + all.steady);
 }
 std::string GameTime::steadyText() { return TovUtils::getTimeStr(steady()); }

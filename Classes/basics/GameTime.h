@@ -1,8 +1,8 @@
 #pragma once
-// The game's own time: all that it saves and counts is told by it. It goes by the phone's clock, and when that is
-// wrong, a day begins once all the same, nothing is taken away and nothing paid twice:
+// The game's own time: all that it saves and counts is told by it. It goes by the phone's clock, wherever the player
+// travels. When that is wrong, a day begins once all the same, nothing is taken away and nothing paid twice:
 //
-// - Set back by some hours, by a journey west or the end of summer time: a day that has begun stays begun.
+// - Set back by some hours: a day that has begun stays begun, as after a journey west.
 // - Set back by more, so it ran ahead before: today stays today, and the next midnight begins the next day. When it was
 //   ahead for a visit only, what lasts some days loses none.
 // - By more than a week: or it is wrong now, for a visit, as after an empty battery. When it is right again, the game's
@@ -33,5 +33,5 @@ class GameTime {
 };
 
 // What the phone's clock said last, and what became of it.
-inline constexpr char DataSave_LandTimeSeen[] = "DataSave_LandTimeSeen", DataSave_TimeBefore[] = "DataSave_TimeBefore",
-                      DataSave_TimeSkipped[] = "DataSave_TimeSkipped", DataSave_TimeAhead[] = "DataSave_TimeAhead";
+inline constexpr char DataSave_TimeSeen[] = "DataSave_TimeSeen", DataSave_TimeAhead[] = "DataSave_TimeAhead",
+                      DataSave_TimeSkipped[] = "DataSave_TimeSkipped";

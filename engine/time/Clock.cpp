@@ -21,10 +21,17 @@ double current() { return simulated ? shift : machine() + shift; }
 
 std::time_t Clock::seconds() { return static_cast<std::time_t>(std::floor(current())); }
 
-DateTime Clock::now() {
-    const std::time_t time = seconds();
+static std::tm local() {
+    const std::time_t time = Clock::seconds();
     std::tm t{};
     localtime_r(&time, &t);
+    return t;
+}
+
+int Clock::zone() { return static_cast<int>(local().tm_gmtoff); }
+
+DateTime Clock::now() {
+    const std::tm t = local();
     return {t.tm_year + 1900, t.tm_mon + 1, t.tm_mday, t.tm_hour, t.tm_min, t.tm_sec};
 }
 

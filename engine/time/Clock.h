@@ -15,6 +15,8 @@ class Clock {
     static DateTime now();
     /// Seconds since 1970 of the same clock.
     static std::time_t seconds();
+    /// By so many seconds local time is ahead of UTC. A journey changes it, and summer time.
+    static int zone();
 
     static void set(const DateTime& t);  ///< from now on the clock starts here…
     static void move(double seconds);    ///< …and moves by this much, also backwards

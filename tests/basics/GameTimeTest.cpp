@@ -3,6 +3,10 @@
 
 #include <gtest/gtest.h>
 
+#include <cstdlib>
+#include <ctime>
+#include <utility>
+
 #include "store/Store.h"
 #include "time/Clock.h"
 
@@ -104,6 +108,31 @@ TEST_F(GameTimeTest, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
     }
 }
 
+TEST_F(GameTimeTest, AJourneyChangesNeitherTheDayNorWhatGrows) {
+    const auto fly = [](const char* zone) {
+        ::setenv("TZ", zone, 1);
+        ::tzset();
+    };
+    for (const char* there : {"West+9", "East-9", "FarW+10", "FarE-14"}) {
+        eng::Store::open(":memory:");
+        fly("Home-12");
+        Clock::set({2021, 5, 2, 0, 20, 0});
+        const tov::Date first = GameTime::now(), steady = GameTime::steady();
+        int gone = 0;
+        for (const auto& [zone, after] : {std::pair{there, hour}, {"Home-12", 2 * hour}, {there, 23 * hour}}) {
+            Clock::move(after - std::exchange(gone, after));
+            fly(zone);
+            EXPECT_EQ(tov::TovUtils::secondsOf(GameTime::steady()) - tov::TovUtils::secondsOf(steady), after) << zone;
+            EXPECT_EQ(GameTime::daysAhead(), 0) << zone;
+            if (after < 23 * hour) {
+                EXPECT_EQ(GameTime::daysSince(first), 0) << zone;
+            }
+        }
+    }
+    ::unsetenv("TZ");
+    ::tzset();
+}
+
 TEST_F(GameTimeTest, GoesOnWithADamagedMemory) {
     const char* const texts[] = {"",
                                  "x",
@@ -113,11 +142,10 @@ TEST_F(GameTimeTest, GoesOnWithADamagedMemory) {
                                  "1 -9000000000000000000 2 3 4",
                                  "0 0 0 9000000000000000000 9000000000000000000"};
     for (const char* text : texts)
-        for (const char* seen : {"", "x", "2021:5:1:9:0:0", "9999:99:99:99:99:99"}) {
+        for (const char* seen : {"", "x", "1", "0 0 0 0 0", "1619870400 1619870400 0 -900000", "9000000000000 1 1 1"}) {
             eng::Store::open(":memory:");
-            for (const char* key : {DataSave_TimeBefore, DataSave_TimeSkipped, DataSave_TimeAhead})
-                eng::Store::setText(key, text);
-            eng::Store::setText(DataSave_LandTimeSeen, seen);
+            for (const char* key : {DataSave_TimeSkipped, DataSave_TimeAhead}) eng::Store::setText(key, text);
+            eng::Store::setText(DataSave_TimeSeen, seen);
             Clock::set({2021, 5, 1, 12, 0, 0});
             const tov::Date first = GameTime::now();
             EXPECT_EQ(GameTime::daysSince(first), 0) << text << ", " << seen;

@@ -72,7 +72,7 @@ static std::map<string, string> savedNow() {
     std::erase_if(values, [&](const auto& value) {
         return value.first.starts_with("DataSave_OnLine") || value.first == DataSave_EventRenWuRenWuDate ||
                value.first == DataSave_WuYi2021WXMJDate || value.first == playedTenMinutes ||
-               value.first == DataSave_LandTimeSeen || value.first.starts_with("DataSave_Shop") ||
+               value.first == DataSave_TimeSeen || value.first.starts_with("DataSave_Shop") ||
                value.first.find("aveShow") != string::npos || value.first.starts_with("FireBase");
     });
     return values;

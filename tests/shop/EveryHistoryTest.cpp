@@ -167,7 +167,7 @@ class EveryHistoryTest : public GameTest, public testing::WithParamInterface<std
     static void setDay(int day) {
         today = day;
         Clock::set({2021, 5, day, 12, 0, 0});
-        Store::remove(DataSave_LandTimeSeen);  // the game has not seen a later day
+        Store::remove(DataSave_TimeSeen);  // the game has not seen a later day
     }
 
     /// How often it came since the last time. What owned garments are worth is small change.
