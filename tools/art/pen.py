@@ -290,11 +290,12 @@ def bounds(inside, include=7):
 
     for element, matrix in elements(inside):
         grown = math.hypot(matrix[0], matrix[1])
+        reach = max(2.0, float(element.get("stroke-width", 0))) / 2 * grown
         if "{include" in (element.text or ""):
             put(matrix[4], matrix[5], include * grown)
         if element.tag == "path":
             for x, y in placed(element, matrix):
-                put(x, y, grown)
+                put(x, y, reach)
     return box[0], box[1], box[2] - box[0], box[3] - box[1]
 
 

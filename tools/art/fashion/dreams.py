@@ -618,12 +618,12 @@ def queen_crown():
 
 def moth_lantern():
     """A light for the moths, so that they leave her bloom alone."""
-    out = "<defs>" + glow("huang", 92, 306, 44, (0, "fff3b0", 0.9), (1, "fff3b0", 0)) + fade("huanl", "fffbe0", "ffe48a") + "</defs>" + circle(92, 306, 44, "url(#huang)")
-    out += stroke([(80, 350), (80, 262), (92, 254), (94, 270)], "6f68a8", 5) + stroke([(80, 350), (80, 262), (92, 254), (94, 270)], "dcd8f2", 2.6)
-    out += shape([(82, 284, "c"), (106, 284, "c"), (110, 322, "c"), (78, 322, "c")], "url(#huanl)", "6f68a8", 2) + shape([(78, 285, "c"), (86, 274), (94, 269), (102, 274), (110, 285, "c")], "{accent}", ACCENT_LINE, 1.7) + shape([(75, 321, "c"), (113, 321, "c"), (109, 329, "c"), (79, 329, "c")], "{accent}", ACCENT_LINE, 1.7)
-    out += stroke([(94, 285), (94, 320)], "6f68a8", 1.4)
+    out = "<defs>" + glow("huang", 103, 302, 32, (0, "fff3b0", 0.95), (1, "fff3b0", 0)) + fade("huanl", "fffbe0", "ffe48a") + "</defs>" + circle(103, 302, 32, "url(#huang)")
+    out += cord([(73, 412), (78, 350), (79, 268), (90, 250), (103, 256), (104, 268)], "dcd8f2", "6f68a8", 3, 2.4)
+    lamp = shape([(-12, 0, "c"), (12, 0, "c"), (16, 36, "c"), (-16, 36, "c")], "url(#huanl)", "6f68a8", 2) + shape([(-16, 1, "c"), (-8, -10), (0, -15), (8, -10), (16, 1, "c")], "{accent}", ACCENT_LINE, 1.7)
+    out += at(104, 283, lamp + shape([(-19, 35, "c"), (19, 35, "c"), (15, 43, "c"), (-15, 43, "c")], "{accent}", ACCENT_LINE, 1.7) + stroke([(0, 1), (0, 34)], "6f68a8", 1.4))
     moth = [(0, 0, "c"), (7, -9), (16, -9, "c"), (13, 0), (9, 5, "c"), (5, 9), (0, 3, "c")]
-    for x, y, turn, size in ((118, 276, 20, 0.8), (66, 330, -26, 0.7)):
+    for x, y, turn, size in ((122, 268, 20, 0.75), (64, 318, -26, 0.7)):
         out += at(x, y, both_sides(shape(moth, "fff3c4", "a98e56", 1.4)) + ellipse(0, 1, 1.8, 6, "d9c08a", "a98e56", 0.9), turn, size)
     return out
 
