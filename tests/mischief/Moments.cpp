@@ -137,7 +137,7 @@ string Moments::unsaved() {
     const auto before = file();
     eng::Store::flush();
     auto after = file();
-    for (const char* clock : {DataSave_LandTimeSeen, DataSave_TimeAhead, DataSave_TimeBefore, DataSave_TimeSkipped})
+    for (const char* clock : {DataSave_TimeSeen, DataSave_TimeAhead, DataSave_TimeSkipped})
         if (const auto was = before.find(clock); was != before.end())
             after[clock] = was->second;
         else
