@@ -1,9 +1,12 @@
 // The windows that others open by their number, each with the types of its constructor's arguments. A new window takes
 // its line here.
+#include <algorithm>
 #include <array>
+#include <iterator>
 #include <utility>
 
 #include "app/AgeTipForm.h"
+#include "app/AllRules.h"
 #include "app/DrelkYinSiForm.h"
 #include "app/HomeForm.h"
 #include "app/LoadForm.h"
@@ -102,7 +105,6 @@ namespace {
 
 using Arguments = std::initializer_list<int>;
 using Opener = UIFactory::Opener;
-using W = WINDOW_ID;
 
 int at(Arguments arguments, std::size_t i) { return i < arguments.size() ? arguments.begin()[i] : 0; }
 
@@ -231,17 +233,11 @@ struct Windows : UIFactory::Openers {
         add<SD2021MangHeDuiHuanForm>();
         add<SD2021MangHeRewardForm>();
         add<SD2021SeedShopForm, bool>();
-        addRules<W::YaoJiGuideShowForm, W::JingJiChangInfoForm, W::NiuDanInfoForm, W::PeiYuInfoForm,
-                 W::ChunJie2021AllInfoForm, W::ChunJie2021EventInfoForm, W::ChunJie2021PinTuInfoForm,
-                 W::WuYi_AllInfo_2021Form, W::WuYi_XHXLInfo_2021Form, W::WuYi_WXMJInfo_2021Form, W::DW2021AllInfoForm,
-                 W::DW2021EventInfoForm, W::DW2021XXLInfoForm, W::XRJ2021_AllInfoForm, W::XRJ2021_XiaoChiInfoForm,
-                 W::XRJ2021_XuYuanInfoForm, W::ShiYi2021ShouWeiInfoForm, W::ShiYi2021TianMiInfoForm, W::WS2021InfoForm,
-                 W::GanEn2021PassInfoForm, W::GanEn2021EventStopInfoForm, W::SD2021ClothShopInfoForm,
-                 W::SD2021HuanLeSongInfoForm, W::SD2021MangHeInfoForm, W::SD2021SeedShopInfoForm>();
+        addRules(std::make_index_sequence<std::size(allRules)>());
     }
-    template <WINDOW_ID... ids>
-    void addRules() {
-        (add<RulesWindow<ids>, bool>(), ...);
+    template <std::size_t... rows>
+    void addRules(std::index_sequence<rows...>) {
+        (add<RulesWindow<allRules[rows].window>, bool>(), ...);
     }
     template <class W, class... A>
     void add() {
@@ -254,3 +250,5 @@ struct Windows : UIFactory::Openers {
 }  // namespace
 
 UIFactory::Openers UIFactory::allWindows() { return Windows(); }
+
+const Rules& rulesOf(WINDOW_ID id) { return std::ranges::find(allRules, id, &RulesRow::window)->rules; }

@@ -1,6 +1,6 @@
 #pragma once
 // The rules or the news of an event: one page, or several with buttons between them, whose last one closes it. A window
-// of this kind is its layout, a row in app/AllRules.cpp and its name in app/Windows.cpp:
+// of this kind is its layout, its name in ui/WindowId.h and a row in app/AllRules.h:
 //
 //     {W::WuYi_XHXLInfo_2021Form, {"huodong/wuyi2021/wuyiXHXLInfo.csb", ad::eventCloses}},
 //
@@ -44,7 +44,7 @@ class RulesForm : public PopupForm {
     int page_ = 1;
 };
 
-/// The row of this window, in app/AllRules.cpp: the rules tell numbers of all rooms.
+/// The row of this window, in app/AllRules.h: the rules tell numbers of all rooms.
 const Rules& rulesOf(WINDOW_ID id);
 
 /// The class of each such window: `UIFactory::open(WINDOW_ID::WuYi_XHXLInfo_2021Form)`.

@@ -129,9 +129,10 @@ enum class WINDOW_ID : int {
     SD2021SeedShopForm = 124,
     SD2021SeedShopInfoForm = 125,
     SD2021MangHeRewardForm = 126,
+    end  ///< stays behind the last one
 };
 
-constexpr int WINDOW_COUNT = 127;
+constexpr int WINDOW_COUNT = static_cast<int>(WINDOW_ID::end);
 
 /// The window's class name, for the log, the script console and the tests.
 const char* windowName(WINDOW_ID id);

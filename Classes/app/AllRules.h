@@ -1,4 +1,5 @@
-// All windows with rules or news; those of the events by season.
+#pragma once
+// All windows with rules or news; those of the events by season. `Windows` opens them.
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "events/SeedShop.h"
@@ -14,14 +15,12 @@
 
 using W = WINDOW_ID;
 
-namespace {
-
-struct Row {
+struct RulesRow {
     W window;
     Rules rules;
 };
 
-constexpr Row kRows[] = {
+inline constexpr RulesRow allRules[] = {
     // the garden's tools, the flower arena, the capsule machine, the breeding centre
     {W::YaoJiGuideShowForm, {"form/YaoJiInfoShow.csb"}},
     {W::JingJiChangInfoForm,
@@ -95,12 +94,3 @@ constexpr Row kRows[] = {
       .go = [] { UIFactory::open(W::SD2021SeedShopForm, {1}); },
       .runs = EventCenterMgr::isInSD2021Time}},
 };
-
-}  // namespace
-
-const Rules& rulesOf(WINDOW_ID id) {
-    static constexpr Rules none{""};
-    for (const Row& row : kRows)
-        if (row.window == id) return row.rules;
-    return none;
-}
