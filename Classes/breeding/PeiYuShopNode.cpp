@@ -43,7 +43,7 @@ constexpr Offer kOffers[] = {
 constexpr int kCount = std::size(kOffers);
 
 struct Watched : SavedRecord {
-    Watched() : SavedRecord(DataSave_PeiYuShopItemVideoNum, ':') { load(); }
+    Watched() : SavedRecord(DataSave_PeiYuShopItemVideoNum, ':') {}
     Numbers videos{this, kCount};
 };
 

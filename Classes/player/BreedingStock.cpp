@@ -14,7 +14,7 @@ namespace {
 
 /// All but the tickets, the magic seeds last.
 struct Materials : SavedRecord {
-    Materials() : SavedRecord(DataSave_PeiYuCaiLiaoNum, ':') { load(); }
+    Materials() : SavedRecord(DataSave_PeiYuCaiLiaoNum, ':') {}
     Numbers counts{this, 4};
 };
 

@@ -14,10 +14,7 @@ static const char* whole(const char* key, std::size_t numbers) {
     return key;
 }
 
-EventTimedTasks::EventTimedTasks() : SavedRecord(whole(DataSave_EventRenWuRenWuDate, 3 * kTasks + 6)) {
-    load();
-    renewDay();
-}
+EventTimedTasks::EventTimedTasks() : SavedRecord(whole(DataSave_EventRenWuRenWuDate, 3 * kTasks + 6)) { renewDay(); }
 
 void EventTimedTasks::start(int task) {
     passed.setLater(task, 0);
@@ -43,16 +40,12 @@ bool EventTimedTasks::pass(int seconds) {
 bool EventTimedTasks::anyOpen() const { return std::ranges::count(state.all(), doneForToday) < kTasks; }
 
 EventSignDays::EventSignDays() : SavedRecord(whole(DataSave_EventRenWuSignDate, 8)) {
-    load();
     if (!dayIsOver()) return;
     const eng::Store::Together together;
     if (signedToday == 1) day.set(day + 1);
     beginDay();
 }
 
-EventGemVideos::EventGemVideos() : SavedRecord(whole(DataSave_EventRenWuGemsDate, 11)) {
-    load();
-    renewDay();
-}
+EventGemVideos::EventGemVideos() : SavedRecord(whole(DataSave_EventRenWuGemsDate, 11)) { renewDay(); }
 
 bool EventGemVideos::anyOpen() const { return std::ranges::count(taken.all(), 0) > 0; }

@@ -12,10 +12,7 @@ namespace {
 constexpr int kTaskDays = 7;
 }  // namespace
 
-WuYi2021State::WuYi2021State() {
-    resetWuYi2021XHXLDate();
-    board_.load();
-}
+WuYi2021State::WuYi2021State() { resetWuYi2021XHXLDate(); }
 
 // The first edition of the board kept its dice with it, in a text of another form: "rules-dice-step-…".
 void WuYi2021State::resetWuYi2021XHXLDate() {
@@ -31,24 +28,7 @@ void WuYi2021State::resetWuYi2021XHXLDate() {
     eng::Store::setText(DataSave_WuYi2021XHXLDate, "");
 }
 
-DW2021State::DW2021State() {
-    pairs_.load();
-    wheel_.load();
-}
-
-XRJ2021State::XRJ2021State() {
-    wishes_.load();
-    snacks_.load();
-    games_.load();
-}
-
-ShiYi2021State::ShiYi2021State() {
-    guard_.load();
-    sweets_.load();
-}
-
 WS2021State::WS2021State(Player& player) : player_(player) {
-    state_.load();
     player_.setPlantSucSeedCount(seed::pumpkin, state_.pumpkins, true);
 }
 

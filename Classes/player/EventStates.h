@@ -75,7 +75,7 @@ class DW2021State {
     void setDW2021EventLastOpenDay(const std::vector<int>& day) { wheel_.day.set(day); }
 
   protected:
-    DW2021State();
+    DW2021State() = default;
 
   private:
     struct Pairs : SavedRecord {
@@ -128,7 +128,7 @@ class XRJ2021State {
     void setXRJ2021MiniGameLastOpenDay(const std::vector<int>& day) { games_.day.set(day); }
 
   protected:
-    XRJ2021State();
+    XRJ2021State() = default;
 
   private:
     struct Wishes : SavedRecord {
@@ -179,7 +179,7 @@ class ShiYi2021State {
     void setShiYi2021TianMiRewardStateArr(const std::vector<int>& states) { sweets_.rewards.set(states); }
 
   protected:
-    ShiYi2021State();
+    ShiYi2021State() = default;
 
   private:
     struct Guard : SavedRecord {

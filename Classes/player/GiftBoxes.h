@@ -5,7 +5,7 @@
 #include "player/SavedRecord.h"
 
 struct GiftBoxes : SavedRecord {
-    GiftBoxes() : SavedRecord(DataSave_GiftBoxesWon) { load(); }
+    GiftBoxes() : SavedRecord(DataSave_GiftBoxesWon) {}
     static constexpr int most = 3;
     Number won{this, 0, always, 0, most};
 };

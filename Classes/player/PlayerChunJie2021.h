@@ -44,7 +44,7 @@ class PlayerChunJie2021 {
 
   private:
     struct States : SavedRecord {
-        States(const char* key, int count) : SavedRecord(key), states(this, count) { load(); }
+        States(const char* key, int count) : SavedRecord(key), states(this, count) {}
         Numbers states;
     };
     States hongBao_{DataSave_EventHongBaoLastGetData_CJ2021, 35};

@@ -8,7 +8,6 @@
 
 PlayerDaily::PlayerDaily() {
     signDays_.mend(std::clamp(signDays_.get(), 0, 6));
-    keyBox_.load();
     std::vector<int> kinds = keyBox_.rewards.all();
     std::ranges::sort(kinds);
     if (kinds != std::vector<int>{1, 2, 3, 4, 5, 6, 7, 8, 9}) dealKeyBoxes();  // damaged

@@ -19,11 +19,8 @@ PassStep PassStep::climb(const PassDataList& table, int level, int exp) {
 
 FlowPass::FlowPass(const PassDataList& table, const char* key, const char* freeKey, const char* paidKey)
     : progress(key), free(freeKey), paid(paidKey), table_(table) {
-    progress.load();
     const int top = std::max(0, table.getLvCount());
     if (progress.level > top) progress.level.set(top);
-    free.load();
-    paid.load();
 }
 
 void FlowPass::setExp(int exp) {

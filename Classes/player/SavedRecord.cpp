@@ -2,7 +2,7 @@
 
 #include <algorithm>
 #include <charconv>
-#include <string_view>
+#include <string>
 
 #include "basics/GameTime.h"
 #include "store/Store.h"
@@ -10,23 +10,15 @@
 using tov::TovUtils;
 
 std::size_t SavedRecord::add(const Slot& slot) {
+    const std::string piece = unread_.substr(0, unread_.find(separator_));
+    unread_.erase(0, piece.size() + 1);
+    int number = 0;
+    const char* last = piece.data() + piece.size();
+    const auto [end, error] = std::from_chars(piece.data(), last, number);
+    const bool whole = error == std::errc() && end == last;
     slots_.push_back(slot);
-    values_.push_back(slot.absent);
+    values_.push_back(whole ? std::clamp(number, slot.lowest, slot.highest) : slot.absent);
     return slots_.size() - 1;
-}
-
-void SavedRecord::load() {
-    const std::string saved = eng::Store::getText(key_);
-    std::string_view rest = saved;
-    for (std::size_t i = 0; i < slots_.size(); ++i) {
-        const Slot& slot = slots_[i];
-        const std::string_view piece = rest.substr(0, rest.find(separator_));
-        rest.remove_prefix(std::min(piece.size() + 1, rest.size()));
-        int number = 0;
-        const auto [end, error] = std::from_chars(piece.data(), piece.data() + piece.size(), number);
-        const bool whole = error == std::errc() && end == piece.data() + piece.size();
-        values_[i] = whole ? std::clamp(number, slot.lowest, slot.highest) : slot.absent;
-    }
 }
 
 bool SavedRecord::dayIsOver() {

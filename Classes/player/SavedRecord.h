@@ -9,12 +9,12 @@
 //         Day opened{this};              // the day that `today` means
 //     } game;
 //
-//     game.load();
 //     game.renewDay();
 //     game.casts.set(game.casts - 1);    // the whole text is saved at once
 //
-// The text holds the numbers in the order in which they are declared. What is missing or no number takes its default,
-// what is out of range goes to its border. A record without a `Day` knows no days.
+// The text holds the numbers in the order in which they are declared, and each reads itself as it is made. What is
+// missing or no number takes its default, what is out of range goes to its border. A record without a `Day` knows no
+// days.
 #include <initializer_list>
 #include <string>
 #include <vector>
@@ -23,11 +23,11 @@
 
 class SavedRecord {
   public:
-    explicit SavedRecord(const char* key, char separator = '_') : key_(key), separator_(separator) {}
+    explicit SavedRecord(const char* key, char separator = '_')
+        : key_(key), separator_(separator), unread_(eng::Store::getText(key)) {}
     SavedRecord(const SavedRecord&) = delete;
     SavedRecord& operator=(const SavedRecord&) = delete;
 
-    void load();
     void save() const;
     bool dayIsOver();
     /// A new day: what was said to hold `today` returns to its default. Saved.
@@ -94,6 +94,7 @@ class SavedRecord {
 
     const char* key_;
     char separator_;
+    std::string unread_;  // what the numbers that are still to come will find
     std::vector<Slot> slots_;
     std::vector<int> values_;
     Day* day_ = nullptr;

@@ -14,7 +14,7 @@
 ///     RedGems gems;
 ///     gems.count.set(gems.count - price);
 struct RedGems : SavedRecord {
-    RedGems() : SavedRecord(DataSave_ClothShopBaoShiCountAndInfoHaveShow) { load(); }
+    RedGems() : SavedRecord(DataSave_ClothShopBaoShiCountAndInfoHaveShow) {}
     Number count{this};
     Number rulesShown{this};  ///< the suit shop's
 };

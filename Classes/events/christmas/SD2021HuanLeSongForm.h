@@ -15,7 +15,7 @@ struct Carols {
     void sing(int promised);  ///< gives one of them, or gems when that board is finished
 
     struct Row : SavedRecord {
-        Row(const char* key, const std::vector<int>& absent) : SavedRecord(key), places(this, absent) { load(); }
+        Row(const char* key, const std::vector<int>& absent) : SavedRecord(key), places(this, absent) {}
         Numbers places;
     };
     SavedValue<int> board{DataSave_SD2021HLSState};  ///< 0 to 2; 3: all of them are won
