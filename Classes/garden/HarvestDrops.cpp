@@ -28,7 +28,7 @@ static int chanceOf(int grade) {
 static bool lucky(const SeedData& seed) { return std::rand() % 100 < chanceOf(seed.unlockFame); }
 
 static void findDice(const SeedData& seed) {
-    if (!(runs(season::mayDayBoard) || runs(season::snackStreet) || runs(season::sweets)) || !lucky(seed)) return;
+    if (std::ranges::none_of(season::diceBoards, runs) || !lucky(seed)) return;
     Events::get().setEventTouZiNum(Events::get().getEventTouZiNum() + 1);
     report(moment::diceFound);
     Tell::toastAfterwards(msg::diceFound);

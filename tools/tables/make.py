@@ -423,7 +423,12 @@ BOARD = [None, (1, 100), GARMENT, (3, 1), (1, 200), (2, 5), GARMENT, None, (4, 2
          (2, 10), GARMENT, (6, 1), (1, 800), (2, 20), GARMENT]
 
 
-def board(suit, names, key, tag):
+# Each event's board: its table, the suit that lies on it, and the names of two columns that count the tiles.
+BOARDS = {"XHXLReward": (1069, "XHXLId", "XHXLTag"), "XRJ2021XCReward": (1074, "XRJ2021XCId", "XRJ2021XCTag"),
+          "ShiYi2021SweetReward": (1080, "XHXLId", "XHXLTag")}
+
+
+def board(names, suit, key="id", tag="tile"):
     part = 0
     for tile, content in enumerate(BOARD, 1):
         row = {key: 1000 + tile, tag: tile}
@@ -444,13 +449,19 @@ def board(suit, names, key, tag):
 
 # ---------------------------------------------------------------- ads and reports
 
+def placements(kind):
+    """The numbers of all places that show ads, as the game names them."""
+    places = (HERE.parent.parent / "Classes/data/VideoId.h").read_text(encoding="utf-8").split(f"namespace {kind} {{")[1]
+    return range(1001, max(map(int, re.findall(r"= (\d+);", places.split("}  // namespace")[0]))) + 1)
+
+
 def videos():
-    for ad in range(1001, 1068):
+    for ad in placements("video"):
         yield {"adId": ad, **every("adTag", f"video_{ad}"), "adTag_Gp": ad, "adTag_Ios": ad}
 
 
 def ads():
-    for ad in range(1001, 1022):
+    for ad in placements("ad"):
         # A video only where the player takes a break anyway: leaving a mini-game and coming back to the game.
         yield {"adId": ad, **every("playType", 2 if ad in (1002, 1006) else 1), **every("adTag", f"ad_{ad}"),
                "adTag_Gp": ad, "adTag_Ios": ad}
@@ -495,15 +506,13 @@ def tables():
         "purchaseItem": purchase_items(items), "purchaseItemPrice": prices(items),
         "store": sold(out["store"], items, "price"), "libao": packs(sold(out["libao"], items, "Price"), suits_by_id),
         "clothShop": suit_shop(),
-        "XHXLReward": board(1069, dress_names, "XHXLId", "XHXLTag"),
-        "XRJ2021XCReward": board(1074, dress_names, "XRJ2021XCId", "XRJ2021XCTag"),
-        "ShiYi2021SweetReward": board(1080, dress_names, "XHXLId", "XHXLTag"),
         "load": ({"id": i, "type": 1, **pair("resPath", *2 * [f"res/pic/load/bg_load_{i:02}.jpg"])} for i in range(1, 7)),
         "rewardVedioType": videos(), "popAdType": ads(),
         "umengToken": reports("umId", "umToken", "um"), "adjustToken": reports("adjustId", "token", "adj"),
         "UITexture": [],
     })
     out.update({name: pass_levels(rule) for name, rule in PASSES.items()})
+    out.update({name: board(dress_names, *rule) for name, rule in BOARDS.items()})
     return out
 
 
