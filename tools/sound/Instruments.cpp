@@ -32,6 +32,7 @@ struct Instrument {
     double vibrato = 0;  // semitones
     double chorus = 0;   // semitones between two players
     bool speaks = false;
+    bool bubbles = false;
 };
 
 /// A string: all harmonics, those that the finger's place forbids left out, the high ones soon gone.
@@ -40,6 +41,14 @@ std::vector<Partial> string(int count, double place, double softness, double dec
     for (int n = 1; n <= count; n++)
         result.push_back({n * std::sqrt(1 + 0.00008 * n * n),
                           std::abs(std::sin(n * Pi * place)) / std::pow(n, softness), decay / (1 + 0.45 * (n - 1))});
+    return result;
+}
+
+/// A bow: all harmonics, lifted where the body of the violin rings.
+std::vector<Partial> bowed(int count) {
+    std::vector<Partial> result;
+    for (int n = 1; n <= count; n++)
+        result.push_back({double(n), (n == 1 ? .8 : 1) * (n > 4 && n < 8 ? 1.3 : 1) / std::pow(n, 1.25)});
     return result;
 }
 
@@ -52,19 +61,24 @@ std::vector<Partial> harmonics(std::initializer_list<double> levels) {
 const std::map<std::string, Instrument> Instruments = {
     // struck and plucked
     {"musicbox",
-     {.002, 1.3, {{1, 1, .9}, {2, .2, .5}, {3, .1, .3}, {4.1, .06, .2}, {6.27, .1, .06}}, {.05, 3, 2, .008}}},
-    {"celesta", {.003, 1.2, {{1, 1, .8}, {2, .12, .5}, {4, .16, .22}, {8.1, .03, .08}}}},
+     {.002,
+      1.3,
+      {{1, 1, .9}, {2, .25, .6}, {3, .16, .4}, {4.1, .15, .35}, {6.27, .2, .16}, {8.9, .1, .08}, {11.6, .05, .05}},
+      {.07, 5, 2, .008}}},
+    {"celesta", {.003, 1.2, {{1, 1, .8}, {2, .15, .5}, {4, .24, .3}, {6.1, .1, .16}, {8.1, .08, .1}}}},
     {"bell", {.002, 2.2, {{1, 1, 1.1}, {2.0, .2, .8}, {2.76, .2, .45}, {5.4, .1, .2}, {8.9, .04, .08}}}},
     {"coin", {.001, .15, {{1, 1, .09}, {2.41, .5, .07}, {3.87, .3, .05}, {5.2, .15, .03}}, {.05, 3, 2, .005}}},
     {"marimba", {.004, .5, {{1, 1, .32}, {3.93, .28, .12}, {9.2, .05, .025}}, {.06, 2, 1, .01}}},
-    {"harp", {.003, 1.4, string(12, .37, 1.3, .95)}},
-    {"guitar", {.004, .25, string(14, .23, 1.5, .6), {.05, 3, 1, .012}}},
+    {"harp", {.003, 1.4, string(26, .37, .95, 1.1)}},
+    {"guitar", {.004, .25, string(24, .23, 1.1, .6), {.06, 5, 1, .012}}},
     {"pizzicato", {.004, .25, string(10, .3, 1.4, .16), {.05, 2, 1, .012}}},
     {"bass", {.012, .12, string(5, .4, 1.9, 1.0)}},
     // blown and bowed
     {"ocarina", {.05, .14, harmonics({1, .13, .08, .02}), {.035, 2, 1.5}, .13}},
     {"reed", {.03, .09, harmonics({1, .06, .42, .05, .2, .03, .08}), {.01, 3, 1}, .08}},
-    {"pad", {.5, .9, harmonics({1, .42, .2, .12, .05, .03}), {}, 0, .12}},
+    {"flute", {.06, .16, harmonics({1, .5, .3, .13, .09, .05, .03, .02}), {.05, 3, 1}, .14}},
+    {"violin", {.11, .3, bowed(16), {.02, 5, 1}, .17, .07}},
+    {"pad", {.5, .9, harmonics({1, .5, .33, .25, .18, .14, .11, .09, .07, .06, .05, .04}), {}, 0, .12}},
     // water, wood, air
     {"drop", {.004, .09, {{1, 1, .09}, {2.02, .12, .05}}}},
     {"thud", {.003, .12, {{1, 1, .1}, {2.3, .3, .04}}, {.2, 4, .7, .02}}},
@@ -72,6 +86,8 @@ const std::map<std::string, Instrument> Instruments = {
     {"shaker", {.012, .05, {}, {4, 1, .8, .03}}},
     {"air", {.12, .3, {}, {2.4, 1, 1.4}}},
     {"rustle", {.03, .1, {}, {3, 1, .7, .12}}},
+    {"brook", {1.2, 1.2, {}, {.2, 3, .5}, 0, 0, false, true}},
+    {"bird", {.012, .03, harmonics({1, .06, .02})}},
     // she speaks: many even harmonics, shaped by the mouth
     {"speech",
      {.025, .07, harmonics({1, .6, .42, .32, .25, .2, .16, .13, .11, .09, .08, .07}), {.012, 5, .8}, .18, 0, true}},
@@ -165,6 +181,22 @@ struct Player {
         }
     }
 
+    /// Water over stones: bubbles of all sizes, each a drop whose tone rises while it dies away.
+    void addBubbles(std::mt19937& chance) {
+        auto between = [&](double low, double high) { return low * std::pow(high / low, chance() / 4294967296.0); };
+        for (double time = 0; time < note.length + instrument.release; time += between(.012, .2)) {
+            const double size = between(.7, 3.2), loudness = between(.1, 1) * envelope(time) / size;
+            const double length = .05 / size, rise = between(.1, .8);
+            double phase = 0;
+            for (size_t i = 0, from = size_t(time * SampleRate); from + i < out.size() && i < 6 * length * SampleRate;
+                 i++) {
+                const double age = double(i) / SampleRate;
+                phase += 2 * Pi * pitch(time) * size * (1 + rise * age / length) / SampleRate;
+                out[from + i] += float(loudness * smooth(age / .002) * std::exp(-age / length) * std::sin(phase));
+            }
+        }
+    }
+
     void addBreath(std::mt19937& chance) {
         const Breath& breath = instrument.breath;
         double band = 0, low = 0;  // the memory of a state variable filter
@@ -198,6 +230,7 @@ std::vector<float> playNote(const std::string& name, const Note& note, std::mt19
         if (instrument.chorus > 0) player.addPartial(partial, -instrument.chorus / 2, partial.ratio);
     }
     if (instrument.breath.level > 0) player.addBreath(chance);
+    if (instrument.bubbles) player.addBubbles(chance);
     for (float& sample : player.out) sample *= float(note.loudness);
     return std::move(player.out);
 }

@@ -89,8 +89,7 @@ class Reader {
         } else if (word == "voice") {
             addVoice(rest);
         } else if (word == "section") {
-            rest >> _section;
-            _sections[_section] = {};
+            startSection(rest);
         } else if (word == "chords") {
             addChords(_sections[_section], rest);
         } else if (word == "play") {
@@ -153,7 +152,18 @@ class Reader {
         _plans.push_back(plan);
     }
 
+    // section NAME [like OTHER]
+    void startSection(std::istringstream& rest) {
+        std::string like, other;
+        rest >> _section >> like >> other;
+        if (!like.empty() && (like != "like" || !_sections.count(other))) fail("no section to be like");
+        _sections[_section] = like.empty() ? Section{} : Section(_sections[other]);
+    }
+
     void addChords(Section& section, std::istringstream& rest) {
+        section.chords.clear();
+        section.chordStarts.clear();
+        section.beats = 0;
         std::vector<std::string> names;
         auto closeBar = [&] {
             if (names.empty()) fail("a bar without a chord");
@@ -192,13 +202,21 @@ class Reader {
         return 12 * (name.back() - '0' + 1) + step->second + shift;
     }
 
-    // "R" the chord's root, "V" its fifth, a number its tones counted from the voice's lowest note upwards.
+    static bool ofChord(char name) { return std::isdigit(name) || name == 'R' || name == 'V'; }
+
+    static auto nextChord(const Section& section, double beat) {
+        return std::upper_bound(section.chordStarts.begin(), section.chordStarts.end(), beat + Tiny);
+    }
+
+    // "R" the chord's root, "V" its fifth, a number its tones counted from the voice's lowest note upwards. A chord
+    // that has just come stands on its root.
     int chordTone(const std::string& name, const Section& section, double beat, int low) const {
         if (section.chords.empty()) fail("no chord for " + name);
-        const auto next = std::upper_bound(section.chordStarts.begin(), section.chordStarts.end(), beat + Tiny);
+        const auto next = nextChord(section, beat);
         const Chord& chord = section.chords[next - section.chordStarts.begin() - 1];
         if (!std::isdigit(name[0])) {
-            const int wanted = name == "R" ? chord.root : (chord.root + 7) % 12;
+            const bool root = name == "R" || beat < *std::prev(next) + Tiny;
+            const int wanted = root ? chord.root : (chord.root + 7) % 12;
             return low + (wanted - low % 12 + 12) % 12;
         }
         int key = low - 1;
@@ -231,12 +249,22 @@ class Reader {
                     word.resize(colon);
                 }
                 if (length <= 0) fail("a note needs a length");
-                if (word != ".") addNotes(plan, word, section, start, beat, length);
-                beat += length;
+                for (const double end = beat + length; beat < end - Tiny;) {
+                    const double until = std::min(end, heldUntil(word, section, beat));
+                    if (word != ".") addNotes(plan, word, section, start, beat, until - beat);
+                    beat = until;
+                }
             }
             if (!once && !wholeBars(beat)) fail("the last bar isn't full, at beat " + std::to_string(beat));
         }
         return beat;
+    }
+
+    // What is of the chord changes with it.
+    static double heldUntil(const std::string& word, const Section& section, double beat) {
+        const auto next = nextChord(section, beat);
+        const bool changes = ofChord(word[word[0] == '[']) && next != section.chordStarts.end();
+        return changes ? *next : HUGE_VAL;
     }
 
     bool wholeBars(double beats) const { return std::abs(std::remainder(beats, _bar)) < Tiny; }
@@ -257,8 +285,8 @@ class Reader {
             note.pitches.clear();
             std::istringstream glide(name);
             for (std::string part; std::getline(glide, part, '>');) {
-                const bool ofChord = std::isdigit(part[0]) || part == "R" || part == "V";
-                note.pitches.push_back(frequency(ofChord ? chordTone(part, section, beat, plan.low) : key(part)));
+                note.pitches.push_back(
+                    frequency(ofChord(part[0]) ? chordTone(part, section, beat, plan.low) : key(part)));
             }
             plan.voice.notes.push_back(note);
         }

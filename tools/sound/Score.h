@@ -23,7 +23,7 @@ struct Piece {
     bool music = false;  ///< stereo, played by a hand that is never quite even
     bool loop = false;
     double length = 0;   ///< seconds; what rings on after them runs into the next round of a loop
-    double level = -18;  ///< LUFS: of the whole piece for music, of its loudest moment for an effect
+    double level = -19;  ///< LUFS: of the whole piece for music, of its loudest moment for an effect
     double room = 0.15;  ///< share of reverb
     std::vector<Voice> voices;
 };

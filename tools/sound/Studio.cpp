@@ -14,34 +14,47 @@ constexpr double HighestPeak = -2;  // dB; the encoder may add a little
 double decibels(double factor) { return 20 * std::log10(std::max(factor, 1e-6)); }
 double factor(double decibels) { return std::pow(10, decibels / 20); }
 
-/// A soft room: eight echoes that feed each other and lose their brightness on the way.
+/// A soft room: twelve echoes that feed each other and lose their brightness on the way. Their walls sway a little, or
+/// the room would sing some notes and swallow others. After `length` samples they stand where they stood at first.
 class Room {
   public:
-    explicit Room(double seconds) {
+    Room(double seconds, size_t length) {
         for (size_t i = 0; i < Lines; i++) {
-            _echoes[i].resize(Lengths[i]);
+            _echoes[i].resize(Lengths[i] + 2 * Sway);
             _keep[i] = std::pow(10, -3.0 * Lengths[i] / (seconds * SampleRate));
+            _turn[i] = 2 * Pi * std::ceil((.4 + .07 * i) * length / SampleRate) / length;
         }
     }
 
-    std::array<double, 2> next(double left, double right) {
+    std::array<double, 2> next(std::array<double, 2> in) {
+        for (int side : {0, 1}) in[side] -= _bass[side] += .035 * (in[side] - _bass[side]);  // it would only boom
         std::array<double, Lines> heard;
         double sum = 0;
         for (size_t i = 0; i < Lines; i++) {
-            _dull[i] += .55 * (_echoes[i][_now % Lengths[i]] - _dull[i]);
+            const auto& echo = _echoes[i];
+            const double ago = Lengths[i] + Sway * std::sin(_turn[i] * _now + i);
+            const size_t whole = size_t(ago), at = _now + 2 * echo.size() - whole;
+            const double between =
+                echo[at % echo.size()] + (ago - whole) * (echo[(at - 1) % echo.size()] - echo[at % echo.size()]);
+            _dull[i] += .75 * (between - _dull[i]);
             sum += heard[i] = _dull[i] * _keep[i];
         }
-        for (size_t i = 0; i < Lines; i++)
-            _echoes[i][_now % Lengths[i]] = (i % 2 ? right : left) * (i % 4 < 2 ? 1 : -1) + heard[i] - sum * 2 / Lines;
+        std::array<double, 2> result = {};
+        for (size_t i = 0; i < Lines; i++) {
+            _echoes[i][_now % _echoes[i].size()] = in[i % 2] * (i % 4 < 2 ? 1 : -1) + heard[i] - sum * 2 / Lines;
+            result[i % 2] += heard[i] * (i % 4 < 2 ? 1 : -1);
+        }
         _now++;
-        return {heard[0] - heard[2] + heard[4] - heard[6], heard[1] - heard[3] + heard[5] - heard[7]};
+        return result;
     }
 
   private:
-    static constexpr size_t Lines = 8;
-    static constexpr std::array<size_t, Lines> Lengths = {1009, 1171, 1327, 1453, 1613, 1777, 1951, 2137};
+    static constexpr size_t Lines = 12, Sway = 24;
+    static constexpr std::array<size_t, Lines> Lengths = {1187, 1361, 1543, 1733, 1949, 2179,
+                                                          2423, 2687, 2957, 3251, 3557, 3877};
     std::array<std::vector<double>, Lines> _echoes;
-    std::array<double, Lines> _dull = {}, _keep = {};
+    std::array<double, Lines> _dull = {}, _keep = {}, _turn = {};
+    std::array<double, 2> _bass = {};
     size_t _now = 0;
 };
 
@@ -71,11 +84,11 @@ void addVoices(const Piece& piece, Stereo& dry) {
 
 /// A loop is played twice and recorded the second time, when the room is already full of it.
 Stereo addRoom(const Piece& piece, const Stereo& dry) {
-    Room room(piece.music ? 1.9 : .9);
+    Room room(piece.music ? 1.9 : .9, dry[0].size());
     Stereo wet = dry;
     for (int round = piece.loop ? 0 : 1; round < 2; round++)
         for (size_t i = 0; i < dry[0].size(); i++) {
-            const auto echo = room.next(dry[0][i], dry[1][i]);
+            const auto echo = room.next({dry[0][i], dry[1][i]});
             for (int side : {0, 1}) wet[side][i] = float(dry[side][i] + piece.room * echo[side]);
         }
     return wet;
