@@ -199,6 +199,7 @@ void LandItem::onLandBeSeed(const SeedData& seed) {
 
 void LandItem::onJiaoShuiBtnTouched() {
     if (busy_ || plant_.state() != State::thirsty) return;
+    const Store::Together newsOfAMutationToo;
     GardenGuide* guide = GardenGuide::current();
     const LandPlant::News news = plant_.water(guide);
     active = true;
@@ -244,6 +245,7 @@ void LandItem::onTimeResumeEnterForeground(float seconds, bool) {
 }
 
 void LandItem::pass(int seconds) {
+    const Store::Together newsOfAMutationToo;
     const LandPlant::News news = plant_.pass(seconds);
     for (auto kind : kBoth)
         if (news.appeared[kind]) showTrouble(kind);

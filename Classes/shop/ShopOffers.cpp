@@ -65,6 +65,7 @@ static int secondsLeft(int period) {
 }
 
 void ShopOffers::refresh() {
+    const Store::Together theyShareATime;
     const tov::Date last = TovUtils::SplitStringToInt(Store::getText(DataSave_ShopVideoSeedRefreshTime), ":");
     for (Which which : {seed, gems, tools}) {
         Offer& offer = offers_[which];
@@ -77,6 +78,7 @@ void ShopOffers::refresh() {
 }
 
 void ShopOffers::countDown() {
+    const Store::Together theyShareATime;
     for (Which which : {seed, gems, tools}) {
         Offer& offer = offers_[which];
         const int before = std::exchange(offer.round, roundNow(offer.period));
@@ -86,7 +88,6 @@ void ShopOffers::countDown() {
 }
 
 void ShopOffers::renew(Which which) {
-    const Store::Together together;
     Store::setText(DataSave_ShopVideoSeedRefreshTime, GameTime::steadyText());
     Store::setBool(offers_[which].taken, false);
     if (which == seed) drawSeed();

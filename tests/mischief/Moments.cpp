@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cstdio>
+#include <filesystem>
 #include <map>
 #include <regex>
 #include <set>
@@ -18,9 +19,11 @@
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "desktop/StandInHost.h"
+#include "host/Application.h"
 #include "mischief/RandomPlay.h"
 #include "mischief/Visits.h"
 #include "player/Player.h"
+#include "scene/Director.h"
 #include "shop/Orders.h"
 #include "store/Files.h"
 #include "store/Remains.h"
@@ -435,6 +438,55 @@ int Moments::stayWhileGoodsCome(Game& game) {
             if (stayed.empty() || opened.empty() || same(stayed, opened)) continue;
             ++faults;
             std::fprintf(stderr, "in %s %s, open when goods came\n", window.c_str(), page.c_str());
+        }
+    return faults;
+}
+
+// --- a restart ---
+
+/// As after a kill: with what the file holds now.
+static void startAgain() {
+    namespace fs = std::filesystem;
+    const string file = eng::Files::writable() + "saved.db";
+    constexpr const char* parts[] = {"", "-wal"};
+    for (const char* part : parts)
+        fs::copy_file(file + part, file + ".killed" + part, fs::copy_options::overwrite_existing);
+    eng::Director::end();
+    eng::Store::close();
+    for (const char* part : parts) fs::rename(file + ".killed" + part, file + part);
+    eng::Store::open(file);
+    eng::Application::current()->launch();
+}
+
+int Moments::startEverywhere(Game& game, int from, int every) {
+    say(game,
+        "host getAgreePrivacyPolicy true\nset DataSave_XinShouYinDaoHaveDone bool true\nset DataSave_PlayerLevel int "
+        "12\nwait 6\ntap 320,170\nwait 8");
+    // One shows what is drawn when it opens; in the other a booster goes on fighting.
+    const std::set<string> newEachTime = {"GameOpenLiBaoForm", "WuYi_WXMJ_2021Form"};
+    int faults = 0;
+    const std::vector<string> windows = RandomPlay::windows();
+    for (std::size_t number = static_cast<std::size_t>(from); number < windows.size();
+         number += static_cast<std::size_t>(every))
+        for (const string& page : pagesOf(windows[number])) {
+            if (newEachTime.contains(windows[number])) break;
+            const Way way{"open " + windows[number] + " " + page + "\nwait 3"};
+            say(game, rich);
+            for (const eng::Vec2 place : go(game, way)) {
+                if (go(game, way).empty()) break;
+                touch(game, "tap " + RandomPlay::written(place));
+                say(game, "wait 3");
+            }
+            const auto look = [&] {
+                go(game, way);
+                return shown(windows[number]);
+            };
+            const auto before = look();
+            startAgain();
+            const auto after = look();
+            if (same(before, after)) continue;
+            ++faults;
+            std::fprintf(stderr, "in %s %s after a restart\n", windows[number].c_str(), page.c_str());
         }
     return faults;
 }

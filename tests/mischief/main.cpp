@@ -15,8 +15,9 @@
 //     mischief payments [options of ./play]                      each payment comes late and brings what was bought
 //     mischief taps [--from N] [--every N]                       what a tap brings is saved with it, in one commit
 //     mischief leaves [--from N] [--every N]                     a window is left at each moment of what was begun
-//     mischief nights [options of ./play]                        each window lies open over midnight, and while goods
-//     come mischief days [options of ./play]                          a day begins once, whatever the clock says
+//     mischief starts [--from N] [--every N]                     a window says the same after a kill
+//     mischief nights [options of ./play]                        windows lie open over midnight, and while goods come
+//     mischief days [options of ./play]                          a day begins once, whatever the clock says
 //
 // Build it with -DVT_SANITIZE=ON, or it sees only crashes.
 #include <sys/wait.h>
@@ -110,14 +111,14 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    constexpr std::string_view kinds[] = {"play", "layouts", "tables",   "windows", "rooms",
-                                          "ways", "videos",  "payments", "taps",    "nights",
-                                          "days", "guide",   "waits",    "leaves",  "fingers"};
+    constexpr std::string_view kinds[] = {"play",   "layouts",  "tables",  "windows", "rooms", "ways",
+                                          "videos", "payments", "taps",    "nights",  "days",  "guide",
+                                          "waits",  "leaves",   "fingers", "starts"};
     if ((!replays && std::ranges::count(kinds, what) == 0) || !fault.empty()) {
         std::fprintf(
             stderr,
             "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos | payments | taps | "
-            "nights | days | guide | waits | leaves | fingers, and options: "
+            "nights | days | guide | waits | leaves | fingers | starts, and options: "
             "see tests/mischief/main.cpp. %s\n",
             fault.c_str());
         return 2;
@@ -153,6 +154,7 @@ int main(int count, char** words) {
     if (what == "taps") return Moments::tapEverything(game, from, every) ? 1 : 0;
     if (what == "leaves") return Moments::leaveEverywhere(game, from, every);
     if (what == "nights") return Moments::stayOverNight(game) + Moments::stayWhileGoodsCome(game) ? 1 : 0;
+    if (what == "starts") return Moments::startEverywhere(game, from, every) ? 1 : 0;
     if (what == "payments") return SlowPayments::visit(game) ? 1 : 0;
     if (what == "guide") return Newcomer::visit(game) ? 1 : 0;
     if (what == "videos") return SlowVideos::visit(game) ? 1 : 0;
