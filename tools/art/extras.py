@@ -112,22 +112,8 @@ def great_bow():
     return at(-34, 46, bow(0, 0, 1.9, ACCENT) + bloom(0, 0, 1.05), -20)
 
 
-def hairpins():
-    def side():
-        strings = ""
-        for x, low in ((56, 118), (62, 130), (68, 112)):
-            strings += stroke([(x, 76), (x + 1, low)], GOLD_LINE, 1.1)
-            strings += "".join(circle(x + (y - 76) / 50, y, 2, ACCENT if i % 2 else GOLD, GOLD_LINE, 0.8) for i, y in enumerate(range(84, low - 2, 9)))
-            strings += shape([(x + 1, low - 3, "c"), (x + 3.6, low + 3), (x + 1, low + 7), (x - 1.6, low + 3)], ACCENT, ACCENT_LINE, 1)
-        return strings
-    comb = [(-20, 37, "c"), (-12, 26), (0, 17, "c"), (12, 26), (20, 37, "c"), (0, 34)]
-    return (side() + leaf(54, 70, -30, 0.9) + leaf(64, 72, 60, 0.9) + bloom(60, 71, 1.7) + bloom(50, 60, 1.1) + shape(comb, GOLD, GOLD_LINE, 1.6) + bloom(0, 29, 0.9) +
-            bloom(-55, 68, 1.25) + leaf(-62, 72, -80, 0.8))
-
-
 HEADS = {
-    "bow": (great_bow, "大蝴蝶结 / Big {} Bow"),
-    "hairpins": (hairpins, "发簪 / Hairpins")}
+    "bow": (great_bow, "大蝴蝶结 / Big {} Bow")}
 
 # ---------------------------------------------------------------- in and on her hands
 

@@ -101,6 +101,18 @@ def hanging_strings():
     return out + piped(band, TWIG, TWIG_LINE, 6, 3.6) + "".join(green(19, turn, *along(band, t)[0], 0.4) for t, turn in ((0.26, -50), (0.36, 20), (0.5, -16), (0.64, -24), (0.74, 50)))
 
 
+def hairpins():
+    """A comb, flowers above both ears, and strings of buds that swing below them."""
+    out = ""
+    for side in (-1, 1):
+        for x, low in ((54, 122), (63, 130), (72, 120)):
+            out += stroke([(side * x, 72), (side * x, low)], GOLD_LINE, 1.6) + "".join(circle(side * x, y, 2.5, GOLD, GOLD_LINE, 0.9) for y in (90, 99))
+            out += "".join(shape(put(leaf_of(11, 3.4, "point"), side * x, y), "{bloom|{accent}}", "{bloom-50|{accent-50}}", 1.2) for y in range(102, low, 11))
+        out += green(25, side * 70, side * 60, 66, 0.36) + green(24, side * -40, side * 56, 62, 0.36) + great(side * 59, 68, 17, side * 14)
+    comb = [(-36, 45, "c"), (-28, 28), (-10, 17), (0, 12, "c"), (10, 17), (28, 28), (36, 45, "c"), (18, 39), (0, 37), (-18, 39)]
+    return out + shape(comb, GOLD, GOLD_LINE, 1.8) + stroke([(-30, 40), (-14, 34), (0, 32.5), (14, 34), (30, 40)], GOLD_LIGHT, 2) + great(0, 24, 15) + great(-20, 33, 10) + great(20, 33, 10)
+
+
 def drop_cap():
     """A snowdrop that nods over her hair."""
     def flower(x, y, size, turn):
@@ -330,6 +342,7 @@ CUTS = {
         "sprout": (sprout, "小芽发夹 / Sprout"),
         "twigs": (blossom_branch, "花枝头饰 / Twigs"),
         "strings": (hanging_strings, "花串头饰 / Headdress"),
+        "hairpins": (hairpins, "发簪 / Hairpins"),
         "dropcap": (drop_cap, "垂花头饰 / Headdress"),
         "felthat": (alpine_hat, "羽毛毡帽 / Felt Hat")},
     "ring": {
