@@ -363,9 +363,9 @@ def paper_cut():
     skirt += shape(under.outline(9, 2.4), "url(#q24u)", ACCENT_LINE, 1.8) + lines([[under.at(u * 0.8, 0.1), under.at(u, 0.98)] for u in [k / 6 for k in range(-5, 6)]], "{accent-22}", 1.7)
     border = [put([(-8.5, 0, "c"), (0, -20, "c"), (8.5, 0, "c"), (0, 4)], *under.at(-0.875 + i * 0.25, 0.93), 0, 0.95) for i in range(8)]
     skirt += under.band(0.93, 1.0, MAIN, LINE, 9, 2.4) + many(border, MAIN) + many([put([(0, -3, "c"), (2.4, -8), (0, -14, "c"), (-2.4, -8)], *under.at(-0.875 + i * 0.25, 0.93)) for i in range(8)], ACCENT)
-    edge, holes = window_flower(10, 135)
+    edge, holes = window_flower(9, 135, 156)
     skirt += shape([(-24, 262, "c")] + edge + [(24, 262, "c")], "url(#q24)", LINE, 2) + many(holes, "{accent+40}", "{main-40}", 1.1)
-    skirt += lines([[polar(r, a) for a in range(-84, 85, 12)] for r in (42, 72.5)], "{accent+40}", 1.7)
+    skirt += lines([[polar(r, a) for a in range(-72, 73, 12)] for r in (42, 72.5)], "{accent+40}", 1.7)
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts()
     opening = [(-1, 189), (-4, 201), (-18, 210), (-33, 216)]
     top += cord(opening, ACCENT, ACCENT_LINE, 3) + shape(both([(0, 181), (10.8, 175.5, "c"), (12.5, 186.5, "c"), (0, 192)]), "url(#q19)", LINE, 1.8) + stroke([(-11.5, 177), (0, 182), (11.5, 177)], ACCENT, 2)

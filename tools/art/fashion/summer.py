@@ -730,9 +730,9 @@ def trail(spine, fills):
 
 def wish_gown():
     """A star falls across the evening, and her wishes hang on threads."""
-    tail = [(tone, fade("q30" + name, (0, tone, 0), (0.45, tone, 0.85), (1, tone), box=(112, 134, 70, 300))) for name, tone in (("a", ACCENT), ("b", "{accent+40}"), ("c", "ffffff"))]
+    tail = [(tone, fade("q30" + name, (0, tone, 0.5), (0.45, tone, 0.95), (1, tone), box=(112, 134, 70, 300))) for name, tone in (("a", ACCENT), ("b", "{accent+40}"), ("c", "ffffff"))]
     behind = "<defs>" + fade("q30", MAIN, "{main-14}") + "".join(made for _, made in tail) + "</defs>"
-    behind += trail([(20, 312, 11), (62, 284, 14), (94, 232, 17), (107, 186, 20), (110, 140, 21)], ("url(#q30a)", "url(#q30b)", "url(#q30c)"))
+    behind += trail([(20, 316, 20), (66, 290, 18), (98, 240, 14), (115, 184, 8), (121, 130, 1)], ("url(#q30a)", "url(#q30b)", "url(#q30c)"))
     train = Cloth([(268, 28), (340, 62), (450, 92), (560, 118), (604, 130)], 12)
     behind += shape(train.outline(6, 4), "url(#q30)", LINE, 2) + train.folds((-0.8, -0.6, 0.6, 0.8), width=7)
     skirt = skirt_defs(fade("q24n", (0, MAIN), (0.55, "{main-24}"), (1, "{main-50}")) + fade("q24s", GOLD_LIGHT, ACCENT))
