@@ -16,6 +16,8 @@
 using eng::Store;
 using tov::TovUtils;
 
+static int underWay = 0;  // the item that the store is being asked for
+
 namespace {
 
 struct Order {
@@ -27,33 +29,40 @@ struct Order {
     };
     int item = 0;
     State state = open;
-    int day = 0;  ///< 20210501; 0 is unknown
+    int day = 0;         ///< 20210501; 0 is unknown
+    bool asked = false;  ///< it is under way, and will have an answer of its own
     bool unanswered() const { return state == open || state == overtaken; }
 };
 /// The one that was spoken of last stands at the end.
 using Book = std::vector<Order>;
 
+template <class Fits>
+Book::iterator latest(Book& book, const Fits& fits) {
+    const auto order = std::ranges::find_if(book.rbegin(), book.rend(), fits);
+    return order == book.rend() ? book.end() : std::prev(order.base());
+}
+
+Book::iterator latestOpen(Book& book, int item) {
+    return latest(book, [item](const Order& o) { return o.item == item && o.unanswered(); });
+}
+
 // --- as it is saved ---
 
-int latestOpen(const Book& book) {
+int lastItem(const Book& book) {
     const auto order = std::ranges::find_if(book.rbegin(), book.rend(), &Order::unanswered);
     return order == book.rend() ? 0 : order->item;
 }
 
-/// Earlier versions of the game kept orders in three places.
 Book read() {
     Book book;
-    for (int item : TovUtils::SplitStringToInt(Store::getText(RefusedItemIds), "_"))
-        book.push_back({item, Order::refused});
-    for (int item : TovUtils::SplitStringToInt(Store::getText(EarlierBuyItemIds), "_")) book.push_back({item});
-    const bool early = !book.empty();
     for (const std::string& text : TovUtils::SplitString(Store::getText(OrderedItems), "_")) {
         std::vector<int> parts = TovUtils::SplitStringToInt(text, ":");
         parts.resize(3);
-        book.push_back({parts[0], static_cast<Order::State>(parts[1]), parts[2]});
+        if (parts[0] != 0) book.push_back({parts[0], static_cast<Order::State>(parts[1]), parts[2]});
     }
-    if (const int last = Store::getInt(LastBuyItemId); early || last != latestOpen(book)) book.push_back({last});
-    std::erase_if(book, [](const Order& order) { return order.item == 0; });
+    // In a damaged file one of the two keys may be lost.
+    if (const int last = Store::getInt(LastBuyItemId); last != 0 && last != lastItem(book)) book.push_back({last});
+    if (const auto asked = latestOpen(book, underWay); asked != book.end()) asked->asked = true;
     return book;
 }
 
@@ -61,11 +70,9 @@ bool write(const Book& book) {
     std::string text;
     for (const Order& order : book)
         text += (text.empty() ? "" : "_") + TovUtils::join({order.item, order.state, order.day}, ":");
-    // Empty texts stay: a key that is gone could come back from an older copy of a damaged file.
+    // An empty text stays: a key that is gone could come back from an older copy of a damaged file.
     Store::setText(OrderedItems, text);
-    Store::setInt(LastBuyItemId, latestOpen(book));
-    for (const char* early : {RefusedItemIds, EarlierBuyItemIds})
-        if (!Store::getText(early).empty()) Store::setText(early, "");
+    Store::setInt(LastBuyItemId, lastItem(book));
     return Store::flush();
 }
 
@@ -79,45 +86,34 @@ void setCome(int item) {
     Store::setText(DeliveredItemIds, others + (others.empty() ? "" : "_") + std::to_string(item));
 }
 
-// --- which order is meant ---
-
-template <class Fits>
-Book::iterator latest(Book& book, const Fits& fits) {
-    const auto order = std::find_if(book.rbegin(), book.rend(), fits);
-    return order == book.rend() ? book.end() : std::prev(order.base());
-}
-
-/// The one that the store is being asked for.
-Book::iterator waited(Book& book, int underWay) {
-    return latest(book, [=](const Order& o) { return o.item == underWay && o.unanswered(); });
-}
-
-/// That one will have an answer of its own: others come first.
-template <class Fits>
-Book::iterator latestButFor(Book::iterator waited, Book& book, const Fits& fits) {
-    const auto other =
-        latest(book, [&](const Order& o) { return (waited == book.end() || &o != &*waited) && fits(o); });
-    return other == book.end() && waited != book.end() && fits(*waited) ? waited : other;
-}
+// --- which order is meant, and what becomes of it ---
 
 /// By an order, that is: what a code or gems have brought is no payment's.
 bool isHad(int item) { return Goods::isSoldOnce(item) && hasCome(item); }
 
-Book::iterator meant(Book& book, OrderReport by, int item, int underWay) {
-    const auto asked = waited(book, underWay);
-    const auto isIn = [item](Order::State state) {
-        return [=](const Order& o) { return o.item == item && o.state == state; };
-    };
-    if (by == OrderReport::purchase)
-        return item == underWay ? asked : latest(book, [item](const Order& o) { return o.item == item; });
+/// The one under way only if there is no other.
+template <class Fits>
+Book::iterator latestOther(Book& book, const Fits& fits) {
+    const auto other = latest(book, [&](const Order& o) { return !o.asked && fits(o); });
+    return other == book.end() ? latest(book, fits) : other;
+}
+
+Book::iterator meant(Book& book, OrderReport by, int item) {
+    if (by == OrderReport::purchase) {
+        const auto asked = latest(book, [item](const Order& o) { return o.item == item && o.asked; });
+        return asked == book.end() ? latest(book, [item](const Order& o) { return o.item == item; }) : asked;
+    }
     if (by == OrderReport::late)
-        return latestButFor(asked, book, [](const Order& o) {
+        return latestOther(book, [](const Order& o) {
             const bool known = Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(o.item);
             return known && o.unanswered() && !isHad(o.item);
         });
     if (isHad(item)) return book.end();
-    const auto order = latestButFor(asked, book, isIn(Order::open));
-    return order != book.end() || hasCome(item) ? order : latest(book, isIn(Order::refused));
+    const auto is = [item](Order::State state) {
+        return [=](const Order& o) { return o.item == item && o.state == state; };
+    };
+    const auto order = latestOther(book, is(Order::open));
+    return order != book.end() || hasCome(item) ? order : latest(book, is(Order::refused));
 }
 
 /// Its goods come now.
@@ -131,6 +127,7 @@ void settle(Book& book, Book::iterator place, OrderReport by) {
     for (Order& other : book)
         if (other.item == order.item && other.state == Order::open) other.state = Order::overtaken;
     order.state = Order::given;
+    order.asked = false;
     if (by != OrderReport::purchase) book.push_back(order);
 }
 
@@ -147,9 +144,12 @@ bool OrderBook::add(int item) {
     return false;
 }
 
+void OrderBook::ask(int item) { underWay = item; }
+int OrderBook::asked() { return underWay; }
+
 void OrderBook::withdraw(int item) {
     Book book = read();
-    const auto order = waited(book, item);
+    const auto order = latestOpen(book, item);
     if (order == book.end()) return;
     book.erase(order);
     write(book);
@@ -157,16 +157,16 @@ void OrderBook::withdraw(int item) {
 
 void OrderBook::refuse(int item) {
     Book book = read();
-    const auto order = waited(book, item);
+    const auto order = latestOpen(book, item);
     if (order == book.end()) return;
     order->state = Order::refused;
     write(book);
 }
 
-std::optional<OrderBook::Due> OrderBook::enter(OrderReport by, int item, int underWay) {
+std::optional<OrderBook::Due> OrderBook::enter(OrderReport by, int item) {
     const Store::Together together;
     Book book = read();
-    const auto order = meant(book, by, item, underWay);
+    const auto order = meant(book, by, item);
     if (order == book.end()) {
         if (by == OrderReport::late || hasCome(item)) return {};
         setCome(item);
@@ -179,8 +179,11 @@ std::optional<OrderBook::Due> OrderBook::enter(OrderReport by, int item, int und
     }
     Due due{order->item, by};
     due.ofToday = order->day == 0 || order->day >= GameTime::today();  // a clock that ran ahead is right again
-    due.awaited = order == waited(book, underWay) || (order->item == underWay && Goods::isSoldOnce(underWay));
+    const auto isAsked = [&] { return std::ranges::any_of(book, &Order::asked); };
+    const bool before = isAsked();
     settle(book, order, by);
+    due.awaited = before && !isAsked();
+    if (due.awaited) underWay = 0;
     write(book);
     setCome(due.item);
     return due;

@@ -21,6 +21,9 @@ class OrderBook {
   public:
     /// One more order of this item. False when it can't be saved; then it isn't in the book either.
     static bool add(int item);
+    /// The store is asked for the latest order of this item, until it has answered or nobody waits any more: 0.
+    static void ask(int item);
+    static int asked();
     /// The latest one was not even asked for.
     static void withdraw(int item);
     /// The store refused it; slow kinds of payment are paid after all, perhaps in a later run.
@@ -34,7 +37,7 @@ class OrderBook {
         bool awaited = false;  ///< it ends the purchase under way
     };
     /// Enters a report, of `item` if the store names one. Nothing when the goods have come.
-    static std::optional<Due> enter(OrderReport by, int item, int underWay);
+    static std::optional<Due> enter(OrderReport by, int item);
 
     // --- redeem codes sent and not answered ---
     static bool addCode();

@@ -15,8 +15,6 @@
 
 using namespace eng;
 
-static int underWay = 0;  // the purchase that the store has not answered
-
 static bool known(int item) { return Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(item) != nullptr; }
 
 // --- asked for ---
@@ -27,17 +25,17 @@ bool Orders::place(int item) {
     return false;
 }
 
-bool Orders::purchaseRunning() { return underWay != 0; }
-void Orders::stopWaiting() { underWay = 0; }
+bool Orders::purchaseRunning() { return OrderBook::asked() != 0; }
+void Orders::stopWaiting() { OrderBook::ask(0); }
 
 // What is under way changes before the notices go out, so that a handler may start the next purchase at once.
 void Orders::purchaseItem(int item) {
-    underWay = item;
+    OrderBook::ask(item);
     TovSDK& sdk = TovSDK::get();
     if (sdk.testMode) return NotifyBuyItemResult(true, item);
     if (sdk.askStore(item)) return;
     OrderBook::withdraw(item);
-    underWay = 0;
+    stopWaiting();
     Notices::post(Notice_Buy_Result_Fail);
 }
 
@@ -57,9 +55,8 @@ static void deliver(OrderReport by, int item = 0) {
     std::optional<OrderBook::Due> due;
     {
         const Store::Together orderForGoods;
-        due = OrderBook::enter(by, item, underWay);
+        due = OrderBook::enter(by, item);
         if (!due) return;
-        if (due->awaited) underWay = 0;
         Goods::deliver(due->item, due->by, due->ofToday);
     }
     TovSDK::get().refreshNoAdData();
@@ -70,11 +67,12 @@ static void deliver(OrderReport by, int item = 0) {
 
 void Orders::NotifyBuyItemResult(bool ok, int item) {
     if (ok && known(item)) return deliver(OrderReport::purchase, item);
-    if (!known(item) && !underWay) return;
+    const int asked = OrderBook::asked(), meant = known(item) ? item : asked;
+    if (!meant) return;
     // A payment for a product that nobody knows leaves the order open: it may still be reported as a late one.
-    if (!ok) OrderBook::refuse(known(item) ? item : underWay);
-    if (known(item) && underWay && underWay != item) return;  // the one under way has its own answer to come
-    underWay = 0;
+    if (!ok) OrderBook::refuse(meant);
+    if (asked && asked != meant) return;  // the one under way has its own answer to come
+    stopWaiting();
     Notices::post(Notice_Buy_Result_Fail);
 }
 

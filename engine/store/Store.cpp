@@ -121,9 +121,6 @@ class Connection {
         };
         int result = sqlite3_exec(db_, "PRAGMA quick_check(1)", check, nullptr, nullptr);
         if (result != SQLITE_OK) return result == SQLITE_ABORT ? SQLITE_CORRUPT : result;
-        // The first stores had no sums.
-        const bool bare = run("SELECT sum FROM saved LIMIT 0") == SQLITE_ERROR &&
-                          run("ALTER TABLE saved ADD COLUMN sum") == SQLITE_OK;
         sqlite3_stmt* rows = nullptr;
         result = sqlite3_prepare_v2(db_, "SELECT key, value, sum FROM saved", -1, &rows, nullptr);
         std::string last;  // they come in their order, or a page stands where it doesn't belong
@@ -138,14 +135,13 @@ class Connection {
                 case SQLITE_FLOAT: cell = {SavedCell::real, 0, sqlite3_column_double(rows, 1), {}}; break;
                 default: cell = {SavedCell::text, 0, 0, words(rows, 1)};
             }
-            if (!bare && sqlite3_column_int64(rows, 2) != cell.sum(key)) result = SQLITE_CORRUPT;
+            if (sqlite3_column_int64(rows, 2) != cell.sum(key)) result = SQLITE_CORRUPT;
             if (!last.empty() && key <= last) result = SQLITE_CORRUPT;
             last = key;
             take(values, key, cell);
         }
         sqlite3_finalize(rows);
-        if (result != SQLITE_DONE) return result;
-        return bare ? write(values) : SQLITE_OK;
+        return result == SQLITE_DONE ? SQLITE_OK : result;
     }
 
     /// In one transaction. What was removed leaves its key: it must not come back from the older copy when the file is
@@ -471,11 +467,6 @@ std::string Store::getText(std::string_view key, std::string_view absent) {
 }
 
 bool Store::has(std::string_view key) { return find(key); }
-
-void Store::eachText(const std::function<void(const std::string& key, const std::string& text)>& call) {
-    for (const auto& [key, value] : file().values)
-        if (value.kind == SavedCell::text) call(key, value.words);
-}
 
 void Store::setBool(std::string_view key, bool value) { setInt(key, value); }
 

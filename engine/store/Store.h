@@ -5,7 +5,6 @@
 // The file is checked when it is opened. Of a damaged one every sound row is kept, and what is missing then comes from
 // an older copy that stands beside it; the damaged file stays under another name. One that cannot be written is read,
 // and the game runs on without saving.
-#include <functional>
 #include <string>
 #include <string_view>
 
@@ -37,8 +36,6 @@ class Store {
     static float getFloat(std::string_view key, float absent = 0);
     static std::string getText(std::string_view key, std::string_view absent = "");
     static bool has(std::string_view key);
-    /// Each text, for a rule that holds for all of a kind. The call may set what it gets, and nothing new.
-    static void eachText(const std::function<void(const std::string& key, const std::string& text)>& call);
 
     static void setBool(std::string_view key, bool value);
     static void setInt(std::string_view key, int value);

@@ -187,18 +187,6 @@ TEST_F(BridgeTest, WhatIsOwnedIsNewsOfTheLatestOrderOnly) {
     }
 }
 
-TEST_F(BridgeTest, OrdersOutliveAnUpdateOfTheGame) {
-    Store::setInt(LastBuyItemId, 1002);
-    Store::setText(EarlierBuyItemIds, "1003_1002");
-    Store::setText(RefusedItemIds, "1004");
-    for (int i = 0; i < 4; ++i) HostCallbacks::call("purchaseLouDan");
-    run(0.2f);
-    EXPECT_EQ(gems(), 470 + 2 * 185);
-    report("purchaseItemComplete", 0, "1004");
-    run(0.2f);
-    EXPECT_EQ(gems(), 470 + 2 * 185 + 1070);
-}
-
 TEST_F(BridgeTest, WhatWasNotOrderedHereIsNoPurchase) {
     Store::setBool(DataSave_XinRenTeHuiState, false);
     host->answer("exchange", "1012");
