@@ -2,7 +2,7 @@
 // middle of something. Whatever she owned then must be in the saved file, nothing missing and nothing twice. At the end
 // stands what she gained and spent where; a player who called no garment from a flower has not played the game.
 //
-//     year [--every N] [--seed N] [--profile DIR]      three days of each N sessions; 1 is every day
+//     year [--every N] [--seed N] [options of ./play]      three days of each N sessions; 1 is every day
 #include <sqlite3.h>
 #include <sys/mman.h>
 #include <sys/wait.h>
@@ -118,10 +118,13 @@ int main(int count, char** words) {
     options.drive = "-";
     options.profile = std::filesystem::temp_directory_path() / ("year-" + std::to_string(::getpid()));
     for (int i = 1; i + 1 < count; i += 2) {
-        const std::string name = words[i];
-        if (name == "--every") every = std::max(1, std::atoi(words[i + 1]));
-        if (name == "--seed") seed = static_cast<unsigned>(std::atoi(words[i + 1]));
-        if (name == "--profile") options.profile = words[i + 1];
+        const std::string name = words[i], value = words[i + 1];
+        if (name == "--every")
+            every = std::max(1, std::atoi(value.c_str()));
+        else if (name == "--seed")
+            seed = static_cast<unsigned>(std::atoi(value.c_str()));
+        else if (const std::string fault = options.read({name, value}); !fault.empty())
+            return std::fprintf(stderr, "%s\n", fault.c_str()), 2;
     }
     std::filesystem::remove_all(options.profile);
     std::filesystem::create_directories(options.profile);
