@@ -34,11 +34,16 @@ class Mixer {
         sound(path, music);
     }
 
-    /// What waits for its turn or for the end of a fade begins.
+    /// What waits for its turn or for the end of a fade begins. The music's volume glides.
     void step(float seconds) {
         const std::lock_guard guard(lock_);
         now_ += static_cast<double>(seconds);
         beginEffects();
+        if (open_ && heardVolume_ != musicVolume_) {
+            const float glide = seconds * 1000 / kFade;
+            heardVolume_ = std::clamp(musicVolume_, heardVolume_ - glide, heardVolume_ + glide);
+            Mix_VolumeMusic(level(heardVolume_));
+        }
         if (musicCanBegin()) wake_.notify_one();
     }
 
@@ -70,13 +75,13 @@ class Mixer {
     void stop(int handle) {
         const std::lock_guard guard(lock_);
         std::erase_if(waiting_, [&](const Waiting& each) { return each.handle == handle; });
-        if (const int channel = channelOf(handle); channel >= 0) Mix_HaltChannel(channel);
+        if (const int channel = channelOf(handle); channel >= 0) silence(channel);
     }
 
     void stopAll() {
         const std::lock_guard guard(lock_);
         waiting_.clear();
-        if (open_) Mix_HaltChannel(-1);
+        for (size_t channel = 0; channel < owners_.size(); ++channel) silence(static_cast<int>(channel));
     }
 
     bool isPlaying(int handle) {
@@ -116,7 +121,7 @@ class Mixer {
         const std::lock_guard guard(lock_);
         musicVolume_ = music;
         effectVolume_ = effects;
-        if (open_) applyVolumes();
+        if (open_) Mix_Volume(-1, level(effectVolume_));
     }
     float musicVolume() const { return musicVolume_; }
     float effectVolume() const { return effectVolume_; }
@@ -213,7 +218,7 @@ class Mixer {
         if (opened) {
             open_ = true;
             owners_.resize(static_cast<size_t>(Mix_AllocateChannels(kChannels)));
-            applyVolumes();
+            Mix_VolumeMusic(level(heardVolume_ = musicVolume_));
         } else {
             logWarn("no sound: %s", Mix_GetError());
         }
@@ -307,9 +312,11 @@ class Mixer {
     }
 
     static int level(float volume) { return static_cast<int>(std::lround(volume * MIX_MAX_VOLUME)); }
-    void applyVolumes() {
-        Mix_VolumeMusic(level(musicVolume_));
-        Mix_Volume(-1, level(effectVolume_));
+
+    /// Cut off in the middle it would click. In the background it has ended when the player returns.
+    void silence(int channel) {
+        paused_ ? Mix_HaltChannel(channel) : Mix_FadeOutChannel(channel, kRelease);
+        owners_[static_cast<size_t>(channel)] = 0;
     }
 
     void free(Sound& sound) {
@@ -336,7 +343,7 @@ class Mixer {
     std::vector<Waiting> waiting_;           // effects that begin once they are decoded and it is their turn
     std::vector<int> owners_;                // each channel's last handle
     SoundPtr music_, beginning_, sounding_;  // wanted, about to sound, last heard
-    float musicVolume_ = 1, effectVolume_ = 1;
+    float musicVolume_ = 1, heardVolume_ = 1, effectVolume_ = 1;
     int lastHandle_ = 0, musicOrder_ = 0;
     bool open_ = false, ending_ = false, paused_ = false, musicLoops_ = false, musicWaits_ = false;
 };

@@ -141,6 +141,13 @@ TEST_P(AudioTest, MusicFadesAndGoesOnWhereItWasLeft) {
     };
     Audio::playMusic(lasting, true);
     ASSERT_TRUE(soon([&] { return heard(lasting); }));
+    Audio::setMusicVolume(0);  // it glides there
+    EXPECT_EQ(Audio::musicVolume(), 0);
+    Audio::step(0.1f);
+    EXPECT_GT(Mix_VolumeMusic(-1), 0);
+    Audio::step(0.3f);
+    EXPECT_EQ(Mix_VolumeMusic(-1), 0);
+
     EXPECT_EQ(Mix_SetMusicPosition(7), 0);
     Audio::playMusic(brief, true);
     Audio::pauseAll();
