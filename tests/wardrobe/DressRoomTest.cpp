@@ -204,6 +204,24 @@ TEST_F(DressRoomTest, ItOpensOnTheDressThatWasJustCalled) {
     EXPECT_FLOAT_EQ(button(7)->scale(), 1.05f);
 }
 
+TEST_F(DressRoomTest, GarmentsComeWithASparkleThatNeverFlickers) {
+    open();
+    PersonNode* model = PersonNode::create();
+    room->addChild(model);
+    const int still = model->childCount();
+    int flashes = 0;
+    for (int i = 0; i < 20; ++i) {  // two seconds of hasty taps
+        const int before = model->childCount();
+        model->dressRoomPersonChangePart(0, i % 2 ? 10105 : 10205);
+        flashes += model->childCount() > before;
+        run(0.1f);
+    }
+    EXPECT_GT(flashes, 2);
+    EXPECT_LE(flashes, 6);
+    run(1.2f);
+    EXPECT_EQ(model->childCount(), still);
+}
+
 TEST_F(DressRoomTest, AWideBagTakesOffAWideCircle) {
     own({10206, 11507});
     open();
