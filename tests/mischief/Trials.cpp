@@ -13,6 +13,7 @@
 #include <string>
 #include <vector>
 
+#include "basics/GameTime.h"
 #include "data/Edition.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
@@ -50,7 +51,7 @@ static Profile saved() {
         values[string(key)] = cell.kind == eng::SavedCell::text ? string(cell.words) : std::to_string(cell.number);
     });
     // What each video counts for, on the day on which it ends; the shop's offers, which the clock draws; and what the
-    // game remembers of orders.
+    // game remembers of orders and of the clock.
     std::erase_if(values, [](const auto& value) {
         const char* others[] = {"DataSave_JingJi",
                                 "DataSave_RenWu",
@@ -59,7 +60,8 @@ static Profile saved() {
                                 DataSave_ShopVideoSeedRefreshTime,
                                 OrderedItems,
                                 LastBuyItemId,
-                                DeliveredItemIds};
+                                DeliveredItemIds,
+                                DataSave_TimeSeen};
         return std::ranges::any_of(others, [&](const char* other) { return value.first.starts_with(other); });
     });
     return values;
