@@ -1,6 +1,6 @@
 #pragma once
-// What is sold for real money, for `Purchase::buy`. What each item brings stands in shop/Goods.cpp, its prices and
-// product ids in the tables.
+// What is sold for real money, for `Purchase::buy`. Goods, prices and product ids stand in the tables,
+// and what isn't a reward in shop/Goods.cpp.
 namespace purchase {
 
 // gems, the smallest first

@@ -1,7 +1,7 @@
 #pragma once
 // One reward: what kind, which one, how many. Tables write it as a kind and a short list of integers that ends with the
-// count ("[1005,2]"); windows write the same in code: `RewardData(REWARD_SEED, {1005, 2})`. `TipRewardForm` shows and
-// grants it.
+// count ("[1005,2]"); windows write the same in code: `RewardData(REWARD_SEED, {1005, 2})`. `Rewards` gives it
+// to the player.
 #include <initializer_list>
 #include <string>
 #include <vector>

@@ -57,7 +57,9 @@ PurchaseItemData::PurchaseItemData(const Cells& row)
     : purchaseId(row.number("purchaseId")),
       itemId(row.editionTexts("itemId", "null")),
       itemName_Drelk(row.text("itemName_Drelk")),
-      itemDes_Drelk(row.text("itemDes_Drelk")) {}
+      itemDes_Drelk(row.text("itemDes_Drelk")),
+      rewardType(row.text("rewardType")),
+      rewardPra(row.editionTexts("rewardPra")) {}
 
 const PurchaseItemData* PurchaseItemDataList::getPurchaseItemDataByVersionItemId(int versionType,
                                                                                  const std::string& itemId) const {

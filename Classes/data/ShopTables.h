@@ -56,10 +56,14 @@ struct PurchaseItemData {
     explicit PurchaseItemData(const Cells& row);
     /// "null": not sold in that edition.
     std::string getPurchaseItemIdStr(int versionType) const { return itemId.of(versionType); }
+    /// What it brings in that edition; nothing where another table has it, or a rule.
+    RewardDataList getRewards(int versionType) const { return {rewardType, rewardPra.of(versionType)}; }
 
     int purchaseId;
     EditionText itemId;
     std::string itemName_Drelk, itemDes_Drelk;  ///< for the channel's payment service
+    std::string rewardType;
+    EditionText rewardPra;
 };
 
 class PurchaseItemDataList : public DataTable<PurchaseItemData> {

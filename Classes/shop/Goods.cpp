@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <functional>
 #include <iterator>
-#include <optional>
 #include <string>
 #include <utility>
 
@@ -80,8 +79,6 @@ struct Item {
     int id = 0;
     Moment ordered{};  ///< counted for each order that is paid, however late
     Moment bought{};   ///< only when a window waits for it
-    /// Its rewards; empty where a table of the shop has them. The stores' newcomers get more.
-    const char *types = "", *pras = "", *storePras = nullptr;
     /// Saved once it is bought. It isn't sold again, or not before the next day.
     const char* key = nullptr;
     bool daily() const { return std::ranges::count(PlayerDaily::soldDaily, key) > 0; }
@@ -104,18 +101,8 @@ const Item items[] = {
     {purchase::flowerMarket, adjust(1074)},
     {.id = purchase::luckyWardrobe, .ordered = adjust(1075), .also = drawSuitOfPack},
     {purchase::goldenGarden, adjust(1076)},
-    {.id = purchase::gardenersGift,
-     .ordered = {adjust(1048), adjust(1077)},
-     .types = "[1,2,5]",
-     .pras = "[[3000],[30],[1019,1026,3]]",
-     .storePras = "[[3000],[60],[1019,1026,3]]",
-     .key = DataSave_YiYuanBuyState},
-    {.id = purchase::stylistsGift,
-     .ordered = {adjust(1049), adjust(1078)},
-     .types = "[1,2,7]",
-     .pras = "[[6000],[100],[12701,13609,1]]",
-     .storePras = "[[6000],[200],[12701,13609,1]]",
-     .key = DataSave_SanYuanBuyState},
+    {.id = purchase::gardenersGift, .ordered = {adjust(1048), adjust(1077)}, .key = DataSave_YiYuanBuyState},
+    {.id = purchase::stylistsGift, .ordered = {adjust(1049), adjust(1078)}, .key = DataSave_SanYuanBuyState},
     {purchase::noAds1, adjust(1079)},
     {purchase::noAds2, adjust(1080)},
     {purchase::seedBasket, {}, adjust(1138)},
@@ -130,54 +117,23 @@ const Item items[] = {
     {.id = purchase::springSuit1,
      .ordered = adjust(1082),
      .bought = um(1118),
-     .types = "[8,2,1]",
-     .pras = "[[1059,1],[550],[20000]]",
      .isBought = [] { return Player::get().getChunJie2021TeHuiState(1) == 1; },
      .also = [](OrderReport) { Player::get().setChunJie2021TeHuiBought(1); }},
     {.id = purchase::springSuit2,
      .ordered = adjust(1083),
      .bought = um(1119),
-     .types = "[8,2,1]",
-     .pras = "[[1060,1],[200],[10000]]",
      .isBought = [] { return Player::get().getChunJie2021TeHuiState(2) == 1; },
      .also = [](OrderReport) { Player::get().setChunJie2021TeHuiBought(2); }},
     {.id = purchase::redPacket, .ordered = adjust(1084), .bought = um(1113), .also = fillRedPacket},
-    {.id = purchase::mayDayPack,
-     .bought = {um(1204), adjust(1181)},
-     .types = "[8,1,2]",
-     .pras = "[[1068,1],[20000],[550]]",
-     .key = DataSave_WuYi2021ShiZiHaveBuy},
-    {.id = purchase::dragonBoatPack,
-     .bought = adjust(1182),
-     .types = "[8,1,2]",
-     .pras = "[[1071,1],[10000],[200]]",
-     .key = DataSave_DW2021BiYeHaveBuy},
-    {.id = purchase::summerPack,
-     .bought = adjust(1202),
-     .types = "[8,1,2]",
-     .pras = "[[1079,1],[10000],[200]]",
-     .key = DataSave_XueZheShaoNvHaveBuy},
+    {.id = purchase::mayDayPack, .bought = {um(1204), adjust(1181)}, .key = DataSave_WuYi2021ShiZiHaveBuy},
+    {.id = purchase::dragonBoatPack, .bought = adjust(1182), .key = DataSave_DW2021BiYeHaveBuy},
+    {.id = purchase::summerPack, .bought = adjust(1202), .key = DataSave_XueZheShaoNvHaveBuy},
     {.id = purchase::stepCards, .bought = adjust(1258), .also = addStepCards},
-    {.id = purchase::twilightPack,
-     .bought = adjust(1259),
-     .types = "[8,1,2]",
-     .pras = "[[1082,1],[10000],[200]]",
-     .key = DataSave_ShiYi2021MuGuangHaveBuy},
-    {.id = purchase::luckyStarPack,
-     .bought = adjust(1260),
-     .types = "[8,1,2]",
-     .pras = "[[1044,1],[5000],[100]]",
-     .key = DataSave_ShiYi2021LuckyHaveBuy},
+    {.id = purchase::twilightPack, .bought = adjust(1259), .key = DataSave_ShiYi2021MuGuangHaveBuy},
+    {.id = purchase::luckyStarPack, .bought = adjust(1260), .key = DataSave_ShiYi2021LuckyHaveBuy},
     {.id = purchase::blindBox, .blindBoxes = 1},
     {.id = purchase::threeBlindBoxes, .blindBoxes = 3},
-    {.id = purchase::christmasPack,
-     .types = "[8,1,2]",
-     .pras = "[[1085,1],[20000],[550]]",
-     .key = DataSave_SD2021NewDressHaveBuy},
-
-    {.id = purchase::welcomeGift,
-     .types = "[8,4,4,4,2,1]",
-     .pras = "[[1064,1],[1020,4],[1021,4],[1022,4],[60],[3000]]"},
+    {.id = purchase::christmasPack, .key = DataSave_SD2021NewDressHaveBuy},
 };
 
 /// The suits of the Christmas shop have no more to say than their table.
@@ -194,20 +150,6 @@ int suitOfShop(int id) {
     return 0;
 }
 
-/// The rows of gems and gift packs name their purchase item by its product id in edition 1.
-RewardDataList fromShop(int id) {
-    if (const int suit = suitOfShop(id)) return RewardData(REWARD_SUIT, {suit, 1});
-    const Player& player = Player::get();
-    const PurchaseItemData* item = player.getPurchaseItemDataList().getPurchaseItemDataByID(id);
-    if (!item) return {};
-    const std::string key = item->getPurchaseItemIdStr(Edition::kGooglePlay);
-    for (const auto& [row, gems] : player.getStroeDataList().rows())
-        if (gems.AndroidKey == key) return gems.reward;
-    for (const auto& [row, pack] : player.getLiBaoDataList().rows())
-        if (pack.AndroidKey == key) return pack.rewardDataList;
-    return {};
-}
-
 // --- handing over ---
 
 void giveBlindBoxes(int count, OrderReport by, std::function<void()> then) {
@@ -217,11 +159,11 @@ void giveBlindBoxes(int count, OrderReport by, std::function<void()> then) {
     if (by != OrderReport::late && !ownWindow) BlindBox::show();
 }
 
-/// Turns no garment into money that the player has already.
-void giveUnsold(const RewardDataList& rewards) {
+/// Quietly. Of the Spring Festival's suits no garment is traded that she has already.
+void giveLate(int id, const RewardDataList& rewards) {
     RewardDataList others;
     for (const RewardData& reward : rewards) {
-        if (reward.type == REWARD_SUIT)
+        if (reward.type == REWARD_SUIT && (id == purchase::springSuit1 || id == purchase::springSuit2))
             Player::get().giveSuit(reward.suitId);
         else
             others.add(reward);
@@ -229,50 +171,38 @@ void giveUnsold(const RewardDataList& rewards) {
     Rewards::grant(others);
 }
 
-void giveLate(int id, const RewardDataList& rewards) {
-    if (id == purchase::springSuit1 || id == purchase::springSuit2)
-        giveUnsold(rewards);
-    else
-        Rewards::grant(rewards);
-}
-
-// --- the suit for a player's first purchase ---
-
-bool bonusDue(int id, OrderReport by) {
-    if (!isOrder(by) || Store::getBool(DataSave_XinRenTeHuiState)) return false;
+/// The suit for a player's first purchase, given with its goods. What is answered shows it, after them.
+std::function<void()> firstPurchase(int id, OrderReport by) {
     const bool whatever = by != OrderReport::purchase || id == purchase::seasonPass;
-    return whatever || TovSDK::get().getPayAmount() >= static_cast<float>(Goods::sumForBonus());
-}
-
-std::optional<RewardGiver> giveBonus(int id, OrderReport by) {
-    if (!bonusDue(id, by)) return {};
-    const Store::Together once;
+    const bool enough = whatever || TovSDK::get().getPayAmount() >= static_cast<float>(Goods::sumForBonus());
+    if (!isOrder(by) || !enough || !firstTime(DataSave_XinRenTeHuiState)) return [] {};
     report(moment::firstPurchaseBonus);
-    Store::setBool(DataSave_XinRenTeHuiState, true);
-    const RewardDataList suit = RewardData(REWARD_SUIT, {suit::firstPurchase, 1});
-    std::optional<RewardGiver> given;
-    if (by == OrderReport::late)
-        giveUnsold(suit);
-    else
-        given.emplace().give(suit);
-    return given;
-}
-
-/// It comes with the goods. What is answered shows it, after them.
-std::function<void()> bonusAfter(int id, OrderReport by) {
-    return [id, by, given = giveBonus(id, by)]() mutable {
-        if (!given) given = giveBonus(id, by);  // a host may add to the sum only after it has told us
-        const RewardOffer offer = id == purchase::seasonPass ? RewardOffer::coins : RewardOffer::none;
-        if (given) Rewards::showGiven(std::move(*given), offer, msg::firstPurchaseBonus);
-    };
+    if (by == OrderReport::late) {
+        Player::get().giveSuit(suit::firstPurchase);
+        return [] {};
+    }
+    RewardGiver given;
+    given.give(RewardData(REWARD_SUIT, {suit::firstPurchase, 1}));
+    const RewardOffer offer = id == purchase::seasonPass ? RewardOffer::coins : RewardOffer::none;
+    return [given, offer] { Rewards::showGiven(given, offer, msg::firstPurchaseBonus); };
 }
 
 }  // namespace
 
 RewardDataList Goods::rewards(int id) {
-    const Item& item = find(id);
-    if (!*item.types) return fromShop(id);
-    return {item.types, item.storePras && Edition::isStore() ? item.storePras : item.pras};
+    if (id == purchase::welcomeGift) return {"[8,4,4,4,2,1]", "[[1064,1],[1020,4],[1021,4],[1022,4],[60],[3000]]"};
+    if (const int suit = suitOfShop(id)) return RewardData(REWARD_SUIT, {suit, 1});
+    const Player& player = Player::get();
+    const PurchaseItemData* item = player.getPurchaseItemDataList().getPurchaseItemDataByID(id);
+    if (!item) return {};
+    if (const RewardDataList own = item->getRewards(Edition::versionType); own.count() > 0) return own;
+    // The rows of gems and gift packs name their purchase item by its product id in edition 1.
+    const std::string key = item->getPurchaseItemIdStr(Edition::kGooglePlay);
+    for (const auto& [row, gems] : player.getStroeDataList().rows())
+        if (gems.AndroidKey == key) return gems.reward;
+    for (const auto& [row, pack] : player.getLiBaoDataList().rows())
+        if (pack.AndroidKey == key) return pack.rewardDataList;
+    return {};
 }
 
 bool Goods::isBought(int id) {
@@ -288,7 +218,7 @@ bool Goods::isSoldOnce(int id) {
 void Goods::deliver(int id, OrderReport by, bool ofToday) {
     const Store::Together together;
     const Item& item = find(id);
-    const std::function<void()> then = bonusAfter(id, by);
+    const std::function<void()> then = firstPurchase(id, by);
     // A gift leaves today's one for sale, and so does an order of yesterday.
     if (item.key && (!item.daily() || (isOrder(by) && ofToday))) Store::setBool(item.key, true);
     // "Any purchase removes the ads"

@@ -1,6 +1,7 @@
 #pragma once
-// What is sold for money: one row for each item of data/PurchaseId.h, and the one place that hands its goods over,
-// whoever reports the paid order. A window that sells something only says so to the player (`Purchase`).
+// What is sold for money: one row for each item of data/PurchaseId.h that plays by a rule of its own, and the one place
+// that hands goods over, whoever reports the paid order. A window that sells something only says so to the player
+// (`Purchase`).
 #include "data/RewardDataList.h"
 
 enum class OrderReport {

@@ -72,7 +72,7 @@ bool RoomForm::showNext() {
 }
 
 /// Whoever plants over midnight isn't called away from it: in the garden it waits for the dress room.
-bool RoomForm::showNewDay() { return windowId() == W::DressForm && std::exchange(dayBegan_, false) && showSign(); }
+bool RoomForm::showNewDay() { return windowId() == W::DressForm && std::exchange(mayBeNewDay_, false) && showSign(); }
 
 void RoomForm::greet() { Player::get().setVisitStepsLeft(kSteps); }
 void RoomForm::greetWithOffer() { Player::get().setVisitStepsLeft(std::max(Player::get().getVisitStepsLeft(), 1)); }

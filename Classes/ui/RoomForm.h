@@ -47,7 +47,7 @@ class RoomForm : public MainForm {
     bool showWanShengJieInfo();  ///< the capsule machine's rules, once a run
     bool showShopLiBaoForm();    ///< one of the shop's packs, now and then
 
-    void refreshData() override { dayBegan_ = true; }
+    void refreshData() override { mayBeNewDay_ = true; }
     /// A visit begins, with all that it brings.
     void greet();
     /// Leads to the garden or the dress room, or stays there. `then` runs in it before anything else comes up.
@@ -69,6 +69,6 @@ class RoomForm : public MainForm {
     static Form* openInfo(bool season, WINDOW_ID window);
 
     bool newcomerOffer_ = false, packOffer_ = false;
-    bool dayBegan_ = false;  // while the room was open
+    bool mayBeNewDay_ = false;  // while the room was open; goods may have come as well
     std::function<void()> arrived_;
 };

@@ -331,6 +331,7 @@ TEST_F(GameRowsTest, WhatIsSoldHasAPriceAndOneKindOfGoods) {
         ASSERT_TRUE(price) << id;
         for (int edition = 1; edition <= 6; ++edition) {
             EXPECT_GT(price->getPurchaseItemPrice(edition), 0) << id;
+            for (const RewardData& reward : item.getRewards(edition)) valid(reward, row("purchaseItem", id));
             EXPECT_GE(price->getPurchaseItemOldPrice(edition), price->getPurchaseItemPrice(edition)) << id;
         }
         EXPECT_EQ(item.getPurchaseItemIdStr(2) == "null", id == 1013 || id == 1014) << id;
@@ -392,7 +393,8 @@ TEST_F(GameRowsTest, WhoPaysMoreGetsMore) {
             }
             gemsForOne[price] = gems;
         }
-        // A pack is worth its price in gems, and its presents come on top; but who wants gems finds the best value there.
+        // A pack is worth its price in gems, and its presents come on top; but who wants gems finds the best value
+        // there.
         for (const auto& [id, pack] : t.libaos.rows()) {
             if (id == 6 || id == 7) continue;  // the code knows what the newcomer's packs bring
             const double price = priceOf(pack.AndroidKey);

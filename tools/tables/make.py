@@ -317,10 +317,13 @@ def product(item):
 def purchase_items(items):
     for item in items:
         own = item["id"] if item["sold"] else 0
+        kinds, pras = (item[column].replace("-", "[]") for column in ("rewardType", "rewardPra"))
+        channels, _, stores = pras.partition(" / ")
         yield {"purchaseId": item["id"], "itemId_Gp": product(item), "itemId_Ios": "ios." + product(item),
                "itemId_Drelk_Normal": own, "itemId_Drelk_TF_QV": own, "itemId_Drelk_TF_JR": own,
                "itemId_Drelk_Ios": "drelk." + product(item) if own else "null", "itemName_Drelk": item["name"],
-               "itemDes_Drelk": item["des"]}
+               "itemDes_Drelk": item["des"], "rewardType": kinds,
+               **{"rewardPra" + edition: stores if stores and edition in STORES else channels for edition in EDITIONS}}
 
 
 def prices(items):
