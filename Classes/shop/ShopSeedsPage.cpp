@@ -71,9 +71,10 @@ void ShopSeedItem::select(bool on) {
     if (!seed_) return;
     sale_->select(on);
     parent()->setZ(on);  // above its neighbours
-    const float roomToBuy = on && !SeedSale::locked(*seed_) ? 18 : 0;
-    this->find<Node>("Node_price")->setY(priceAt_ + roomToBuy);
-    icon_->setY(iconAt_.y + roomToBuy / 2);
+    const bool makesRoom = on && !SeedSale::locked(*seed_);  // for the buttons that buy it
+    this->find<Node>("Node_price")->setY(priceAt_ + (makesRoom ? 66 : 0));
+    icon_->setY(iconAt_.y + (makesRoom ? 28 : 0));
+    icon_->setScale(makesRoom ? 0.8f : 1);
 }
 
 bool ShopSeedItem::selected() const { return seed_ && sale_->selected(); }
