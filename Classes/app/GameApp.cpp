@@ -85,7 +85,7 @@ bool GameApp::launch() {
 }
 
 void GameApp::background() {
-    sentAway_ = TovSDK::get().sentAway();
+    sentAway_ = TovSDK::get().sentAway() || Video::awaited();
     SceneManager::get().onGamePauseCall();
     Director::stop();
 }

@@ -12,6 +12,7 @@
 #include "player/Player.h"
 #include "shop/Orders.h"
 #include "ui/UIFactory.h"
+#include "ui/Video.h"
 #include "ui/frame/SceneManager.h"
 
 using eng::HostCallbacks;
@@ -52,13 +53,8 @@ void HostReports::listen() {
     });
     HostCallbacks::add("onPurchasePriceRefrsh", [] { now([] { TovSDK::get().refreshGooglePriceArr(); }); });
 
-    HostCallbacks::add("finishWatchView", [](int code, const string& tag) {
-        // A video covers the game, which first has to catch up on the time that it took: `GameApp::uncovered` does so
-        // 0.05 seconds after its return. A stage that ended meanwhile isn't finished by the video.
-        constexpr float caughtUp = 0.08f;
-        eng::MainQueue::deliver([=] { TovSDK::get().onPlayRewardAdCall(code == 0, TovSDK::get().videoUnderWay(tag)); },
-                                caughtUp);
-    });
+    HostCallbacks::add("finishWatchView",
+                       [](int code, const string& tag) { later([=] { Video::ended(code == 0, tag); }); });
     HostCallbacks::add("closeVideoCall", [] {});
 
     HostCallbacks::add("exchangeSuccess", [](const string& product) {

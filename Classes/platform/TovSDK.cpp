@@ -51,7 +51,7 @@ bool TovSDK::opens(bool asked) {
 
 bool TovSDK::sentAway() {
     constexpr double soon = 5;  // some ads are loaded first
-    return Director::time() - std::exchange(opened_, -soon) < soon || !videos_.empty();
+    return Director::time() - std::exchange(opened_, -soon) < soon;
 }
 
 // --- purchases ---
@@ -124,6 +124,11 @@ string TovSDK::videoTag(int placement) const {
     return row ? row->adTag.of(getTheVersionType()) : "null";
 }
 
+bool TovSDK::isVideoTag(const string& tag) const {
+    return std::ranges::any_of(Player::get().getRewardVideoDataList().rows(),
+                               [&](const auto& row) { return videoTag(row.first) == tag; });
+}
+
 bool TovSDK::canPlayRewardAd() { return testMode || ask<"canPlayRewardAd">(true); }
 
 bool TovSDK::canPlayVideo(int placement) {
@@ -137,42 +142,14 @@ void TovSDK::playVideo(int placement) {
         Player::get().addRenWuCompletNum(RenWuData::watchVideos);
         return;
     }
-    videos_.push_back(placement);
-    videoAsked_ = true;
     const string tag = videoTag(placement);
     if (tag != "null" && tell<"playRewardAd">(tag)) return;
     // As late as any other end, so that the window has finished starting it.
-    MainQueue::post([this, placement] { onPlayRewardAdCall(false, placement); }, 0.05f);
-}
-
-int TovSDK::videoUnderWay(const string& tag) const {
-    for (const auto& videos : {videos_, earlierVideos_})
-        for (const int placement : std::views::reverse(videos))
-            if (videoTag(placement) == tag) return placement;
-    // A known one that is not under way was reported before; that pays nothing which an earlier life was promised.
-    const auto isTag = [&](const auto& row) { return row.second.adTag.of(getTheVersionType()) == tag; };
-    const bool ofThisLife = videoAsked_ || std::ranges::any_of(Player::get().getRewardVideoDataList().rows(), isTag);
-    const std::vector<int>& nameless = ofThisLife ? videos_ : earlierVideos_;
-    return nameless.empty() ? 0 : nameless.back();
-}
-
-TovSDK::~TovSDK() { earlierVideos_.insert(earlierVideos_.end(), videos_.begin(), videos_.end()); }
-
-/// The latest one of this placement is no longer awaited. False when there is none.
-static bool endLatest(std::vector<int>& videos, int placement) {
-    const auto ended = std::ranges::find(videos.rbegin(), videos.rend(), placement);
-    if (ended == videos.rend()) return false;
-    videos.erase(std::next(ended).base());
-    return true;
+    MainQueue::post([placement] { get().onPlayRewardAdCall(false, placement); }, 0.05f);
 }
 
 void TovSDK::onPlayRewardAdCall(bool ok, int placement) {
-    // First of all: a handler may start the next one at once.
-    if (!endLatest(videos_, placement) && !endLatest(earlierVideos_, placement)) return;
-    if (!ok) {
-        Notices::post(Notice_PlayVideo_Fail, placement);
-        return;
-    }
+    if (!ok) return Notices::post(Notice_PlayVideo_Fail, placement);
     const Store::Together paidAndCounted;
     addPlayRewardVideoTimes();
     Notices::post(Notice_PlayVideo_Suc, placement);

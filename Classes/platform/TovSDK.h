@@ -67,16 +67,16 @@ class TovSDK : public tov::Singleton<TovSDK> {
     std::string getGooglePriceStrByPurchaseItemId(int purchaseItemId) const;
     bool isHaveGetGooglePrice() const { return pricesCame_; }
 
-    // --- rewarded videos ---
+    // --- rewarded videos: windows offer them through `Video` ---
     bool canPlayRewardAd();
     bool canPlayVideo(int placement);
     bool canPlayVideo1(int placement) { return canPlayVideo(placement); }
+    /// The host's name for the video of a place; "null" where this edition has none.
+    std::string videoTag(int placement) const;
+    bool isVideoTag(const std::string& tag) const;
     /// Ends in one of the two video notices, always later.
     void playVideo(int placement);
     void onPlayRewardAdCall(bool ok, int placement);
-    /// Of those whose end is awaited the latest with the host's tag, or the latest of all when none has it; 0 for none.
-    /// One of an earlier life of the game comes last, and once this life has asked for a video only by its tag.
-    int videoUnderWay(const std::string& tag) const;
     void loadRewardAd();
     void addPlayRewardVideoTimes() { report(moment::videoWatched); }
 
@@ -208,15 +208,10 @@ class TovSDK : public tov::Singleton<TovSDK> {
   private:
     friend class tov::Singleton<TovSDK>;
     TovSDK() = default;
-    ~TovSDK();
 
     bool opens(bool asked);  ///< notes it for `sentAway`
     bool ownsNoAds();
-    std::string videoTag(int placement) const;
 
-    std::vector<int> videos_;                       // the placements whose end is awaited
-    static inline std::vector<int> earlierVideos_;  // those of earlier lives in this process
-    bool videoAsked_ = false;
     std::vector<std::string> prices_;
     bool pricesCame_ = false;
     double opened_ = -1e9;

@@ -15,6 +15,7 @@
 #include "ui/Awaited.h"
 #include "ui/Rewards.h"
 #include "ui/Tell.h"
+#include "ui/frame/SceneManager.h"
 
 using namespace eng;
 
@@ -40,6 +41,7 @@ struct Request {
     bool expected() const { return end && Director::time() - asked < 30; }
 };
 static std::vector<Request> requests;  // the latest last
+static bool askedInThisLife = false;
 
 bool Video::comes(const Wish& wish) {
     const bool comes = underWay(wish) > 0;
@@ -55,6 +57,33 @@ int Video::underWay(const Wish& wish) {
 void Video::forgetWhoWaits() {
     for (Request& one : requests)
         if (Awaited* end = std::exchange(one.end, nullptr)) end->giveUp();
+    askedInThisLife = false;
+}
+
+bool Video::awaited() {
+    return std::ranges::any_of(requests, [](const Request& one) { return one.end != nullptr; });
+}
+
+/// The place whose video has ended: of the latest with this tag, or else of the latest of all. An earlier life's comes
+/// last, and without its tag only when this life has not asked for any.
+static int placeOf(const std::string& tag) {
+    const TovSDK& sdk = TovSDK::get();
+    const auto latest = [](bool ofThisLife, const auto& fits) {
+        const auto found = std::find_if(requests.rbegin(), requests.rend(), [&](const Request& one) {
+            return (one.end != nullptr) == ofThisLife && fits(one.wish.placement);
+        });
+        return found == requests.rend() ? 0 : found->wish.placement;
+    };
+    for (const bool ofThisLife : {true, false})
+        if (const int place = latest(ofThisLife, [&](int place) { return sdk.videoTag(place) == tag; })) return place;
+    return latest(askedInThisLife || sdk.isVideoTag(tag), [](int) { return true; });
+}
+
+bool Video::ended(bool ok, const std::string& tag) {
+    SceneManager::get().onGameResumeCall();
+    const int place = placeOf(tag);
+    if (place) TovSDK::get().onPlayRewardAdCall(ok, place);
+    return place != 0;
 }
 
 void Video::payGems(int count) { Rewards::showMoney(REWARD_GEMS, count); }
@@ -117,6 +146,7 @@ bool Video::play(const Wish& wish, Node* owner, Call pay, Call show, Call failed
     request.end = Awaited::create(untilItCovers, watched, brokenOff);
     listen();
     requests.push_back(std::move(request));
+    askedInThisLife = true;
     if (!waits) TovSDK::get().playVideo(wish.placement);
     return true;
 }

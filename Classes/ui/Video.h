@@ -12,6 +12,7 @@
 // while the owner is here, a window or one of its cells. The player is told when no video is ready and when one was
 // broken off.
 #include <functional>
+#include <string>
 #include <vector>
 
 namespace eng {
@@ -40,6 +41,11 @@ class Video {
     static bool comes(const Wish& wish);
     /// So many are on their way for this wish, or for one of its place that nothing sets apart.
     static int underWay(const Wish& wish);
+    /// Some are on their way, and will cover the game.
+    static bool awaited();
+    /// The host says that one has ended, and perhaps its tag. False when none was on its way. As it covered the game,
+    /// that catches up on the time first: a stage that ended meanwhile isn't finished by the video.
+    static bool ended(bool ok, const std::string& tag);
     /// The game begins anew, in the process of its last life: nobody waits any more. A video that was asked for then
     /// and still ends pays all the same.
     static void forgetWhoWaits();

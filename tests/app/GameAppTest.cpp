@@ -7,6 +7,7 @@
 #include "host/HostCalls.h"
 #include "host/View.h"
 #include "platform/TovSDK.h"
+#include "ui/Video.h"
 
 // The life of the app, as the platform tells it.
 class GameAppTest : public GameTest {
@@ -96,10 +97,10 @@ TEST_F(GameAppTest, ComingBackGoesOnWithTheGameAndShowsAnAdOnlyToWhoHasPlayed) {
     run(10);
     EXPECT_TRUE(away(60)) << "which came to nothing, or she was back long ago";
     away(10);
-    TovSDK::get().playVideo(1001);
+    Video::play(1001, nullptr, {});
     run(10);  // it took long to load
     EXPECT_FALSE(away(60));
-    TovSDK::get().onPlayRewardAdCall(false, 1001);
+    Video::ended(false, "");
 
     app()->background();
     host->takeCalls();

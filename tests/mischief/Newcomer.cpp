@@ -95,6 +95,7 @@ int comesThrough(Game& game, const Manner& manner, int when) {
     beginAnew();
     string diary;
     int moment = 0;
+    bool tooEarly = false;
     const auto say = [&](const string& lines) {
         diary += lines;
         Visits::say(game, lines);
@@ -102,8 +103,8 @@ int comesThrough(Game& game, const Manner& manner, int when) {
     const auto somethingElse = [&] {
         if (const int now = moment++; when != kAlways && when != now) return;
         if (manner.lines == string("killed")) {
-            if (Player::get().getDressHaveGet(kFirstDress)) Visits::kill();
-            return;
+            tooEarly = !Player::get().getDressHaveGet(kFirstDress);
+            return tooEarly ? void() : Visits::kill();
         }
         if (manner.lines != string("taps")) return say(manner.lines);
         for (const Vec2 at : RandomPlay::places()) say("tap " + RandomPlay::written(at) + "\nwait 0.1\n");
@@ -116,6 +117,7 @@ int comesThrough(Game& game, const Manner& manner, int when) {
         somethingElse();
         say("wait 0.5\n");
         somethingElse();
+        if (tooEarly) return moment;
         say("wait 1.5\n");
         if (isThrough()) return moment;
     }

@@ -24,7 +24,6 @@
 #include "mischief/Moments.h"
 #include "mischief/RandomPlay.h"
 #include "mischief/Visits.h"
-#include "platform/TovSDK.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "store/Files.h"
@@ -32,6 +31,7 @@
 #include "store/Store.h"
 #include "time/Clock.h"
 #include "ui/MainForm.h"
+#include "ui/Video.h"
 #include "ui/Widgets.h"
 #include "ui/frame/SceneManager.h"
 
@@ -146,8 +146,8 @@ Trials::~Trials() {
 
 /// As if the program had begun anew, only quicker: no video is on its way.
 void Trials::restart(int player) {
-    TovSDK::forget();
-    while (const int left = TovSDK::get().videoUnderWay("")) TovSDK::get().onPlayRewardAdCall(false, left);
+    Video::forgetWhoWaits();
+    while (Video::ended(false, "")) continue;
     eng::Director::end();
     eng::Store::close();
     for (const char* part : {"", "-wal", "-shm", ".copy"}) fs::remove(file() + part);

@@ -322,7 +322,7 @@ TEST_F(BridgeTest, AVideoMayStartTheNextOne) {
     EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom) << "it is about to cover the screen";
     report("finishWatchView", 0, "");
     run(0.1f);
-    EXPECT_EQ(TovSDK::get().videoUnderWay(""), 1017);
+    EXPECT_EQ(Video::underWay(1017), 1);
     report("finishWatchView", 0, "");
     report("finishWatchView", 0, "");
     run(0.1f);
