@@ -12,7 +12,6 @@ from ink import *
 from scenes import H, W, boards, cloud, icon
 
 FLOOR = 900
-CREAM = ("ffffff", "fffdf6", "fbeeda", "d9b48a")
 GOLD = ("fff3c0", "ffdb7e", "e8ad48", "a9742a")
 NIGHT = ("8f97e0", "5a62b4", "363d86", "232a66")
 PLUM = ("e6c4ec", "b682cc", "8c58a8", "5f3a78")

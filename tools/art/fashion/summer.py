@@ -102,7 +102,7 @@ def ear_bubbles():
 
 # ---------------------------------------------------------------- ice cream
 
-WAFER, WAFER_LINE, WAFER_SHADE = "f2c078", "a8683a", "d89a54"
+WAFER_LINE, WAFER_SHADE = "a8683a", "d89a54"
 
 
 def wafer(points, cross, fill="url(#q24w)", width=1.9):

@@ -169,9 +169,10 @@ def hoof_boots():
 def nutcracker():
     """A toy soldier's coat with gold cords, his teeth on her collar and his beard for a jabot."""
     skirt = skirt_defs(fade("q24t", (0, "{trim}"), (1, "{trim-10}")))
-    leg = [(-0.5, 268, "c"), (25, 264, "c"), (32, 290), (38.3, 314), (38.5, 332), (37, 358), (34, 392), (31, 424), (29.8, 446), (29, 470, "c"), (15, 473), (1, 470, "c"), (1, 444), (1, 420), (0.8, 380), (0.4, 340)]
+    leg = [(-0.5, 268, "c"), (25, 264, "c"), (32, 290), (38.3, 314), (38.5, 332), (37, 358), (34, 392), (31, 424), (29, 446), (28, 470, "c"), (15, 473), (2.6, 470, "c"), (2.4, 444), (2.2, 420), (1.4, 380), (0.4, 340)]
     stripe = [(35, 318), (34.4, 356), (31.4, 400), (27.4, 440), (26.4, 466)]
-    skirt += both_sides(shape(leg, "url(#q24t)", TRIM_LINE, 1.9) + sliver([(7, 350), (8, 410), (8, 462)], "{trim-26}", 5, opacity=0.7) + stroke(stripe, GOLD_LINE, 4.4) + stroke(stripe, GOLD, 2.6))
+    skirt += both_sides(shape(leg, "url(#q24t)", TRIM_LINE, 1.9) + sliver([(7, 350), (8, 410), (8, 462)], "{trim-26}", 5, opacity=0.7) + stroke(stripe, GOLD_LINE, 4.4) + stroke(stripe, GOLD, 2.6) +
+                        piped([(27.6, 467), (15, 470), (6, 468)], ACCENT, ACCENT_LINE, 8.4, 6) + circle(26, 467.4, 2.6, GOLD, GOLD_LINE, 1.1))
     coat = [(0, 262, "c"), (25, 261, "c"), (38, 282), (54, 316), (62, 350), (64, 372, "c"), (46, 380), (24, 372), (9, 352, "c"), (2, 300)]
     skirt += both_sides(shape(coat, "url(#q24)", LINE, 2) + sliver([(20, 274), (34, 320), (38, 372)], FOLD, 6, opacity=0.55) + sliver([(28, 274), (46, 316), (54, 366)], FOLD, 5, opacity=0.45) +
                         gold_line([(62.5, 362), (45, 371), (25, 364), (13, 347)], 5) + shape([(28, 300, "c"), (47, 296, "c"), (50, 306), (30, 312)], "url(#q24b)", ACCENT_LINE, 1.5) + circle(39, 304, 2.4, GOLD, GOLD_LINE, 1))
