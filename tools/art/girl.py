@@ -60,8 +60,8 @@ def jewel(x, y):
 SLOTS = (("shadow", "floor", None, None), ("q30", "chest", behind, (8, 14)), ("toufa11", "head", back_hair, (6, 12)), ("body", "hip", trunk, (4, 24)), ("xie01", "feet", trunk, (1, 9)), ("xie02", "feet", trunk, (1, 9)),
          ("q24", "hip", skirt, (6, 20)), ("q19", "hip", skirt, (4, 16)), ("arms", "chest", arms, (16, 14)), ("q26", "chest", arms, (22, 24)), ("xianglian01", "chest", None, None),
          ("face", "head", face, (8, 8)), ("eyes", "look", None, None), ("yanjing01", "look", None, None), ("lid", "look", None, None), ("toufa01", "head", front_hair, (8, 12)),
-         ("erhuan01", "head", jewel, (2, 3)), ("toushi01", "head", None, None), ("huan01", "ring", None, None), ("bao01", "bag", None, None))
-OWN = {"shadow": ("shadow",), "body": ("body",), "arms": ("arms",), "face": ("face",), "eyes": ("eyes",), "lid": ("half", "shut")}  # what she is made of herself
+         ("erhuan01", "head", jewel, (2, 3)), ("toushi01", "head", None, None), ("huan01", "ring", None, None), ("bao01", "bag", None, None), ("fingers", "chest", arms, (16, 1)))
+OWN = {"shadow": ("shadow",), "body": ("body",), "arms": ("arms",), "face": ("face",), "eyes": ("eyes",), "lid": ("half", "shut"), "fingers": ("fingers",)}  # what she is made of herself
 BASE = ("toufa01", "toufa11", "q19", "q24", "q26")
 
 

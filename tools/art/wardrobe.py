@@ -21,8 +21,8 @@ GARMENT = "res/art/garment/"
 # Each slot's picture is this window of the girl's space, whatever is worn in it.
 BOXES = {"toufa11": (-134, -2, 268, 386), "toufa01": (-92, 20, 184, 270), "q30": (-140, 120, 280, 500), "q24": (-138, 232, 276, 398), "q19": (-50, 170, 100, 256), "q26": (-131, 178, 262, 420),
          "xie01": (-2, 458, 36, 162), "xie02": (-34, 458, 36, 162), "xianglian01": (-24, 168, 48, 60), "erhuan01": (-70, 126, 140, 44), "yanjing01": (-52, 92, 104, 56),
-         "toushi01": (-94, -32, 192, 176), "huan01": (44, 236, 92, 188), "bao01": (-119, 328, 71, 116),
-         "shadow": (-90, 600, 180, 32), "body": (-46, 154, 92, 466), "arms": (-92, 186, 184, 184), "face": (-62, 44, 124, 130), "eyes": (-52, 92, 104, 56), "half": (-52, 92, 104, 56), "shut": (-52, 92, 104, 56)}
+         "toushi01": (-94, -32, 192, 176), "huan01": (44, 236, 96, 188), "bao01": (-119, 328, 71, 116),
+         "shadow": (-90, 600, 180, 32), "body": (-46, 154, 92, 466), "arms": (-92, 186, 184, 184), "fingers": (-92, 334, 184, 34), "face": (-62, 44, 124, 130), "eyes": (-52, 92, 104, 56), "half": (-52, 92, 104, 56), "shut": (-52, 92, 104, 56)}
 ICON = 120
 
 
@@ -71,6 +71,7 @@ def draw_all():
     made.slot("shadow", "", body.shadow())
     made.slot("body", "", body.trunk())
     made.slot("arms", "", body.arms())
+    made.slot("fingers", "", body.fingers())
     made.slot("face", "", body.face())
     made.slot("eyes", "", body.eyes("8a6248", name="eye0"))
     made.slot("half", "", body.lids(0.5))
@@ -110,7 +111,7 @@ def draw_all():
 
 # From the back to the front; the words name the cut of each part.
 SUIT = (("q30", "back"), ("toufa11", "wig"), ("body", ""), ("xie01", "shoe"), ("xie02", "shoe"), ("q24", "dress"), ("q19", "dress"), ("arms", ""), ("q26", "dress"), ("xianglian01", "neck"), ("face", ""),
-        ("yanjing01", "gaze"), ("toufa01", "wig"), ("erhuan01", "ear"), ("toushi01", "head"), ("huan01", "ring"), ("bao01", "bag"))
+        ("yanjing01", "gaze"), ("toufa01", "wig"), ("erhuan01", "ear"), ("toushi01", "head"), ("huan01", "ring"), ("bao01", "bag"), ("fingers", ""))
 
 
 def suit_picture():
@@ -151,5 +152,5 @@ if __name__ == "__main__":
     girl.write_skeleton(write, BOXES)
     # On the title she wears the first suit.
     write("res/spine/home/fengmian/girl.json", '{"like": "res/spine/person/pemtiora.json"}\n')
-    write("res/spine/home/fengmian/girl.atlas", "".join("%s = %s%s.svg\n" % (name, GARMENT, name) for name in ("shadow", "body", "arms", "face", "half", "shut")) +
+    write("res/spine/home/fengmian/girl.atlas", "".join("%s = %s%s.svg\n" % (name, GARMENT, name) for name in ("shadow", "body", "arms", "fingers", "face", "half", "shut")) +
           "".join("p_%s = res/pic/dress/dressPic/10100_%s.png\n" % (slot, slot) for slot, word in SUIT if word))

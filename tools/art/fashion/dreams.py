@@ -700,13 +700,13 @@ def sleep_mask():
 
 
 def dreamcatcher():
-    out = stroke([(80, 350), (84, 336)], GOLD_LINE, 2) + circle(88, 312, 25, "{main+50}", GOLD_LINE, 6, fill_opacity=0.5) + circle(88, 312, 25, None, GOLD, 3.4)
+    out = circle(88, 312, 25, "{main+50}", GOLD_LINE, 6, fill_opacity=0.5) + circle(88, 312, 25, None, GOLD, 3.4)
     web = [(88 + 22 * math.cos(math.pi * i * 3 / 4 + 0.4), 312 + 22 * math.sin(math.pi * i * 3 / 4 + 0.4)) for i in range(8)]
     out += poly(web, "none", "a58ad0", 1.1) + daisy_bloom(88, 312, 11, 10, 0.36)
     for x, y in ((70, 332), (88, 339), (106, 332)):
         out += stroke([(x, y), (x, y + 10)], GOLD_LINE, 1.2) + circle(x, y + 7, 2.4, "{main}", LINE, 0.9)
         out += shape([(x, y + 10, "c"), (x + 5, y + 20), (x + 4, y + 32), (x, y + 42, "c"), (x - 4, y + 32), (x - 5, y + 20)], "ffffff", LINE, 1.3) + stroke([(x, y + 12), (x, y + 38)], "{main-20}", 1.1)
-    return out
+    return at(15, 12, out)
 
 
 MOTIFS = {"iris": iris(0, 0, 8),

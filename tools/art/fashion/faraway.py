@@ -203,7 +203,7 @@ def panpipes():
         out += shape([(x, 292, "c"), (x + 8, 292, "c"), (x + 8, low), (x + 4, low + 3), (x, low)], "e8c98a" if i % 2 else "f2dba6", "8a6a3c", 1.6) + ellipse(x + 4, 292, 3.6, 1.8, "a9824c", "8a6a3c", 1)
     for y in (304, 318):
         out += poly([(58, y), (122, y - 2), (122, y + 5), (58, y + 7)], "{accent}", ACCENT_LINE, 1.5)
-    return out + at(90, 311, bow(0, 0, 0.7, ACCENT))
+    return at(15, 6, out + at(90, 311, bow(0, 0, 0.7, ACCENT)))
 
 
 def amphora():

@@ -574,7 +574,7 @@ def shuttle():
     body += shape([(-4.6, -17, "c"), (4.6, -17, "c"), (4.6, 17, "c"), (-4.6, 17, "c")], "url(#huanb)", ACCENT_LINE, 1.2) + lines([[(-4.6, y), (4.6, y + 3)] for y in range(-14, 14, 5)], ACCENT_LINE, 1, opacity=0.7)
     body += circle(0, -52, 3, GOLD, GOLD_LINE, 1) + circle(0, 52, 3, GOLD, GOLD_LINE, 1) + sliver([(-6, -34), (-8, 0), (-6, 34)], "fff0d4", 2.6, opacity=0.8)
     thread = [(88, 352), (110, 366), (104, 390), (118, 402), (108, 418)]
-    return extras.defs("huan").replace('id="huan"', 'id="huanx"') + out + cord(thread, ACCENT, ACCENT_LINE, 1.6, edge=1.4) + at(88, 336, body, 30)
+    return extras.defs("huan").replace('id="huan"', 'id="huanx"') + out + cord(thread, ACCENT, ACCENT_LINE, 1.6, edge=1.4) + at(93, 340, body, 30)
 
 
 def silk_bolts():

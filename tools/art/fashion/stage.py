@@ -754,7 +754,8 @@ def shield():
     out += shape(inner, "url(#huan)", LINE, 1.8) + stroke([(95, 296), (95, 392)], LINE, 1.2, opacity=0.5) + sliver([(70, 310), (70, 336), (78, 360)], "ffffff", 5, opacity=0.6)
     out += "".join(at(95, 340, shape([(0, -4, "c"), (5, -14), (3.6, -26, "c"), (-3.6, -26, "c"), (-5, -14)], "9bd06a", "4f7f3e", 1.4), t) for t in (36, 108, 180, 252, 324))
     out += "".join(at(95, 340, shape([(0, 0, "c"), (9, -10), (7, -21), (0, -18, "c"), (-7, -21), (-9, -10)], "{trim}", GOLD_LINE, 1.5), t) for t in range(0, 360, 72)) + circle(95, 340, 6.6, GOLD, GOLD_LINE, 1.5) + circle(93, 338, 1.8, "ffffff")
-    return out + "".join(circle(x, y, 2.3, GOLD_LIGHT, GOLD_LINE, 1.1) for x, y in ((66, 300), (124, 300), (95, 393), (64, 340), (126, 340)))
+    out += "".join(circle(x, y, 2.3, GOLD_LIGHT, GOLD_LINE, 1.1) for x, y in ((66, 300), (124, 300), (95, 393), (64, 340), (126, 340)))
+    return at(26, 54, out, size=0.85)  # she holds it by its rim
 
 
 def watering_can():
