@@ -61,6 +61,6 @@ class ConfigDataCenter : public tov::Singleton<ConfigDataCenter> {
     TableSource UmTokenConfig() const { return open("umengToken.json", "umId"); }
     TableSource AdjustTokenConfig() const { return open("adjustToken.json", "adjustId"); }
 
-  private:
+    /// For a table that one window alone reads: it needs no call here.
     static TableSource open(const char* file, const char* key = "id");
 };

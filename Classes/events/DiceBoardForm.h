@@ -5,6 +5,8 @@
 //     static const DiceBoardValues board = {.layout = "huodong/wuyi2021/wuyiXHXL.csb", …};
 //     WuYi_XHXL_2021Form::WuYi_XHXL_2021Form() : DiceBoardForm(ID, board) {}
 //
+// What else a new one takes, EVENT.md says.
+//
 // The road stands still and the model hops on its place: each step pulls the road back by one tile. Where she stops,
 // what she finds there and what the throw has cost are saved together before the die rolls (`Form::beginSuspense`).
 #include <vector>

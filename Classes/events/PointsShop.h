@@ -5,7 +5,8 @@
 //     static const PointsShopValues shop{.goods = {{13906, 1}, {13908, 1}, {100, 1}}, .purse = tickets};
 //     PointsShop::create(node("Node_dress"), shop, [this] { refreshTickets(); });
 //
-// A window with tabs has a `PointsShopPage` for it.
+// It shows what is left when the window calls `refresh`, from its `refreshData`. A window with tabs has a
+// `PointsShopPage` for it, which does so.
 //
 // In the layout the goods are "item_1", "item_2" … (see the block "goods"), which the player taps. Garments, prices and
 // numbers are shown as they stand in the list; the layout has the pictures of coins and gems.

@@ -171,6 +171,8 @@ def events():
             ribbon, put(ribbon, 540, 0, flip=True), box(270 - wide / 2, 204, wide, 60, 14, f"{rose[1]}>{rose[2]}", rose[3], 3), path(f"M{270 - wide / 2 + 14:.0f} 211L{270 + wide / 2 - 14:.0f} 211", None, rose[0] + ".8", 3.5), letters(text, size, 270, 234 + size * 0.36, "ffffff", rose[3], 3.5))
 
     for row in rows:
+        if row["eventId"] not in looks:
+            sys.exit("event %d has no look yet: give it a mood and a thing in `looks`" % row["eventId"])
         mood, thing = looks[row["eventId"]]
         chinese, english = row["eventName"].split(" / ")
         card(f"event_{row['eventId']}_cn", chinese, mood, thing)

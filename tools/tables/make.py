@@ -426,15 +426,15 @@ BOARD = [None, (1, 100), GARMENT, (3, 1), (1, 200), (2, 5), GARMENT, None, (4, 2
          (2, 10), GARMENT, (6, 1), (1, 800), (2, 20), GARMENT]
 
 
-# Each event's board: its table, the suit that lies on it, and the names of two columns that count the tiles.
+# Each event's board: its table and the suit that lies on it. The first three count their tiles twice, under these names.
 BOARDS = {"XHXLReward": (1069, "XHXLId", "XHXLTag"), "XRJ2021XCReward": (1074, "XRJ2021XCId", "XRJ2021XCTag"),
           "ShiYi2021SweetReward": (1080, "XHXLId", "XHXLTag")}
 
 
-def board(names, suit, key="id", tag="tile"):
+def board(names, suit, key="id", tag=None):
     part = 0
     for tile, content in enumerate(BOARD, 1):
-        row = {key: 1000 + tile, tag: tile}
+        row = {key: 1000 + tile, **({tag: tile} if tag else {})}
         if content is None:
             row.update(rewardType=0, rewardCount=0, **pair("rewardInfo", "", ""), **pair("rewardIcon", "", ""))
         elif content == GARMENT:
