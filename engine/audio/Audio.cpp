@@ -34,11 +34,18 @@ class Mixer {
         sound(path, music);
     }
 
-    /// What waits for its turn or for the end of a fade begins. The music's volume glides.
+    /// What waits for its turn or for the end of a fade begins; what was stopped fades; the music's volume glides.
     void step(float seconds) {
         const std::lock_guard guard(lock_);
         now_ += static_cast<double>(seconds);
         beginEffects();
+        for (size_t i = 0; i < channels_.size(); ++i) {
+            float& fading = channels_[i].fading;
+            if (fading <= 0) continue;
+            fading -= seconds;
+            const int channel = static_cast<int>(i);
+            fading > 0 ? Mix_Volume(channel, level(effectVolume_ * fading / kRelease)) : Mix_HaltChannel(channel);
+        }
         if (open_ && heardVolume_ != musicVolume_) {
             const float glide = seconds * 1000 / kFade;
             heardVolume_ = std::clamp(musicVolume_, heardVolume_ - glide, heardVolume_ + glide);
@@ -81,7 +88,7 @@ class Mixer {
     void stopAll() {
         const std::lock_guard guard(lock_);
         waiting_.clear();
-        for (size_t channel = 0; channel < owners_.size(); ++channel) silence(static_cast<int>(channel));
+        for (size_t channel = 0; channel < channels_.size(); ++channel) silence(static_cast<int>(channel));
     }
 
     bool isPlaying(int handle) {
@@ -150,7 +157,7 @@ class Mixer {
         if (open_) Mix_HaltChannel(-1);
         for (auto& [path, sound] : sounds_) free(*sound);
         sounds_.clear();
-        owners_.clear();
+        channels_.clear();
         if (open_) Mix_CloseAudio();
         open_ = false;
         SDL_QuitSubSystem(SDL_INIT_AUDIO);
@@ -174,6 +181,11 @@ class Mixer {
         SoundPtr sound;
         bool loop;
         double turn;  // when it may begin
+    };
+
+    struct Channel {
+        int owner = 0;     // the handle that may stop it
+        float fading = 0;  // seconds until it is silent
     };
 
     /// Found, or on its way.
@@ -217,7 +229,7 @@ class Mixer {
         std::unique_lock guard(lock_);
         if (opened) {
             open_ = true;
-            owners_.resize(static_cast<size_t>(Mix_AllocateChannels(kChannels)));
+            channels_.resize(static_cast<size_t>(Mix_AllocateChannels(kChannels)));
             Mix_VolumeMusic(level(heardVolume_ = musicVolume_));
         } else {
             logWarn("no sound: %s", Mix_GetError());
@@ -263,17 +275,17 @@ class Mixer {
         const int loops = wanted.loop ? -1 : 0;
         int channel = Mix_PlayChannel(-1, wanted.sound->chunk, loops);
         if (channel < 0 && wanted.loop) {  // a loop is heard whatever else sounds; one more star is not missed
-            owners_.resize(static_cast<size_t>(Mix_AllocateChannels(static_cast<int>(owners_.size()) + 8)));
+            channels_.resize(static_cast<size_t>(Mix_AllocateChannels(static_cast<int>(channels_.size()) + 8)));
             channel = Mix_PlayChannel(-1, wanted.sound->chunk, loops);
         }
         if (channel < 0) return;
         Mix_Volume(channel, level(effectVolume_));
-        owners_[static_cast<size_t>(channel)] = wanted.handle;
+        channels_[static_cast<size_t>(channel)] = {wanted.handle};
         if (paused_) Mix_Pause(channel);
         if (wanted.loop) return;
         // Equal sounds that ring on together would soon be the loudest thing in the game.
         const int before = channelOf(std::exchange(wanted.sound->newest, wanted.handle));
-        if (before >= 0) Mix_FadeOutChannel(before, kRelease);
+        if (before >= 0) silence(before);
     }
 
     /// The mixer itself would wait for the end of a fade: for ever, when it is paused.
@@ -307,16 +319,18 @@ class Mixer {
     }
 
     int channelOf(int handle) const {
-        const auto owner = std::find(owners_.begin(), owners_.end(), handle);
-        return handle > 0 && owner != owners_.end() ? static_cast<int>(owner - owners_.begin()) : -1;
+        const auto owned = std::ranges::find(channels_, handle, &Channel::owner);
+        return handle > 0 && owned != channels_.end() ? static_cast<int>(owned - channels_.begin()) : -1;
     }
 
     static int level(float volume) { return static_cast<int>(std::lround(volume * MIX_MAX_VOLUME)); }
 
     /// Cut off in the middle it would click. In the background it has ended when the player returns.
     void silence(int channel) {
-        paused_ ? Mix_HaltChannel(channel) : Mix_FadeOutChannel(channel, kRelease);
-        owners_[static_cast<size_t>(channel)] = 0;
+        if (paused_) Mix_HaltChannel(channel);
+        Channel& stopped = channels_[static_cast<size_t>(channel)];
+        stopped.owner = 0;
+        if (stopped.fading <= 0) stopped.fading = kRelease;
     }
 
     void free(Sound& sound) {
@@ -331,7 +345,8 @@ class Mixer {
     }
 
     static constexpr int kChannels = 64;
-    static constexpr int kFade = 250, kRelease = 120;           // of music and of an effect, in milliseconds
+    static constexpr int kFade = 250;                           // of music, in milliseconds
+    static constexpr float kRelease = 0.12f;                    // of an effect, in seconds
     static constexpr double kApart = 0.08, kLongestWait = 0.2;  // of equal effects, in seconds
 
     std::mutex lock_;
@@ -339,9 +354,9 @@ class Mixer {
     std::thread worker_;
     std::deque<SoundPtr> jobs_;
     std::map<std::string, SoundPtr> sounds_;
-    double now_ = 0;                         // the frames' time
-    std::vector<Waiting> waiting_;           // effects that begin once they are decoded and it is their turn
-    std::vector<int> owners_;                // each channel's last handle
+    double now_ = 0;                // the frames' time
+    std::vector<Waiting> waiting_;  // effects that begin once they are decoded and it is their turn
+    std::vector<Channel> channels_;
     SoundPtr music_, beginning_, sounding_;  // wanted, about to sound, last heard
     float musicVolume_ = 1, heardVolume_ = 1, effectVolume_ = 1;
     int lastHandle_ = 0, musicOrder_ = 0;

@@ -130,9 +130,14 @@ TEST_P(AudioTest, OfManyEqualSoundsAFewAreHeardInTurn) {
     EXPECT_EQ(Mix_Playing(-1), 2);
     Audio::step(0.1f);
     EXPECT_EQ(Mix_Playing(-1), 3);
-    EXPECT_TRUE(soon([&] { return heard() == 1; }));  // the one before fades
+    EXPECT_EQ(heard(), 1);  // the one before fades
+    Audio::step(0.2f);
+    EXPECT_EQ(Mix_Playing(-1), 2);
     EXPECT_TRUE(Audio::effectPlaying(handles[2]));
-    EXPECT_TRUE(Audio::effectPlaying(loop));
+    Audio::stopEffect(loop);
+    EXPECT_EQ(Mix_Playing(-1), 2);
+    Audio::step(0.2f);
+    EXPECT_EQ(Mix_Playing(-1), 1);
 }
 
 TEST_P(AudioTest, MusicFadesAndGoesOnWhereItWasLeft) {
