@@ -18,6 +18,7 @@
 //     mischief starts [--from N] [--every N]                     a window says the same after a kill
 //     mischief nights [options of ./play]                        windows lie open over midnight, and while goods come
 //     mischief days [options of ./play]                          a day begins once, whatever the clock says
+//     mischief flashes [--from N] [--every N]                    no play script comes across quick, bright flashes
 //
 // Build it with -DVT_SANITIZE=ON, or it sees only crashes.
 #include <sys/wait.h>
@@ -39,6 +40,7 @@
 #include "mischief/DamagedTables.h"
 #include "mischief/Days.h"
 #include "mischief/EveryWindow.h"
+#include "mischief/Flashes.h"
 #include "mischief/Moments.h"
 #include "mischief/Newcomer.h"
 #include "mischief/RandomPlay.h"
@@ -111,14 +113,14 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    constexpr std::string_view kinds[] = {"play",   "layouts",  "tables",  "windows", "rooms", "ways",
-                                          "videos", "payments", "taps",    "nights",  "days",  "guide",
-                                          "waits",  "leaves",   "fingers", "starts"};
+    constexpr std::string_view kinds[] = {"play",   "layouts",  "tables",  "windows", "rooms",  "ways",
+                                          "videos", "payments", "taps",    "nights",  "days",   "guide",
+                                          "waits",  "leaves",   "fingers", "starts",  "flashes"};
     if ((!replays && std::ranges::count(kinds, what) == 0) || !fault.empty()) {
         std::fprintf(
             stderr,
             "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos | payments | taps | "
-            "nights | days | guide | waits | leaves | fingers | starts, and options: "
+            "nights | days | guide | waits | leaves | fingers | starts | flashes, and options: "
             "see tests/mischief/main.cpp. %s\n",
             fault.c_str());
         return 2;
@@ -132,6 +134,7 @@ int main(int count, char** words) {
     std::signal(SIGALRM, [](int) { std::abort(); });
     const int from = numbers["--from"], every = std::max(1, numbers["--every"]);
     if (what == "days") return Days::begin(all) ? 1 : 0;
+    if (what == "flashes") return Flashes::look(from, every) ? 1 : 0;
     if (what == "tables") return damageTables(from, every, all.profile);
     const std::string second = diary + ".again", answers = all.profile + "/answers.txt";
     if (what == "play" || (replays && std::filesystem::exists(second))) {
