@@ -34,7 +34,9 @@ bool SeedSale::locked(const SeedData& seed) {
 
 void SeedSale::offer(const SeedData* seed) {
     seed_ = seed;
-    cell_->find<ImageView>("tag_buyType")->setPicture(Player::getRewardIconByType(seed->buyType));
+    for (const char* tag : {"tag_buyType", "tag_total"})
+        cell_->find<ImageView>(tag)->setPicture(Player::getRewardIconByType(seed->buyType));
+    cell_->find<Text>("Text_price")->setText(seed->price);
     select(false);
 }
 
@@ -47,13 +49,14 @@ void SeedSale::select(bool on) {
     const bool asksHowMany = on && !locked(*seed_);
     cell_->find<Node>("Image_buyNum_bg")->setVisible(asksHowMany);
     cell_->find<Node>("Text_name")->setVisible(!asksHowMany);
+    cell_->find<Node>("PriceBg")->setVisible(!on && !locked(*seed_));
     setCount(1);
 }
 
 void SeedSale::setCount(int count) {
     count_ = std::clamp(count, 1, most);
     cell_->find<Text>("Text_buyNum")->setText(count_);
-    cell_->find<Text>("Text_price")->setText(count_ * seed_->price);
+    cell_->find<Text>("Text_total")->setText(count_ * seed_->price);
     cell_->find<Node>("Btn_BuyNum_add")->setVisible(count_ < most);
     cell_->find<Node>("Btn_BuyNum_reduce")->setVisible(count_ > 1);
 }

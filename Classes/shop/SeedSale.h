@@ -1,7 +1,8 @@
 #pragma once
-// Sells one kind of seed from a cell: its price, a choice of 1 to 99, and the button that buys them. The cell's layout
-// has "Image_seed", "tag_buyType", "Text_price", "Image_sel" and, in "Image_buyNum_bg", "Text_buyNum",
-// "Btn_BuyNum_add", "Btn_BuyNum_reduce" and "Btn_buy".
+// Sells one kind of seed from a cell: its price, a choice of 1 to 99, and the button that buys them and says what they
+// cost. The cell's layout has "Image_seed", "PriceBg" with "tag_buyType" and "Text_price", "Image_sel" and, in
+// "Image_buyNum_bg", "Text_buyNum", "Btn_BuyNum_add", "Btn_BuyNum_reduce" and "Btn_buy" with "tag_total" and
+// "Text_total".
 //
 //     sale_ = SeedSale::create(cell, [this](int count) { report(count); });
 //     sale_->offer(seed);

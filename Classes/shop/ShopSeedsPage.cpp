@@ -39,7 +39,6 @@ bool ShopSeedItem::init(std::function<void(ShopSeedItem*)> choose) {
     addChild(Layout::load("res/ui/form/shop/ShopSeedItem.csb"));
     icon_ = this->find<ImageView>("Image_seed");
     iconAt_ = icon_->position();
-    priceAt_ = this->find<Node>("Node_price")->position().y;
     auto* card = this->find<Widget>("Image_bg");
     card->setTouchEnabled(true);
     card->setSwallow(false);  // a swipe begins anywhere
@@ -62,7 +61,6 @@ void ShopSeedItem::offer(const SeedData* seed) {
     icon_->setPicture(seed->iconRes);
     this->find<Text>("Text_name")->setText(seed->getSeedName());
     const bool locked = SeedSale::locked(*seed);
-    this->find<Node>("Node_price")->setVisible(!locked);
     this->find<Node>("Node_locked")->setVisible(locked);
     if (locked) this->find<Text>("Text_unlock")->setText(lockedBy(*seed));
 }
@@ -72,9 +70,8 @@ void ShopSeedItem::select(bool on) {
     sale_->select(on);
     parent()->setZ(on);  // above its neighbours
     const bool makesRoom = on && !SeedSale::locked(*seed_);  // for the buttons that buy it
-    this->find<Node>("Node_price")->setY(priceAt_ + (makesRoom ? 66 : 0));
-    icon_->setY(iconAt_.y + (makesRoom ? 28 : 0));
-    icon_->setScale(makesRoom ? 0.8f : 1);
+    icon_->setY(iconAt_.y + (makesRoom ? 16 : 0));
+    icon_->setScale(makesRoom ? 0.82f : 1);
 }
 
 bool ShopSeedItem::selected() const { return seed_ && sale_->selected(); }

@@ -34,7 +34,6 @@ class ShopSeedItem : public eng::Node {
     SeedSale* sale_ = nullptr;
     eng::ImageView* icon_ = nullptr;
     eng::Vec2 iconAt_;
-    float priceAt_ = 0;
     bool dragged_ = false;
 };
 
