@@ -19,14 +19,24 @@ constexpr int hour = 3600, day = 24 * hour;
 
 class GameTimeTest : public testing::Test {
   protected:
-    GameTimeTest() : before_(Clock::now()) { Clock::simulate(true); }
+    GameTimeTest() : before_(Clock::now()) {
+        fly("Home0");  // without summer time, wherever the test runs
+        Clock::simulate(true);
+    }
     ~GameTimeTest() override {
         eng::Store::close();
+        zone_.empty() ? ::unsetenv("TZ") : ::setenv("TZ", zone_.c_str(), 1);
+        ::tzset();
         Clock::set(before_);
         Clock::simulate(false);
     }
+    static void fly(const char* zone) {
+        ::setenv("TZ", zone, 1);
+        ::tzset();
+    }
 
   private:
+    const std::string zone_ = std::getenv("TZ") ? std::getenv("TZ") : "";
     const DateTime before_;
 };
 
@@ -109,10 +119,6 @@ TEST_F(GameTimeTest, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
 }
 
 TEST_F(GameTimeTest, AJourneyChangesNeitherTheDayNorWhatGrows) {
-    const auto fly = [](const char* zone) {
-        ::setenv("TZ", zone, 1);
-        ::tzset();
-    };
     for (const char* there : {"West+9", "East-9", "FarW+10", "FarE-14"}) {
         eng::Store::open(":memory:");
         fly("Home-12");
@@ -129,8 +135,6 @@ TEST_F(GameTimeTest, AJourneyChangesNeitherTheDayNorWhatGrows) {
             }
         }
     }
-    ::unsetenv("TZ");
-    ::tzset();
 }
 
 TEST_F(GameTimeTest, GoesOnWithADamagedMemory) {
