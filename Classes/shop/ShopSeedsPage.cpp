@@ -68,7 +68,7 @@ void ShopSeedItem::offer(const SeedData* seed) {
 void ShopSeedItem::select(bool on) {
     if (!seed_) return;
     sale_->select(on);
-    parent()->setZ(on);  // above its neighbours
+    parent()->setZ(on);                                      // above its neighbours
     const bool makesRoom = on && !SeedSale::locked(*seed_);  // for the buttons that buy it
     icon_->setY(iconAt_.y + (makesRoom ? 16 : 0));
     icon_->setScale(makesRoom ? 0.82f : 1);

@@ -64,8 +64,11 @@ void CollectItemInfoForm::showDressInfo() {
     constexpr int parts = 9;
     int owned = 0;
     for (int part = 1; part <= parts; ++part) {
-        if (!player.getDressHaveGet(garment(*suit, part))) continue;
-        node("part_" + std::to_string(part), page)->setColor({255, 255, 255});
+        const int id = garment(*suit, part);
+        if (!player.getDressHaveGet(id)) continue;
+        auto* picture = image("part_" + std::to_string(part), page);
+        picture->setColor({255, 255, 255});
+        if (const DressData* own = player.getDressDataList().getDressDataByID(id)) picture->setPicture(own->iconRes);
         ++owned;
     }
     node("bg_colNum", page)->setVisible(owned == parts);

@@ -55,6 +55,7 @@ def common():
         pic(f"common/tag_seed_{key}", 100, 100, mid(t.bag(tone, [circle(0, 14, 21, "fffdf6", tone[3], 2.2), lit(sign, 30 if len(sign) == 1 else 23, 0, 25 if len(sign) == 1 else 22, tone, 2.2)]), 100, 100, 1.02))
     pic("common/tag_seed_unknow", 100, 100, mid(t.bag(ASH, [circle(0, 14, 21, "fffdf6", ASH[3], 2.2), put(t.mark("?", 30, ASH), 0, 14)]), 100, 100, 1.02))
     pic("common/tag_dress_rand", 100, 100, mid([put(t.hanger(), 0, 4, 0.9), put(t.dress(LILAC), 0, 8, 0.95), put(t.mark("?", 34, LILAC), 0, 24)], 100, 100, 0.95))
+    pic("common/tag_suit_rand", 100, 100, mid([t.suit(LILAC), put(t.mark("?", 28, LILAC), 0, 22)], 100, 100, 0.9))
     pic("common/tag_rare_01", 40, 40, mid(t.star(), 40, 40, 0.43))
     pic("common/tag_rare_02", 40, 40, mid(t.star(42, ASH), 40, 40, 0.43))
     pic("common/hand", 90, 100, put(t.pointer(), 18, 14, 0.95))

@@ -164,6 +164,18 @@ def dress(tone=ROSE):
             path("M0 -8C-8 -18 -16 -10 0 -5C16 -10 8 -18 0 -8Z", HONEY[0], HONEY[3], 2)]
 
 
+def suit(tone=ROSE):
+    """A dress with all that goes with it."""
+    light, main, deep, edge = tone
+    ground = f"{light}>{main}>{deep}"
+    shoe = [path("M-12 3C-12 -6 -4 -9 0 -3C4 1 12 -1 13 5C13 9 -12 9 -12 3Z", ground, edge, 2.6)]
+    return [put(dress(tone), 0, 7, 0.8),
+            path("M-31 -31C-30 -41 30 -41 31 -31C30 -25 -30 -25 -31 -31Z", ground, edge, 3), path("M-16 -33C-17 -55 17 -55 16 -33C8 -29 -8 -29 -16 -33Z", ground, edge, 3),
+            path("M-16 -36C-8 -32 8 -32 16 -36", None, HONEY[1], 4),
+            put(shoe, 12, 46), put(shoe, -12, 46, flip=True),
+            path("M30 -2C30 -14 44 -14 44 -2", None, edge, 3), box(25, -3, 24, 19, 6, ground, edge, 3), circle(37, 5, 3, HONEY[1], HONEY[3], 1.5)]
+
+
 def hanger(scale=1):
     d = "M0 -20C-2 -28 12 -28 8 -38C4 -46 -8 -42 -7 -35M0 -20L-40 6C-46 12 -40 16 -36 16L36 16C40 16 46 12 40 6Z"
     return [path(d, None, WOOD[3], 11), path(d, None, WOOD[1], 6)]

@@ -64,6 +64,9 @@ std::string pictureOf(const RewardData& reward) {
         case REWARD_UNUSED: return seedOfGrade(0);
         case REWARD_PEIYU_SEED: return BreedingStock::picture(BreedingStock::magicSeed);
         case REWARD_PEIYU_MATERIALS: return "res/pic/huodong/FlowPass/21_1/brisle_passport_material.png";
+        case REWARD_SUIT_RANGE:
+        case REWARD_SUIT_OF_GRADE:
+        case REWARD_SUIT_OF_GRADES: return "res/pic/common/tag_suit_rand.png";
         default: return "res/pic/common/tag_dress_rand.png";
     }
 }
@@ -209,7 +212,9 @@ void SeasonPassForm::refreshUIShow() {
 
     node("Btn_buy")->setVisible(!pass_.bought() && Purchase::possible());
     node("Btn_diamod")->setVisible(!pass_.bought() && !Purchase::possible());
-    node("Btn_video")->setVisible(!isOver(pass_));
+    const bool over = isOver(pass_);
+    for (const char* name : {"Btn_video", "Image_left", "Image_top"}) node(name)->setVisible(!over);
+    node("Text_over")->setVisible(over);
 }
 
 /// The strip brings the border of what is reached into the middle.

@@ -43,11 +43,13 @@ bool TipRewardItem::init(const std::string& icon, float scale, int count) {
 
 // The fewer there are, the larger they are shown; tall pictures (suits) keep out of the next row.
 void TipRewardItem::showNumberDirect(Style style) {
-    constexpr struct { float zoom, tallest; } looks[] = {{}, {1.8f, 330}, {1.5f, 220}, {1.2f, 130}};
+    constexpr struct { float zoom, tallest; } looks[] = {{}, {1.8f, 400}, {1.5f, 250}, {1.2f, 130}};
     const auto [zoom, tallest] = looks[style];
     content_->setScale(zoom);
-    if (const float high = picture_->size().height; high * picture_->scale() * zoom > tallest)
+    if (const float high = picture_->size().height; high * picture_->scale() * zoom > tallest) {
         picture_->setScale(tallest / (zoom * high));
+        if (style == beside) picture_->setY(35 / zoom);  // its feet above what may be told below it
+    }
     if (!number_->visible()) return;
 
     const Size number = number_->size();
