@@ -29,13 +29,12 @@ def fingers():
     outline = [(66.2, 341), (66, 344), (68.5, 349), (70.5, 344), (71.5, 342), (73, 350), (77, 359), (81.5, 365), (85.5, 365.5), (87, 360), (86, 351), (83.5, 342)]
     one = raw(path([(66.5, 335, "c")] + outline + [(80.6, 334, "c")]) + "z", "url(#fingers)") + stroke(outline, SKIN_LINE, 1.6)
     one += stroke([(78, 352), (81, 360)], SKIN_LINE, 1, opacity=0.6) + stroke([(81.5, 350), (84, 358)], SKIN_LINE, 1, opacity=0.6)
-    return "<defs>" + fade("fingers", (0, "ffe0d1", 0), (0.25, "ffdfd0"), (1, "ffd9c8")) + "</defs>" + one + flipped(one)
+    return "<defs>" + fade("fingers", (0, "ffe0d1", 0), (0.25, "ffdfd0"), (1, "ffd9c8")) + "</defs>" + both_sides(one)
 
 
 def arm():
     left, right = sides(ARM)
     d = path(left + right[::-1])
-    inner = path(right[1:])
     return (hand() + raw(d, "url(#armskin)") + stroke([(35, 193.6), (42, 198)] + left[1:], SKIN_LINE, 1.7) + stroke(right[2:], SKIN_LINE, 1.7) +
             sliver([(p[0] + 2.4, p[1]) for p in right[2:-1]], SKIN_SHADE, 4, opacity=0.55))
 

@@ -1,6 +1,6 @@
 """Dresses: for each cut a skirt (q24), a top (q19) and sleeves (q26) that fit the girl of body.py.
 Words: main, accent, trim, hem (the skirt's color below), motif (a small picture that is strewn over the cloth)."""
-from body import ARM, SHOULDER, TRUNK, bow, hand
+from body import ARM, bow, hand
 from pen import *
 
 MAIN, ACCENT, TRIM = "{main}", "{accent}", "{trim}"
@@ -75,15 +75,13 @@ class Cloth:
         return out
 
 
-def spot(x, y, turn=0, size=1.0):
-    return '<g transform="translate(%s %s) rotate(%s) scale(%.2f)">{include:res/art/garment/motif/{motif|none}.svg}</g>\n' % (n(x), n(y), n(turn), size)
+def spot(x, y, turn=0, size=1.0, motif="{motif|none}"):
+    return '<g transform="translate(%s %s) rotate(%s) scale(%.2f)">{include:res/art/garment/motif/%s.svg}</g>\n' % (n(x), n(y), n(turn), size, motif)
 
 
 def lace(line, size=7, fill=TRIM, edge=TRIM_LINE, holes=True):
     """Scallops that hang from a line which runs from right to left."""
-    flat = flatten(line)
-    length = sum(math.dist(a, b) for a, b in zip(flat, flat[1:]))
-    count = max(3, round(length / size))
+    count = max(3, round(length_of(line) / size))
     stops = [along(line, i / count) for i in range(count + 1)]
     d, dots = "M" + xy(stops[0][0]), ""
     for (a, turn), (b, _) in zip(stops, stops[1:]):
@@ -97,10 +95,6 @@ def lace(line, size=7, fill=TRIM, edge=TRIM_LINE, holes=True):
     d += "".join("L" + xy((x, y - 3)) for x, y in back) + "z"
     out = raw(d, fill, edge, 1.4)
     return out + (raw(dots, None, edge, 1.9, opacity=0.6) if holes else "")
-
-
-def both_sides(inside):
-    return inside + flipped(inside)
 
 
 def skirt_defs(extra=""):
@@ -183,7 +177,7 @@ def mouth(front, hem, lining, tone=None, line=LINE, wide=4.6):
     """Where a wide sleeve opens: its inside, and her hand, which holds things and must not drown in cloth. `front` is the edge
     that crosses her wrist, about y 330, from her body outwards; `hem` hangs behind her hand and leads back."""
     out = shape([front[0] + ("c",)] + front[1:-1] + [front[-1] + ("c",)] + hem, lining, line, 1.7) + hand(PALM)
-    return out + (piped(front, tone, line, wide, wide - 2.2) if tone else stroke(front, line, 1.9))
+    return out + (cord(front, tone, line, wide - 2.2) if tone else stroke(front, line, 1.9))
 
 
 def fur(line, size=8, fill=TRIM, edge=TRIM_LINE):
@@ -226,10 +220,10 @@ def plain():
     cloth = Cloth([(260, 25), (280, 37), (330, 52), (392, 66)], 10)
     skirt = skirt_defs() + shape(cloth.outline(4, 3), "url(#q24)", LINE, 2) + cloth.folds((-0.7, -0.25, 0.25, 0.7)) + cloth.band(0.86, 0.9, TRIM, None, 4, 3)
     skirt += cloth.strewn([(0.6, 3)], 0.9)
-    top = top_defs() + bodice(HIGH[:1] + HIGH[1:], TRIM, TRIM_LINE) + both_sides(sliver([(31, 222), (27, 242), (22, 258)], "{trim-22}", 5, opacity=0.8))
+    top = top_defs() + bodice(HIGH, TRIM, TRIM_LINE) + both_sides(sliver([(31, 222), (27, 242), (22, 258)], "{trim-22}", 5, opacity=0.8))
     top += buttons((206, 218, 230, 242), 0, "{trim-8}")
     brace = [(21, 188), (18, 220), (15, 262)]
-    top += both_sides(stroke(brace, LINE, 8) + stroke(brace, MAIN, 5)) + both_sides(circle(15.4, 257, 2.6, TRIM, TRIM_LINE, 1.2))
+    top += both_sides(cord(brace, MAIN, LINE, 5, 3)) + both_sides(circle(15.4, 257, 2.6, TRIM, TRIM_LINE, 1.2))
     top += shape(both([(0, 262), (25.6, 259.5, "c"), (26.2, 269.5, "c"), (0, 273)]), "url(#q19)", LINE, 1.8)
     collar = [(12, 182, "c"), (5, 189), (0, 193, "c"), (3, 203), (14, 203), (23, 196), (24, 187.5, "c")]
     top += both_sides(shape(collar, TRIM, TRIM_LINE, 1.7)) + bow(0, 195, 0.72, ACCENT)

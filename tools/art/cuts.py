@@ -25,7 +25,7 @@ def add(known, more):
 
 
 for collection in COLLECTIONS:
-    add(MOTIFS, collection.MOTIFS)
+    add(MOTIFS, getattr(collection, "MOTIFS", {}))
     for part, more in collection.CUTS.items():
         add(CUTS[part], more)
 

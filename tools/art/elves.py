@@ -8,7 +8,7 @@ import sys
 from pathlib import Path
 
 from figure import Figure, clip
-from ink import HONEY, LEAF, LILAC, ROSE, SKY, WOOD
+from ink import HONEY, LEAF, ROSE, SKY, WOOD
 from motifs import drop
 from pen import *
 from pets import LASH, tone
@@ -149,7 +149,7 @@ def daisy(elf):
     elf.part("body", cut(trunk, shirt) + cut(bib, cloth) + stroke([(-9, 113), (-13, 100)], cloth[3], 4.6) + stroke([(9, 113), (13, 100)], cloth[3], 4.6) + stroke([(-9, 113), (-13, 100)], cloth[1], 2.4) + stroke([(9, 113), (13, 100)], cloth[1], 2.4) +
              cut([(-7, 122, "c"), (7, 122, "c"), (6, 133), (-6, 133)], cloth, 1.4) + circle(-9, 113, 2, HONEY[1], HONEY[3], 1) + circle(9, 113, 2, HONEY[1], HONEY[3], 1) + at(0, 123, at(0, 0, leaf(11, 4), -20) + at(0, 0, leaf(11, 4), 24)))
     elf.part("arm_r", circle(-20, 129, 5, FAIR[1], FAIR[3], 1.7) + limb([(-14, 104, 5), (-25, 109, 5.2), (-32, 117, 5), (-30, 124, 4.6), (-25, 127, 4.4)], shirt))
-    can = cut([(40, 128, "c"), (66, 128, "c"), (68, 150), (64, 154), (42, 154), (38, 150)], TIN) + stroke([(46, 128), (44, 112), (60, 110), (64, 126)], TIN[3], 5) + stroke([(46, 128), (44, 112), (60, 110), (64, 126)], TIN[1], 2.4)
+    can = cut([(40, 128, "c"), (66, 128, "c"), (68, 150), (64, 154), (42, 154), (38, 150)], TIN) + cord([(46, 128), (44, 112), (60, 110), (64, 126)], TIN[1], TIN[3], 2.4, 2.6)
     can = cut([(64, 148, "c"), (64, 138, "c"), (76, 124), (79, 127, "c"), (72, 146)], TIN) + cut([(72, 120, "c"), (83, 129, "c"), (79, 133), (70, 125)], TIN) + can + sliver([(45, 134), (44, 148)], "ffffff", 4, opacity=0.8) + at(53, 142, ring(6, shape(drop(7, 2.6), "ffffff", TIN[3], 0.8)) + circle(0, 0, 2.2, HONEY[1]))
     elf.part("drops", hidden="", pour=at(-9, 2, "".join(cut([(x, y, "c"), (x + 3, y + 6), (x, y + 9), (x - 3, y + 6)], SKY, 1.2) for x, y in ((80, 134), (74, 144), (83, 150), (78, 160)))))
     elf.part("can", at(-9, 2, can))
@@ -212,7 +212,7 @@ def clover(elf):
     heart = [(0, 0, "c"), (8, -5), (9.6, -12), (5, -16), (0, -12.4, "c"), (-5, -16), (-9.6, -12), (-8, -5)]
     four = lambda size: at(0, 0, ring(4, cut(heart, LEAF, 1.7) + sliver([(0, -2), (0, -10)], "ffffff", 1.8, opacity=0.6), 45), 0, size)
     for name, x, y, tip in (("stalk_r", -64, 106, (-73, 86)), ("stalk_l", -52, 104, (-50, 82))):
-        elf.part(name, stroke([(x, y), lerp((x, y), tip, 0.5), tip], slug[3], 6) + stroke([(x, y), lerp((x, y), tip, 0.5), tip], slug[1], 3) + circle(*tip, 6.6, "ffffff", slug[3], 1.7) + circle(tip[0] - 1.6, tip[1] - 1, 3.2, "5a3540") + circle(tip[0] - 2.6, tip[1] - 2, 1.1, "ffffff"))
+        elf.part(name, cord([(x, y), lerp((x, y), tip, 0.5), tip], slug[1], slug[3], 3, 3) + circle(*tip, 6.6, "ffffff", slug[3], 1.7) + circle(tip[0] - 1.6, tip[1] - 1, 3.2, "5a3540") + circle(tip[0] - 2.6, tip[1] - 2, 1.1, "ffffff"))
     elf.part("neck", cut([(-26, 168, "c"), (-28, 156), (-42, 142), (-44, 126), (-42, 112), (-50, 102), (-64, 101), (-75, 109), (-77, 121), (-70, 131), (-68, 146), (-62, 160), (-50, 169, "c")], slug, 2) + stroke([(-72, 121), (-66, 125), (-59, 123)], "a8404f", 2) + ellipse(-54, 118, 5, 3.4, "ff8f95", opacity=0.45))
     elf.part("foot", cut([(79, 169, "c"), (58, 160), (28, 152), (-20, 152), (-46, 157), (-64, 163), (-66, 168), (-60, 170, "c"), (77, 170, "c")], slug, 2) + stroke([(-40, 164), (-10, 162), (30, 163), (56, 166)], slug[2], 1.6, opacity=0.8))
     spiral = [(14 + (4 + 27 * i / 30) * math.cos(0.42 * i), 121 + (4 + 27 * i / 30) * math.sin(0.42 * i)) for i in range(31)]
@@ -226,7 +226,7 @@ def clover(elf):
     look(elf, 11, 40, 0.78, "4f7f3e", lash=False)
     elf.part("arm_l", circle(27, 94, 4, WARM[1], WARM[3], 1.5) + limb([(21, 73, 4.2), (30, 77, 4.4), (34, 84, 4.2), (31, 90, 4)], shirt, 1.7))
     elf.part("bait", stroke([(-62, 42), (-62, 56)], WOOD[3], 1.4) + at(-62, 66, four(0.72), 6))
-    elf.part("rod", stroke([(-10, 84), (-34, 58), (-62, 42)], WOOD[3], 4.4) + stroke([(-10, 84), (-34, 58), (-62, 42)], WOOD[1], 2))
+    elf.part("rod", cord([(-10, 84), (-34, 58), (-62, 42)], WOOD[1], WOOD[3], 2, 2.4))
     elf.part("arm_r", circle(-13, 80, 4.2, WARM[1], WARM[3], 1.5) + limb([(6, 72, 4.2), (0, 78, 4.4), (-8, 81, 4)], shirt, 1.7))
     return {
         "idle": clip(3, """
@@ -303,7 +303,7 @@ def lavender(elf):
     elf.part("tip", stroke([(48, 12), (58, 18), (63, 40)], "6f8f4c", 4) + florets)
     elf.part("cap", cut([(-38, 36, "c"), (-34, 14), (-14, -6), (16, -12), (42, -2), (56, 14), (54, 22), (44, 18), (34, 14), (40, 36, "c"), (20, 28), (0, 26), (-20, 28)], cap, 2) + stroke([(22, -6), (30, 4), (33, 14)], cap[2], 2) + stroke([(-12, -2), (-4, 10), (-4, 22)], cap[2], 2, opacity=0.7) +
              cut([(-42, 38), (-22, 28), (0, 25), (22, 28), (43, 38), (42, 47), (22, 38), (0, 35), (-22, 38), (-41, 47)], WHITE, 1.8))
-    zed = lambda x, y, size: at(x, y, stroke([(-5, -6, "c"), (5, -6, "c"), (-5, 6, "c"), (5, 6, "c")], "ffffff", 6.4) + stroke([(-5, -6, "c"), (5, -6, "c"), (-5, 6, "c"), (5, 6, "c")], cap[2], 3), -8, size)
+    zed = lambda x, y, size: at(x, y, cord([(-5, -6, "c"), (5, -6, "c"), (-5, 6, "c"), (5, 6, "c")], cap[2], "ffffff", 3, 3.4), -8, size)
     elf.part("dream", zed(-52, 24, 0.8) + zed(-64, 4, 1.15))
     return {
         "idle": clip(6, """
@@ -434,7 +434,7 @@ def pansy(elf):
     broad = [(0, 0, "c"), (20, -12), (27, -32), (12, -44), (0, -41), (-12, -44), (-27, -32), (-20, -12)]
     rays = "".join(stroke([(0, -6), (x, -20)], dark[3], 2.4) for x in (-9, -3, 3, 9))
     bloom = "".join(at(0, 0, cut(broad, tint, 2.4) + rays_, turn, size) for turn, tint, rays_, size in ((-36, purple, "", 1.22), (36, purple, "", 1.22), (-106, lilac, rays, 1.12), (106, lilac, rays, 1.12), (180, gold, rays, 1.16)))
-    elf.part("parasol", stroke([(0, 122), (0, 26)], LEAF[3], 5) + stroke([(0, 122), (0, 26)], LEAF[1], 2.4) + lying(0, 22, bloom + circle(0, 0, 6, gold[0], gold[3], 2), 0.6))
+    elf.part("parasol", cord([(0, 122), (0, 26)], LEAF[1], LEAF[3], 2.4, 2.6) + lying(0, 22, bloom + circle(0, 0, 6, gold[0], gold[3], 2), 0.6))
     for name, x, cloth, shirt, hair, iris in (("a", -31, purple, gold, dye("e8894a"), "5a8a48"), ("b", 31, gold, purple, dye("e8894a"), "5a8a48")):
         side = -1 if x < 0 else 1
         for part, joint in {"": (x, 168), "head": (x, 103, name), "out": (x + side * 9, 108, name), "in": (x - side * 9, 108, name), "leg1": (x - 6, 146), "leg2": (x + 6, 146)}.items():
@@ -536,7 +536,7 @@ def snowdrop(elf):
     elf.part("head", at(0, 67, face(ears=0, blush="ff7f8c"), 0, 0.9) + cut(fringe, hair, 1.9))
     look(elf, 0, 67, 0.9, "5aa88a", "small smile laugh", on="gaze")
     side_petal = [(0, 14, "c"), (14, 12), (34, 34), (47, 66), (44, 88), (36, 92), (29, 78), (27, 56), (14, 36)]
-    cap = cut([(-13, 22, "c"), (-15, 10), (-8, 2), (8, 2), (15, 10), (13, 22, "c"), (6, 25), (0, 22, "c"), (-6, 25)], LEAF, 1.9) + stroke([(0, 3), (3, -9), (16, -12), (24, -4)], LEAF[3], 5) + stroke([(0, 3), (3, -9), (16, -12), (24, -4)], LEAF[1], 2.4)
+    cap = cut([(-13, 22, "c"), (-15, 10), (-8, 2), (8, 2), (15, 10), (13, 22, "c"), (6, 25), (0, 22, "c"), (-6, 25)], LEAF, 1.9) + cord([(0, 3), (3, -9), (16, -12), (24, -4)], LEAF[1], LEAF[3], 2.4, 2.6)
     middle = cut([(0, 14, "c"), (15, 22), (17, 40), (8, 48), (0, 44, "c"), (-8, 48), (-17, 40), (-15, 22)], petal, 1.9) + stroke([(-8, 40), (-4, 35), (0, 39), (4, 35), (8, 40)], LEAF[2], 2.6)
     elf.part("bell", cut(side_petal, petal, 2) + flipped(cut(side_petal, petal, 2)) + stroke([(18, 24), (36, 54), (39, 78)], petal[2], 1.8) + stroke([(-18, 24), (-36, 54), (-39, 78)], petal[2], 1.8) + middle + cap)
     blade = [(0, 169, "c"), (22, 160), (37, 132), (34, 102), (14, 84), (-3, 79, "c"), (-22, 92), (-37, 114), (-34, 144), (-16, 164)]
@@ -599,7 +599,7 @@ def edelweiss(elf):
     wings(elf, 0, 112, [(0, 0, "c"), (26, -24), (50, -28), (61, -14), (52, -2), (56, 8, "c"), (26, 8)], moss, inside=patch)
     elf.part("body", cut(both([(0, 92), (16, 94), (26, 104), (30, 126), (27, 148), (14, 152), (0, 149)]), loden, 2) + cut(both([(0, 138), (28, 136, "c"), (26, 152), (3, 153, "c"), (0, 148, "c")]), leather) + "".join(circle(side * 20, y, 2.4, HONEY[1], HONEY[3], 1.1) for y in (112, 124) for side in (-1, 1)))
     elf.part("arm_l", circle(38, 138, 5.4, WARM[1], WARM[3], 1.7) + limb([(21, 104, 6.6), (33, 113, 7), (38, 128, 6)], loden))
-    elf.part("staff", stroke([(-50, 26), (-48, 100), (-46, 168)], WOOD[3], 6.4) + stroke([(-50, 26), (-48, 100), (-46, 168)], WOOD[1], 3.4) + stroke([(-50, 27), (-57, 16), (-50, 8), (-43, 15)], WOOD[3], 6.4) + stroke([(-50, 27), (-57, 16), (-50, 8), (-43, 15)], WOOD[1], 3.4) + stroke([(-53, 44), (-46, 48)], ROSE[2], 4) + cut([(-50, 46), (-58, 58), (-52, 56), (-50, 62), (-46, 48)], ROSE, 1.3))
+    elf.part("staff", cord([(-50, 26), (-48, 100), (-46, 168)], WOOD[1], WOOD[3], 3.4, 3) + cord([(-50, 27), (-57, 16), (-50, 8), (-43, 15)], WOOD[1], WOOD[3], 3.4, 3) + stroke([(-53, 44), (-46, 48)], ROSE[2], 4) + cut([(-50, 46), (-58, 58), (-52, 56), (-50, 62), (-46, 48)], ROSE, 1.3))
     elf.part("arm_r", limb([(-21, 104, 6.6), (-34, 112, 7), (-44, 117, 6)], loden) + circle(-48, 118, 5.8, WARM[1], WARM[3], 1.7))
     elf.part("head", at(0, 58, face(WARM, wide=1.02), 0, 0.94))
     bird = cut([(-13, 22), (-10, 8), (0, 2), (10, 8), (13, 18), (10, 26), (-8, 27)], dye("b98a5c"), 1.7) + cut([(-7, 24), (-6, 14), (0, 12), (7, 15), (8, 23), (0, 27)], dye("f2845c"), 1.2) + circle(-4.4, 9.4, 1.8, "3c2a30") + circle(4.4, 9.4, 1.8, "3c2a30") + cut([(-2.6, 12, "c"), (2.6, 12, "c"), (0, 16, "c")], HONEY, 1)
@@ -739,7 +739,7 @@ def lion(elf):
                         "drum": (0, 130, "body"), "leg_r": (-11, 148), "leg_l": (11, 148)}.items():
         elf.joint(name, *joint)
     tuft = ring(7, cut([(0, 0, "c"), (6, -8), (0, -17, "c"), (-6, -8)], mane, 1.5), 10)
-    elf.part("tail", stroke([(18, 146), (44, 150), (58, 132), (56, 114)], red[3], 8) + stroke([(18, 146), (44, 150), (58, 132), (56, 114)], red[1], 4.6) + at(56, 108, tuft))
+    elf.part("tail", cord([(18, 146), (44, 150), (58, 132), (56, 114)], red[1], red[3], 4.6, 3.4) + at(56, 108, tuft))
     for name, side in (("leg_r", -1), ("leg_l", 1)):
         elf.part(name, cut([(side * 3, 146, "c"), (side * 19, 146, "c"), (side * 21, 154), (side * 17, 160), (side * 4, 160)], mane, 1.8) + cut([(side * 2, 160), (side * 12, 156), (side * 21, 161), (side * 23, 168), (side * 18, 170, "c"), (side * 2, 170, "c")], red, 1.8))
     elf.part("body", cut(both([(0, 96), (14, 98), (21, 106), (24, 126), (25, 148), (12, 153), (0, 151)]), red, 2) + cut(both([(0, 142), (25, 140), (26, 149), (12, 154), (0, 152)]), fur, 1.6))
@@ -757,7 +757,7 @@ def lion(elf):
     elf.part("drum", drum)
     for name, side in (("r", -1), ("l", 1)):
         elf.part("arm_" + name, limb([(side * 17, 103, 6), (side * 30, 111, 6.2), (side * 40, 107, 5.8), (side * 43, 102, 5.4)], red) + ball(side * 44, 100, 6.6, 5.8, fur, 1.5))
-        elf.part("stick_" + name, stroke([(side * 51, 91), (side * 20, 108)], stick[3], 5) + stroke([(side * 51, 91), (side * 20, 108)], stick[1], 2.6) + ball(side * 18, 109, 5.4, 5, red, 1.6) + circle(side * 46, 94, 4.8, WARM[1], WARM[3], 1.6))
+        elf.part("stick_" + name, cord([(side * 51, 91), (side * 20, 108)], stick[1], stick[3], 2.6, 2.4) + ball(side * 18, 109, 5.4, 5, red, 1.6) + circle(side * 46, 94, 4.8, WARM[1], WARM[3], 1.6))
     return {
         "idle": clip(2, """
 body    wave scaleY .014 1
@@ -842,7 +842,7 @@ def coral(elf):
     bowl = [(-49, 110, "c"), (-28, 117), (0, 119), (28, 117), (49, 110, "c"), (45, 136), (30, 156), (18, 161, "c"), (-18, 161, "c"), (-30, 156), (-45, 136)]
     star = cut([(a, b, "c") if i % 2 else (a, b) for i, (a, b) in enumerate((math.sin(math.pi * k / 5) * (10 if k % 2 == 0 else 5), -math.cos(math.pi * k / 5) * (10 if k % 2 == 0 else 5)) for k in range(10))], ("ffd9a8", "fbab5c", "e08a3c", "a05a1e"), 1.6)
     wave = stroke([(-40, 146), (-32, 140), (-24, 146), (-16, 140), (-8, 146), (0, 140), (8, 146), (16, 140), (24, 146), (32, 140), (40, 146)], water[2], 3)
-    elf.part("cup", stroke([(44, 122), (66, 118), (66, 138), (38, 146)], china[3], 9) + stroke([(44, 122), (66, 118), (66, 138), (38, 146)], china[1], 5.4) + cut([(-56, 162), (-20, 158), (20, 158), (56, 162), (36, 170), (-36, 170)], china, 1.9) + rim + cut(bowl, china, 2.1) + wave + at(-14, 129, star, 12) + at(16, 128, shell, -8, 1.1) + sliver([(-40, 120), (-38, 134), (-30, 148)], "ffffff", 5))
+    elf.part("cup", cord([(44, 122), (66, 118), (66, 138), (38, 146)], china[1], china[3], 5.4, 3.6) + cut([(-56, 162), (-20, 158), (20, 158), (56, 162), (36, 170), (-36, 170)], china, 1.9) + rim + cut(bowl, china, 2.1) + wave + at(-14, 129, star, 12) + at(16, 128, shell, -8, 1.1) + sliver([(-40, 120), (-38, 134), (-30, 148)], "ffffff", 5))
     return {
         "idle": clip(3, """
 cup    wave rotate 1.2 3
@@ -905,7 +905,7 @@ def cloud(elf):
         elf.joint(name, *joint)
     elf.part("shadow", ellipse(0, 168, 26, 4, "5d372b", opacity=0.16))
     band = [(13, 112), (34, 122), (17, 136), (33, 148), (26, 164)]
-    elf.part("ribbon", stroke(band, ribbon[3], 5.4) + stroke(band, ribbon[1], 2.8))
+    elf.part("ribbon", cord(band, ribbon[1], ribbon[3], 2.8, 2.6))
     elf.part("pebble", cut([(10, 168), (13, 158), (26, 153), (39, 158), (43, 168, "c"), (36, 170), (14, 170)], pebble, 1.9) + stroke([(17, 160), (24, 157)], "ffffff", 2.4, opacity=0.6) + cut([(26, 157, "c"), (15, 149), (14, 160), (26, 157), (38, 160), (37, 149)], ribbon, 1.6) + circle(26, 157, 3, ribbon[1], ribbon[3], 1.2))
     tufts = [(x * side, y, r) for side in (-1, 1) for x, y, r in ((14, 12, 14), (34, 18, 14), (45, 37, 14), (47, 58, 13), (34, 72, 13), (14, 76, 12))]
     elf.part("hair", "".join(circle(x, y, r + 1, puff[1], puff[3], 2.4) for x, y, r in tufts) + "".join(circle(x, y, r, "%s>%s" % (puff[0], puff[1])) for x, y, r in tufts) + circle(0, 44, 40, puff[1]) +

@@ -1,7 +1,7 @@
 """Shoes, bags, jewels and what she wears on her head, placed on the girl of body.py.
 Words as for clothes.py; motifs.py draws the flowers on them ("bloom" is the suit's own)."""
 from body import LEG, bow
-from clothes import ACCENT, ACCENT_LINE, LINE, MAIN, TRIM, TRIM_LINE, both_sides, fur, lace
+from clothes import ACCENT, ACCENT_LINE, LINE, MAIN, TRIM, TRIM_LINE, fur, lace, spot
 from pen import *
 
 GOLD, GOLD_LINE, GOLD_LIGHT = "ffd874", "b07a2c", "fff3c4"
@@ -9,7 +9,7 @@ FOLD, GLEAM = "{main-28}", "{main+45}"
 
 
 def bloom(x, y, size=1.0, turn=0):
-    return '<g transform="translate(%s %s) rotate(%s) scale(%.2f)">{include:res/art/garment/motif/{flower|blossom}.svg}</g>\n' % (n(x), n(y), n(turn), size)
+    return spot(x, y, turn, size, "{flower|blossom}")
 
 
 def defs(name):
@@ -26,17 +26,27 @@ def leaf(x, y, turn, size=1.0):
 SOLE = [(8, 592), (6.6, 603), (8.8, 612), (14.6, 616.6), (20.8, 615), (23.4, 608.5), (21.6, 598), (19.2, 590)]
 
 
+def calf(top, wide):
+    """Both edges of her leg below a height, so much wider."""
+    return sides([(x, y, r + wide) for x, y, r in LEG if y >= top])
+
+
+def shaft(top, wide, fill="url(#shoe)", line=LINE, width=1.8):
+    """What a boot or a stocking is above the ankle."""
+    left, right = calf(top, wide)
+    return shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], fill, line, width)
+
+
+def thick_sole(wide=0.14, fill="url(#shoe)", line=LINE):
+    return shape([(x + (x - 14.6) * wide, y + 0.4) for x, y in SOLE], fill, line, 1.8)
+
+
 def stocking(top, fill="{trim}", line=TRIM_LINE):
-    spine = [(x, y, r + 0.7) for x, y, r in LEG if y >= top]
-    left, right = sides(spine)
-    return (shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], fill, line, 1.6) +
-            sliver([(p[0] + 3, p[1]) for p in right[:-1]], "{trim-22}", 4, opacity=0.7))
+    return shaft(top, 0.7, fill, line, 1.6) + sliver([(p[0] + 3, p[1]) for p in calf(top, 0.7)[1][:-1]], "{trim-22}", 4, opacity=0.7)
 
 
-def shoe(fill="url(#shoe)", line=LINE, throat=0.0):
-    out = shape(SOLE, fill, line, 1.8)
-    out += sliver([(10, 607), (10.5, 612), (14.5, 614)], "{main+60}", 2, opacity=0.8)
-    return out
+def shoe(fill="url(#shoe)", line=LINE):
+    return shape(SOLE, fill, line, 1.8) + sliver([(10, 607), (10.5, 612), (14.5, 614)], "{main+60}", 2, opacity=0.8)
 
 
 def mary_jane():
@@ -47,15 +57,13 @@ def mary_jane():
 
 def heel():
     out = shoe() + shape([(9.6, 590, "c"), (18.4, 589, "c"), (19.6, 599), (14.6, 605.5), (9.4, 600)], "ffe3d4", LINE, 1.4)
-    out += stroke([(7.4, 580), (12.6, 582.5), (18, 579.5)], ACCENT_LINE, 4) + stroke([(7.4, 580), (12.6, 582.5), (18, 579.5)], ACCENT, 2.2)
+    out += cord([(7.4, 580), (12.6, 582.5), (18, 579.5)], ACCENT, ACCENT_LINE, 2.2, 1.8)
     return out + bloom(14.6, 609, 0.52) + bow(18, 580, 0.45, ACCENT)
 
 
 def boot():
-    spine = [(x, y, r + 2.2) for x, y, r in LEG if y >= 468]
-    left, right = sides(spine)
-    out = shape(SOLE, "url(#shoe)", LINE, 1.8)
-    out += shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], "url(#shoe)", LINE, 1.8)
+    left, right = calf(468, 2.2)
+    out = shape(SOLE, "url(#shoe)", LINE, 1.8) + shaft(468, 2.2)
     out += shape([(8.4, 586, "c"), (18.4, 585, "c"), (20.2, 600), (14, 604), (8.6, 600)], MAIN)
     out += sliver([(p[0] + 3.5, p[1]) for p in right[:-1]], FOLD, 4.5, opacity=0.6) + sliver([(p[0] - 4.6, p[1]) for p in left[:-1]], GLEAM, 3, opacity=0.6)
     cuff = [(1.4, 462, "c"), (15, 466), (29, 462, "c"), (28.6, 474, "c"), (15, 478), (2, 474, "c")]
@@ -80,16 +88,13 @@ def ballet():
     out = ""
     for a, b in (((5.6, 520), (23.6, 536)), ((23.6, 520), (5.2, 536)), ((6, 540), (21, 556)), ((21.4, 540), (6.4, 556)), ((7, 560), (18.4, 574)), ((18.8, 560), (7, 574))):
         line = [a, ((a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + 1), b]
-        out += stroke(line, ACCENT_LINE, 3.2) + stroke(line, ACCENT, 1.8)
+        out += cord(line, ACCENT, ACCENT_LINE, 1.8, 1.4)
     out += shoe("url(#shoeb)", ACCENT_LINE) + shape([(9.6, 588, "c"), (18.4, 587, "c"), (19.8, 599), (14.6, 604), (9.4, 599)], "ffe3d4", ACCENT_LINE, 1.3)
     return out + bow(14.6, 520, 0.62, ACCENT) + bow(14.6, 606, 0.34, ACCENT)
 
 
 def snow_boot():
-    spine = [(x, y, r + 3.4) for x, y, r in LEG if y >= 545]
-    left, right = sides(spine)
-    out = shape([(p[0] + (p[0] - 14.6) * 0.14, p[1] + 0.4) for p in SOLE], "url(#shoe)", LINE, 1.8)
-    out += shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], "url(#shoe)", LINE, 1.8) + shape([(7.8, 590, "c"), (19.6, 588, "c"), (21, 602), (8, 602)], MAIN)
+    out = thick_sole() + shaft(545, 3.4) + shape([(7.8, 590, "c"), (19.6, 588, "c"), (21, 602), (8, 602)], MAIN)
     out += sliver([(9, 560), (9, 590)], FOLD, 4, opacity=0.6) + stroke([(8, 613), (14.6, 617), (22.4, 614)], TRIM, 2.6)
     return out + fur([(24.6, 548), (14, 551), (3.4, 548)], 6) + circle(18, 562, 3.2, TRIM, TRIM_LINE, 1.2) + circle(22, 568, 3, TRIM, TRIM_LINE, 1.2)
 
@@ -120,7 +125,7 @@ HEADS = {
 
 def handbag():
     handle = [(-68, 378), (-70, 350), (-80, 338), (-92, 350), (-96, 378)]
-    out = defs("bao") + stroke(handle, ACCENT_LINE, 5.4) + stroke(handle, ACCENT, 3)
+    out = defs("bao") + cord(handle, ACCENT, ACCENT_LINE, 3, 2.4)
     body = [(-106, 378, "c"), (-58, 378, "c"), (-54, 398), (-58, 414), (-82, 418), (-106, 414), (-110, 398)]
     flap = [(-107, 377, "c"), (-57, 377, "c"), (-60, 392), (-82, 401), (-104, 392)]
     out += shape(body, "url(#bao)", LINE, 2) + shape(flap, "url(#baob)", ACCENT_LINE, 1.8) + sliver([(-102, 382), (-90, 381), (-74, 382)], "{accent+55}", 2.6, opacity=0.8)
@@ -129,7 +134,7 @@ def handbag():
 
 def basket():
     handle = [(-106, 384), (-102, 350), (-82, 336), (-62, 350), (-58, 384)]
-    out = stroke(handle, "9a6a3c", 5.4) + stroke(handle, "e0b070", 3)
+    out = cord(handle, "e0b070", "9a6a3c", 3, 2.4)
     out += leaf(-104, 384, -40) + leaf(-60, 384, 40) + leaf(-82, 374, 8)
     for x, y, size in ((-98, 378, 1.3), (-68, 378, 1.3), (-90, 370, 1.2), (-75, 369, 1.2), (-82, 379, 1.6)):
         out += bloom(x, y, size)
@@ -151,25 +156,25 @@ def heart_purse():
 
 def satchel():
     strap = [(-106, 384), (-100, 352), (-82, 340), (-64, 352), (-58, 384)]
-    out = defs("bao") + stroke(strap, LINE, 6) + stroke(strap, MAIN, 3.6)
+    out = defs("bao") + cord(strap, MAIN, LINE, 3.6, 2.4)
     out += shape([(-110, 380, "c"), (-54, 380, "c"), (-54, 420, "c"), (-110, 420, "c")], "url(#bao)", LINE, 2)
     out += shape([(-111, 379, "c"), (-53, 379, "c"), (-55, 402, "c"), (-82, 405), (-109, 402, "c")], "url(#baob)", ACCENT_LINE, 1.8)
     for x in (-99, -65):
-        out += stroke([(x, 392), (x, 411)], LINE, 5) + stroke([(x, 392), (x, 411)], TRIM, 2.8) + raw("M%s 402h6v5h-6z" % n(x - 3), GOLD, GOLD_LINE, 1)
+        out += cord([(x, 392), (x, 411)], TRIM, LINE, 2.8) + raw("M%s 402h6v5h-6z" % n(x - 3), GOLD, GOLD_LINE, 1)
     return out + bloom(-82, 392, 1.15)
 
 
 def sachet():
-    out = defs("bao") + stroke([(-80, 340), (-83, 360), (-82, 376)], ACCENT_LINE, 3.6) + stroke([(-80, 340), (-83, 360), (-82, 376)], ACCENT, 1.8)
+    out = defs("bao") + cord([(-80, 340), (-83, 360), (-82, 376)], ACCENT, ACCENT_LINE, 1.8, 1.8)
     out += shape([(-92, 372, "c"), (-82, 377), (-72, 372, "c"), (-75, 383), (-60, 396), (-62, 414), (-82, 420), (-102, 414), (-104, 396), (-89, 383)], "url(#bao)", LINE, 2)
-    out += stroke([(-90, 383), (-82, 385), (-74, 383)], ACCENT_LINE, 5) + stroke([(-90, 383), (-82, 385), (-74, 383)], ACCENT, 3) + bloom(-82, 402, 1.5)
+    out += cord([(-90, 383), (-82, 385), (-74, 383)], ACCENT, ACCENT_LINE, 3, 2) + bloom(-82, 402, 1.5)
     out += "".join(stroke([(-82, 421), (-82 + x, 440)], ACCENT, 2) for x in (-4, -1.4, 1.4, 4)) + circle(-82, 423, 3, GOLD, GOLD_LINE, 1)
     return out
 
 
 def bear():
     strap = [(-100, 388), (-98, 354), (-82, 340), (-66, 354), (-64, 388)]
-    out = defs("bao") + stroke(strap, ACCENT_LINE, 4.6) + stroke(strap, ACCENT, 2.6)
+    out = defs("bao") + cord(strap, ACCENT, ACCENT_LINE, 2.6, 2)
     out += "".join(circle(x, 380, 8.5, "url(#bao)", LINE, 2) + circle(x, 380, 4.4, "{accent+45}") for x in (-101, -63))
     out += ellipse(-82, 399, 27, 22, "url(#bao)", LINE, 2) + ellipse(-82, 406, 11, 8, TRIM, TRIM_LINE, 1.2) + ellipse(-82, 402.6, 3.4, 2.4, LINE)
     out += "".join(circle(x, 396, 2.8, LINE) + circle(x - 0.9, 395, 1, "ffffff") for x in (-94, -70)) + stroke([(-86, 408), (-82, 410), (-78, 408)], LINE, 1.3)
@@ -200,7 +205,7 @@ def hoop():
 
 
 def fan():
-    out = defs("huan") + stroke([(80, 352), (96, 300)], GOLD_LINE, 5) + stroke([(80, 352), (96, 300)], GOLD, 2.8)
+    out = defs("huan") + cord([(80, 352), (96, 300)], GOLD, GOLD_LINE, 2.8)
     out += circle(103, 276, 29, "url(#huant)", GOLD_LINE, 3) + circle(103, 276, 25.5, None, GOLD, 1.2)
     out += leaf(94, 290, -30) + leaf(110, 292, 34) + bloom(98, 272, 2) + bloom(113, 283, 1.2) + bloom(110, 262, 0.9)
     return out + stroke([(79, 354), (78, 372)], ACCENT, 1.8) + shape([(78, 370, "c"), (82, 380), (81, 394, "c"), (75, 394, "c"), (74, 380)], ACCENT, ACCENT_LINE, 1.4)
@@ -210,14 +215,14 @@ def bangles():
     out = ""
     for y, tone, line in ((317, GOLD, GOLD_LINE), (324, ACCENT, ACCENT_LINE)):
         arc = [(62.4 + (y - 317) * 0.3, y + 2), (70.6 + (y - 317) * 0.35, y + 3), (78.4 + (y - 317) * 0.3, y - 3)]
-        out += stroke(arc, line, 5.4) + stroke(arc, tone, 3.2)
+        out += cord(arc, tone, line, 3.2)
     ribbon = [(72, 322, "c"), (84, 340), (80, 362), (92, 384), (88, 404, "c"), (84, 398, "c"), (80, 404, "c"), (84, 384), (72, 362), (76, 342)]
     return shape(ribbon, ACCENT, ACCENT_LINE, 1.6) + out + leaf(64, 322, -70, 0.7) + leaf(80, 318, 80, 0.7) + bloom(72, 321, 1.45)
 
 
 def wand():
     staff = [(84, 400), (80, 352), (76, 296)]
-    out = defs("huan") + stroke(staff, GOLD_LINE, 5) + stroke(staff, GOLD, 2.8) + stroke([(x - 0.7, y) for x, y in staff], GOLD_LIGHT, 1)
+    out = defs("huan") + cord(staff, GOLD, GOLD_LINE, 2.8) + stroke([(x - 0.7, y) for x, y in staff], GOLD_LIGHT, 1)
     for color_, width in ((ACCENT_LINE, 7), (ACCENT, 4.4), ("{accent+60}", 1.3)):
         out += circle(74, 268, 22, None, color_, width)
     return out + bloom(74, 268, 1.9) + circle(74, 243, 3.4, GOLD, GOLD_LINE, 1.2) + at(76, 293, bow(0, 0, 0.85, ACCENT))
@@ -272,7 +277,7 @@ EARS = {
     "rings": (ear_rings, "耳环 / Hoop Earrings")}
 
 NECK = [(-13, 184), (-10, 196), (0, 204), (10, 196), (13, 184)]  # how a chain lies
-CHAIN = stroke(NECK, GOLD_LINE, 2.6) + stroke(NECK, GOLD, 1.3)
+CHAIN = cord(NECK, GOLD, GOLD_LINE, 1.3, 1.3)
 
 
 def pendant():
@@ -289,11 +294,11 @@ def pearls():
 
 def choker():
     band = [(-10.8, 176), (0, 180.5), (10.8, 176)]
-    return stroke(band, ACCENT_LINE, 6.4) + stroke(band, ACCENT, 4.2) + bloom(0, 183.5, 0.9)
+    return cord(band, ACCENT, ACCENT_LINE, 4.2) + bloom(0, 183.5, 0.9)
 
 
 def lucky_lock():
-    out = stroke(NECK, GOLD_LINE, 4.4) + stroke(NECK, GOLD, 2.6)
+    out = cord(NECK, GOLD, GOLD_LINE, 2.6, 1.8)
     out += shape([(-10, 205, "c"), (-5, 203), (0, 206), (5, 203), (10, 205, "c"), (7, 213), (0, 216.5), (-7, 213)], GOLD, GOLD_LINE, 1.4) + bloom(0, 209.6, 0.55)
     return out + "".join(stroke([(x, 215), (x, 220)], GOLD_LINE, 1) + circle(x, 221, 1.6, ACCENT, ACCENT_LINE, 0.8) for x in (-4.4, 0, 4.4))
 

@@ -85,7 +85,7 @@ def holly(tone=("c9ecd2", "6fba8b", "3f9264", "256546")):
     return [put(one, 0, 8, turn=-62), put(one, 0, 8, turn=62), put(one, 0, 6, 0.9), [circle(x, y, 8, f"{RED[0]}*{RED[1]}*{RED[2]}", RED[3], 2.5) for x, y in ((-9, 12), (9, 12), (0, 2))]]
 
 
-def snowflake(tone=SNOW, line="6fa6cc"):
+def snowflake(line="6fa6cc"):
     arm = "M0 0L0 -40M0 -24L-10 -34M0 -24L10 -34M0 -13L-7 -20M0 -13L7 -20"
     return [[put(path(arm, None, line, 10), turn=60 * i) for i in range(6)], [put(path(arm, None, "ffffff", 5), turn=60 * i) for i in range(6)]]
 

@@ -49,6 +49,12 @@ def clip(length, score, loop=False):
     return dict({"length": length}, **({} if loop else {"loop": False}), **({"bones": bones} if bones else {}), **({"slots": slots} if slots else {}))
 
 
+def write_skeleton(name, bones, slots, attachments, clips):
+    rows = [",\n".join("    " + json.dumps(each) for each in part) for part in (bones, slots)]
+    rows += [",\n".join("    %s: %s" % (json.dumps(name), json.dumps(value)) for name, value in part.items()) for part in (attachments, clips)]
+    write(name + ".json", '{\n  "bones": [\n%s\n  ],\n  "slots": [\n%s\n  ],\n  "attachments": {\n%s\n  },\n  "animations": {\n%s\n  }\n}\n' % tuple(rows))
+
+
 class Figure:
     def __init__(self, name):
         self.name, self.joints, self.slots, self.paints = name, {"root": (0, SOLES, None), "all": (0, SOLES, "root")}, [], 0
@@ -94,10 +100,8 @@ class Figure:
                 jx, jy, _ = self.joints[joint]
                 attachments[slot][name] = {**({} if region == name else {"region": region}), "at": [x + w / 2 - jx, jy - y - h / 2], "size": [w, h]}
         bones = [{"name": name, **({"parent": on, "at": [x - self.joints[on][0], self.joints[on][1] - y]} if on else {})} for name, (x, y, on) in self.joints.items()]
-        rows = [",\n".join("    " + json.dumps(each) for each in part) for part in (bones, slots)]
-        rows += [",\n".join("    %s: %s" % (json.dumps(name), json.dumps(value)) for name, value in part.items()) for part in (attachments, clips)]
         write(skeleton + ".atlas", "\n".join(regions) + "\n")
-        write(skeleton + ".json", '{\n  "bones": [\n%s\n  ],\n  "slots": [\n%s\n  ],\n  "attachments": {\n%s\n  },\n  "animations": {\n%s\n  }\n}\n' % tuple(rows))
+        write_skeleton(skeleton, bones, slots, attachments, clips)
 
     def whole(self):
         """As it stands before it moves, for a picture of its own."""

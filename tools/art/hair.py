@@ -29,10 +29,6 @@ def lock(spine, fill="url(#lock)", line=LINE, light=True):
     return out
 
 
-def pair(inside):
-    return inside + flipped(inside)
-
-
 def defs(name):
     return ("<defs>" + fade("cap" + name, (0, "{hair+12}"), (0.5, HAIR), (1, "{hair-14}"), box=(0, 36, 0, 130)) +
             fade("lock" + name, HAIR, HAIR, "{hair-22}") + "</defs>")
@@ -112,7 +108,7 @@ def fringe_airy():
 
 
 def side_locks(low, wide=8.5, turn=0):
-    return pair(lock([(54, 84, 5), (57, 104, wide), (56, 126, wide), (52 + turn, (126 + low) / 2 + 4, wide * 0.75), (54 + turn, low, 0.5)]) +
+    return both_sides(lock([(54, 84, 5), (57, 104, wide), (56, 126, wide), (52 + turn, (126 + low) / 2 + 4, wide * 0.75), (54 + turn, low, 0.5)]) +
                 lock([(52, 88, 3), (51, 108, 4.5), (48, 130, 4), (47.5, min(low - 8, 158), 0.5)]))
 
 
@@ -146,7 +142,7 @@ def wavy():
     strands = [[(62, 150), (68, 190), (70, 230), (80, 270), (80, 326)], [(52, 180), (56, 230), (64, 270), (58, 322)], [(78, 210), (74, 240), (88, 280), (90, 310)],
                [(40, 190), (40, 240), (48, 280), (44, 330)], [(26, 200), (24, 250), (32, 290), (30, 316)]]
     light = "".join(sliver(w([(72, 176), (78, 206), (74, 236), (84, 268)]), LIGHT, 5, opacity=0.5) for w in (lambda p: p, mirror))
-    front = side_locks(176) + pair(lock([(56, 96, 2), (60, 118, 7), (62, 146, 9), (58, 174, 9), (64, 204, 8), (58, 228, 6), (62, 250, 0.5)])) + fringe_soft()
+    front = side_locks(176) + both_sides(lock([(56, 96, 2), (60, 118, 7), (62, 146, 9), (58, 174, 9), (64, 204, 8), (58, 228, 6), (62, 250, 0.5)])) + fringe_soft()
     return front, back(half, strands) + light
 
 
@@ -156,13 +152,13 @@ def tails():
                 lock([(66, 90, 5), (88, 110, 9), (94, 150, 11), (90, 196, 10), (94, 236, 7), (86, 268, 0.5)]) +
                 lock([(70, 84, 5), (98, 96, 9), (116, 130, 9), (120, 172, 8), (128, 206, 5), (124, 232, 0.5)]))
     half = [(0, 40), (40, 48), (61, 84), (62, 120), (54, 150), (40, 164), (0, 168)]
-    knot = pair(at(65, 87, bow(0, 0, 1, "{tie}"), 62))
-    return side_locks(166, 7) + fringe_soft() + knot, back(half) + pair(tail())
+    knot = both_sides(at(65, 87, bow(0, 0, 1, "{tie}"), 62))
+    return side_locks(166, 7) + fringe_soft() + knot, back(half) + both_sides(tail())
 
 
 def bob():
     half = [(0, 40), (42, 48), (66, 84), (73, 116), (74, 144), (66, 166), (54, 178, "c"), (44, 174), (0, 172)]
-    front = pair(lock([(56, 76, 5), (63, 104, 10), (64, 132, 12), (58, 156, 11), (44, 176, 0.5)]) +
+    front = both_sides(lock([(56, 76, 5), (63, 104, 10), (64, 132, 12), (58, 156, 11), (44, 176, 0.5)]) +
                  lock([(53, 84, 4), (55, 108, 6), (53, 134, 6), (44, 160, 0.5)])) + fringe_airy()
     return front, back(half, [[(66, 120), (66, 148), (56, 172)]])
 
@@ -171,7 +167,7 @@ def straight():
     half = [(0, 40), (40, 48), (63, 84), (69, 130), (71, 190), (74, 260), (78, 330), (80, 372, "c"), (40, 376), (0, 374)]
     strands = [[(x, 170), (x + 2, 260), (x + 5, 366)] for x in (28, 42, 54, 64)]
     light = "".join(sliver(w([(64, 190), (67, 240), (70, 300)]), LIGHT, 5, opacity=0.45) for w in (lambda p: p, mirror))
-    front = pair(shape([(49, 86), (62, 92), (65, 130), (64, 178, "c"), (48, 178, "c"), (50, 140)], "url(#lock)", LINE, 1.9) +
+    front = both_sides(shape([(49, 86), (62, 92), (65, 130), (64, 178, "c"), (48, 178, "c"), (50, 140)], "url(#lock)", LINE, 1.9) +
                  sliver([(57, 100), (59, 130), (58, 172)], LIGHT, 4, opacity=0.5) + sliver([(53, 110), (54, 140), (53, 174)], SHADE, 2)) + fringe_straight()
     return front, back(half, strands) + light
 
@@ -183,14 +179,14 @@ def buns():
         return loop
     half = [(0, 40), (40, 48), (61, 84), (63, 120), (58, 160), (58, 220), (64, 280), (58, 320), (48, 350, "c"), (30, 330), (0, 336)]
     strands = [[(50, 170), (50, 240), (54, 310)], [(36, 180), (36, 250), (40, 320)]]
-    front = pair(lock([(55, 88, 4), (56, 112, 6), (53, 140, 6), (56, 176, 4.5), (52, 206, 0.5)])) + fringe_parted()
-    front += pair(at(46, 55, bow(0, 0, 0.8, "{tie}"), 40))
-    return front, back(half, strands) + pair(bun())
+    front = both_sides(lock([(55, 88, 4), (56, 112, 6), (53, 140, 6), (56, 176, 4.5), (52, 206, 0.5)])) + fringe_parted()
+    front += both_sides(at(46, 55, bow(0, 0, 0.8, "{tie}"), 40))
+    return front, back(half, strands) + both_sides(bun())
 
 
 def braids():
     half = [(0, 40), (40, 48), (62, 84), (65, 120), (58, 154), (44, 174), (0, 176)]
-    front = pair(braid([(57, 150), (56, 180), (50, 214), (46, 250)])) + side_locks(160, 7.5) + fringe_swept()
+    front = both_sides(braid([(57, 150), (56, 180), (50, 214), (46, 250)])) + side_locks(160, 7.5) + fringe_swept()
     return front, back(half, [[(58, 120), (54, 150), (40, 170)]])
 
 

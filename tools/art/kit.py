@@ -49,8 +49,8 @@ def pill(w, h, tone):
             path(f"M{r * .9:.0f} {h - 14}L{w - r * .9:.0f} {h - 14}", None, light + ".35", 2.5)]
 
 
-def rounded(size, tone, sign=(), rim=True):
-    light, main, deep, line = tone
+def rounded(size, tone, sign=()):
+    _, main, deep, line = tone
     c, r = size / 2, size / 2 - 4
     return [circle(c, c + 2.5, r + 1.5, line), circle(c, c - 0.5, r, "ffffff", line, 2), circle(c, c - 0.5, r * 0.86, f"{main}>{deep}"), oval(c, c - r * 0.48, r * 0.55, r * 0.26, "ffffff.55>ffffff.05"), put(sign, c, c - 0.5, size / 90)]
 
@@ -101,7 +101,7 @@ def buttons():
 def bars():
     ui("bar_bg", 240, 28, box(1, 1, 238, 26, 13, "b98a6d"), box(3, 4, 234, 22, 11, "e7c9a4>f3dfc2"))
     for colour in ("green", "pink", "yellow", "blue"):
-        light, main, deep, line = MATERIALS[colour]
+        _, main, deep, line = MATERIALS[colour]
         ui(f"bar_{colour}", 240, 28, box(4, 4, 232, 20, 10, f"{main}>{deep}", line, 1.5), box(11, 6.5, 218, 6, 3, "ffffff.5"))
 
 

@@ -66,7 +66,7 @@ def mouse_body(kind):
 
 
 def whole_mouse(kind):
-    light, main, deep, line = MOUSE_TONES[kind]
+    light, _, _, line = MOUSE_TONES[kind]
     paws = [oval(x, y, 8, 11, light, line, 2.6) for x, y in ((-28, -14), (28, -4), (-30, 32), (30, 24))]
     return [mouse_tail(kind, 60), paws, mouse_body(kind)]
 
@@ -189,7 +189,7 @@ def swimmer(tone, rx, ry, pattern=None, tail=1.0, mouth=True, cheeks=True):
 
 
 def jelly(tone):
-    light, main, deep, line = tone
+    light, main, _, line = tone
     legs = [path(f"M{x} 6C{x - 8} 20 {x + 8} 28 {x} 44", None, line, 9) for x in (-24, -8, 8, 24)] + [path(f"M{x} 6C{x - 8} 20 {x + 8} 28 {x} 44", None, main, 4) for x in (-24, -8, 8, 24)]
     return [legs, path("M-40 10C-44 -58 44 -58 40 10C30 18 22 6 14 12C6 18 -6 18 -14 12C-22 6 -30 18 -40 10Z", f"{light}>{main}", line, 3.2), eye(-13, -10, 6.5), eye(13, -10, 6.5), path("M-5 2C-2 6 2 6 5 2", None, line, 2.6), shine(-20, -28)]
 
@@ -340,7 +340,7 @@ def find_cat_clips():
 
 # --- the screens before a game ---
 
-def open_box(thing=None, lid=True):
+def open_box(thing=None):
     """As the clips show it, standing on its origin."""
     return [put([box(-100, -28, 200, 56, 12, "6b4232>8a5433", WOOD[3], 5)], 0, -150), thing, put(box_front(), 0, -94), [oval(x, -154, 18, 13, f"{HONEY[0]}>{HONEY[1]}", HONEY[3], 3.5) for x in (-58, 58)] if thing else None]
 

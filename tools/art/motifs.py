@@ -28,7 +28,6 @@ BELL = [(-1.5, -7, "c"), (1.5, -7, "c"), (4.6, -3), (4.8, 3), (7, 6.5, "c"), (3.
 
 MOTIFS = {
     "none": "",
-    "dot": circle(0, 0, 4.4, "{trim}", opacity=0.92),
     "heart": shape(HEART, PETAL, EDGE, 1) + circle(-2.6, -2.8, 1.3, "ffffff", opacity=0.7),
     "star": shape(star(7.4, 3.4), PETAL, EDGE, 1),
     "spark": shape(star(8, 2, 4), "{trim}", EDGE, 0.7),
@@ -64,5 +63,4 @@ MOTIFS = {
     "wave": stroke([(-7.6, 2.6), (-4, -2.4), (0, 2.6), (4, -2.4), (7.6, 2.6)], "{trim}", 1.9),
     "gem": shape([(-6, -2, "c"), (-3.4, -6, "c"), (3.4, -6, "c"), (6, -2, "c"), (0, 7, "c")], LIGHT, EDGE, 1) + raw("M-6-2h12M-2.4-2l2.4 8 2.4-8", None, EDGE, 0.8),
     "note": ellipse(-3, 4.6, 3, 2.3, PETAL, EDGE, 0.8) + stroke([(-0.4, 4.4), (-0.4, -6.6), (4.8, -4)], EDGE, 1.8),
-    "plaid": raw("M-8-3H8M-8 3H8M-3-8V8M3-8V8", None, "{trim}", 1.2, opacity=0.8),
 }

@@ -29,6 +29,11 @@ def lerp(a, b, t):
     return (a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t)
 
 
+def length_of(points):
+    flat = flatten(points)
+    return sum(math.dist(a, b) for a, b in zip(flat, flat[1:]))
+
+
 def along(points, t):
     """The point at part t of a line's length, and its direction in degrees."""
     flat = flatten(points)
@@ -146,11 +151,6 @@ def stroke(points, line, width=2, **more):
     return '<path d="%s"%s/>\n' % (path(points), attributes(None, line, width, more, cornered(points), width > 1.2))
 
 
-def piped(points, fill, line, width, inner):
-    """A ribbon or a stalk: a line with an edge on both sides."""
-    return stroke(points, line, width) + stroke(points, fill, inner)
-
-
 def raw(d, fill, line=None, width=2, **more):
     return '<path d="%s"%s/>\n' % (d, attributes(fill, line, width, more, "c" in d or "L" in d, fill is None))
 
@@ -165,9 +165,9 @@ def lines(all_, line, width=1.4, **more):
     return raw("".join(path(one) for one in all_), None, line, width, **more)
 
 
-def cord(points, fill, line, width, edge=2.2):
-    """A line with an outline: a strap, a branch, a piping."""
-    return stroke(points, line, width + edge) + stroke(points, fill, width)
+def cord(points, fill, line, width, edge=2.2, light=None):
+    """A line with an outline, and with a light along it: a strap, a branch, a piping."""
+    return stroke(points, line, width + edge) + stroke(points, fill, width) + (stroke(points, light, 1.1) if light else "")
 
 
 def cords(all_, fill, line, width, edge=2.2):
@@ -216,6 +216,10 @@ def at(x, y, inside, turn=0, size=1):
 
 def flipped(inside):
     return group(inside, transform="scale(-1 1)")
+
+
+def both_sides(inside):
+    return inside + flipped(inside)
 
 
 def fade(name, *stops, turn=90, box=None):

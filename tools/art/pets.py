@@ -1,8 +1,7 @@
 #!/usr/bin/env python3
 """Writes the first pets: a sunflower elf, a cherry elf and a little demon from Halloween, who share a skeleton. The other elves
 are in elves.py."""
-import json
-
+from figure import write_skeleton
 from motifs import drop
 from pen import *
 from wardrobe import write
@@ -85,7 +84,7 @@ def tail(pet, w):
     if pet != "1003":
         return ""
     line = [(12, 140), (30, 148), (46, 138), (50, 120)]
-    return stroke(line, w["wing_line"], 6) + stroke(line, w["wing"], 3) + shape([(50, 104, "c"), (60, 116, "c"), (51, 122), (41, 115, "c")], w["wing"], w["wing_line"], 1.8)
+    return cord(line, w["wing"], w["wing_line"], 3, 3) + shape([(50, 104, "c"), (60, 116, "c"), (51, 122), (41, 115, "c")], w["wing"], w["wing_line"], 1.8)
 
 
 def sprout():
@@ -210,9 +209,7 @@ def write_skeletons():
         write("res/spine/pet/%s.atlas" % pet, "".join("%s = res/art/pet/%s_%s.svg\n" % (part, pet, part) for part in BOXES))
         if pet != "1001":
             write("res/spine/pet/%s.json" % pet, '{"like": "res/spine/pet/1001.json"}\n')
-    rows = [",\n".join("    " + json.dumps(each) for each in part) for part in (bones, slots)]
-    rows += [",\n".join("    %s: %s" % (json.dumps(name), json.dumps(value)) for name, value in part.items()) for part in (attachments, ANIMATIONS)]
-    write("res/spine/pet/1001.json", '{\n  "bones": [\n%s\n  ],\n  "slots": [\n%s\n  ],\n  "attachments": {\n%s\n  },\n  "animations": {\n%s\n  }\n}\n' % tuple(rows))
+    write_skeleton("res/spine/pet/1001", bones, slots, attachments, ANIMATIONS)
 
 
 def parts_of(pet, w):

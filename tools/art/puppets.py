@@ -2,7 +2,6 @@
 """Draws the pieces that the skeletons below res/spine move (the girl and the pets have makers of their own)."""
 import festive as f
 import things as t
-from festive import RED
 from ink import *
 
 MACHINE = ROSE

@@ -67,7 +67,7 @@ def tufts(dice, area, count, colour, flowers=()):
     return out
 
 
-def cloud(scale=1.0):
+def cloud():
     return [circle(-58, 6, 26, "ffffff"), circle(-24, -12, 36, "ffffff"), circle(24, -6, 32, "ffffff"), circle(58, 8, 24, "ffffff"), box(-70, 6, 140, 27, 13.5, "ffffff"), path("M-60 28L56 28", None, "cfe6f5.7", 6)]
 
 
@@ -124,13 +124,13 @@ def shore(h=H, corners=True):
             tufts(dice, (20, y + 110, 700, h - 30), 44, "86b553", (("", "ffffff"), ("", SKY[1]), ("", ROSE[1]))), corner_flowers(h, (SKY, HONEY, LILAC, ROSE)) if corners else None]
 
 
-def lake(h=H):
+def lake():
     """Behind the terrace: evening sky and water. Boats cross at about 300 from the top."""
     ripples = "".join(f"M{x} {yy}q14 -6 28 0t28 0" for x, yy in ((40, 330), (180, 352), (300, 324), (430, 360), (560, 332), (90, 376), (640, 372), (350, 388)))
     return [box(0, 0, W, 290, 0, "a9c8f5>f8cfdc>ffe6b8"), circle(500, 216, 44, "fff6d0"), circle(500, 216, 74, "fff6d0.4"), put(cloud(), 150, 110, 0.8), put(cloud(), 610, 70, 0.55), box(0, 284, W, 200, 0, "a9dcf0>6fb8dd"), path("M440 300L560 300M456 316L544 316M470 332L530 332", None, "fff3c8.8", 5), path(ripples, None, "ffffff.75", 4)]
 
 
-def isles(h=H):
+def isles():
     return [path("M-10 296C40 244 110 236 170 262C200 274 230 286 250 296Z", "b5cf9a", "8fae7c", 3), put(cottage(LILAC), 96, 262, 0.5), put(round_tree(), 166, 276, 0.4), path("M580 296C620 262 680 250 730 258L730 296Z", "b5cf9a", "8fae7c", 3),
             box(664, 168, 24, 96, 4, "fffaf0", ROSE[3], 3), path("M664 196L688 196M664 222L688 222M664 248L688 248", None, ROSE[1], 9), path("M658 168L676 148L694 168Z", ROSE[2], ROSE[3], 3)]
 

@@ -16,7 +16,7 @@ def blossom(r=40, tone=ROSE, core=HONEY, petals=5, line=True):
 
 
 def daisy(r=40, tone=("ffffff", "fff6ee", "ffe1e6", "d98ba0"), core=HONEY, petals=10):
-    light, main, deep, edge = tone
+    light, _, deep, edge = tone
     out = [put(oval(0, -r * 0.62, r * 0.2, r * 0.38, f"{light}>{deep}"), turn=360 * i / petals) for i in range(petals)]
     return outlined(out, edge, 2.5) + [circle(0, 0, r * 0.3, f"{core[0]}*{core[1]}*{core[2]}", core[3], 2)]
 
@@ -60,7 +60,7 @@ def star(r=42, tone=HONEY, soft=9):
 
 
 def heart(s=40, tone=ROSE):
-    light, main, deep, edge = tone
+    _, main, deep, edge = tone
     d = f"M0 {s * .85:.1f}C{-s * 1.5:.1f} {-s * .1:.1f} {-s * .95:.1f} {-s * 1.1:.1f} 0 {-s * .4:.1f}C{s * .95:.1f} {-s * 1.1:.1f} {s * 1.5:.1f} {-s * .1:.1f} 0 {s * .85:.1f}Z"
     return [path(d, f"{main}>{deep}", edge, s * 0.09), shine(-s * 0.45, -s * 0.35, s * 0.2, s * 0.12)]
 
@@ -90,7 +90,7 @@ def clock():
 
 
 def ticket(tone=ROSE):
-    light, main, deep, edge = tone
+    light, main, _, edge = tone
     d = "M-42 -26L42 -26L42 -10A10 10 0 0 0 42 10L42 26L-42 26L-42 10A10 10 0 0 0 -42 -10Z"
     return [path(d, f"{light}>{main}", edge, 4), path("M20 -18L20 -8M20 -3L20 7M20 12L20 19", None, edge + ".6", 3), put(star(15, HONEY, 3), -10, 1)]
 
@@ -105,7 +105,7 @@ def arrow(tone=LEAF):
     return [poly([(-38, -13), (2, -13), (2, -33), (40, 0), (2, 33), (2, 13), (-38, 13)], 7, f"{tone[0]}>{tone[1]}>{tone[2]}", tone[3], 4)]
 
 
-def mark(text, size, tone=HONEY, back=None):
+def mark(text, size, tone=HONEY):
     return letters(text, size, 0, size * 0.37, "ffffff", tone[3], size * 0.07)
 
 
@@ -176,7 +176,7 @@ def suit(tone=ROSE):
             path("M30 -2C30 -14 44 -14 44 -2", None, edge, 3), box(25, -3, 24, 19, 6, ground, edge, 3), circle(37, 5, 3, HONEY[1], HONEY[3], 1.5)]
 
 
-def hanger(scale=1):
+def hanger():
     d = "M0 -20C-2 -28 12 -28 8 -38C4 -46 -8 -42 -7 -35M0 -20L-40 6C-46 12 -40 16 -36 16L36 16C40 16 46 12 40 6Z"
     return [path(d, None, WOOD[3], 11), path(d, None, WOOD[1], 6)]
 

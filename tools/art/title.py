@@ -51,7 +51,7 @@ def loading():
         3: (scenes.greenhouse(h), [big(t.dome(), 360, 720, 3.4), big(t.bottle(), 150, 930, 1.8, -8), big(t.bottle(ROSE), 570, 930, 1.8, 8)]),
         4: ([night, [put(t.star(14), x, y, turn=x) for x, y in ((90, 330), (210, 250), (560, 300), (640, 420), (380, 360))]], [big(t.blossom(44, ("e8ecff", "a9b8ff", "8492ea", "5a66b8"), HONEY), 360, 760, 3), big(t.blossom(44, LILAC), 160, 930, 1.5, 10), big(t.wand(), 570, 920, 1.8)]),
         5: (scenes.field(h, "b9d6f0>eef7fd", "f6fbff>c6dcef", "a3c3dd", ("dcebf7", "edf6fc"), True, 560), [big(t.giftbox(), 250, 890, 2.4, -5), big(t.giftbox(SKY, ROSE), 500, 920, 1.9, 6), big(t.cat(), 430, 730, 1.7)]),
-        6: ([scenes.lake(h), scenes.isles(h), put(scenes.boat(), 300, 330, 1.1), scenes.shore(h)], [big(t.basket(), 360, 780, 2.9), big(t.camera(), 160, 950, 1.6, -8), big(t.balloons(), 575, 920, 1.8, 8)]),
+        6: ([scenes.lake(), scenes.isles(), put(scenes.boat(), 300, 330, 1.1), scenes.shore(h)], [big(t.basket(), 360, 780, 2.9), big(t.camera(), 160, 950, 1.6, -8), big(t.balloons(), 575, 920, 1.8, 8)]),
     }
 
 

@@ -11,7 +11,6 @@ import cuts
 import extras
 import girl
 import hair
-from clothes import both_sides
 from pen import *
 from suits import PARTS, suits, twins
 
@@ -101,7 +100,7 @@ def draw_all():
         one = draw()
         made.slot("xie01", cut, extras.defs("shoe") + one)
         made.slot("xie02", cut, extras.defs("shoe2") + flipped(one.replace("url(#shoe", "url(#shoe2")))
-        made.icon("shoe", cut, include("xie02_" + cut) + include("xie01_" + cut), one + flipped(one))
+        made.icon("shoe", cut, include("xie02_" + cut) + include("xie01_" + cut), both_sides(one))
     for cut, draw in cuts_of("ear"):
         one = draw()
         made.slot("erhuan01", cut, both_sides(one))

@@ -1,6 +1,7 @@
 """The garden's flowers as she wears them: one large flower of its true shape, 60 units across, from the front or from the side.
 A suit's word "great" names its own. Words: bloom (the petals, else the accent), core (a flower's heart)."""
-from clothes import LINE, both_sides
+from clothes import LINE, spot
+from motifs import around
 from pen import *
 
 PETAL, EDGE, LIGHT, DEEP = "{bloom|{accent}}", "{bloom-50|{accent-50}}", "{bloom+55|{accent+55}}", "{bloom-24|{accent-24}}"
@@ -27,10 +28,6 @@ def petal(length, wide, tip="round", fill=FILL, line=EDGE, width=1.6, vein=True)
     return out + (sliver([(0, -length * 0.3), (0.4, -length * 0.55), (0, -length * 0.8)], DEEP, 1.8, opacity=0.7) if vein else "")
 
 
-def around(count, inside, start=0.0):
-    return "".join(at(0, 0, inside, start + 360 * i / count) for i in range(count))
-
-
 def dots(count, r, size, fill, start=0.0):
     return "".join(circle(r * math.cos(start + math.tau * i / count), r * math.sin(start + math.tau * i / count), size, fill) for i in range(count))
 
@@ -47,7 +44,7 @@ def green(length, turn, x=0.0, y=0.0, wide=0.3):
 
 
 def stalk(points, width=3.4):
-    return stroke(points, LEAF_EDGE, width + 2.2) + stroke(points, LEAF, width)
+    return cord(points, LEAF, LEAF_EDGE, width)
 
 
 def rose():
@@ -300,4 +297,4 @@ MOTIFS.update({
 
 def great(x, y, r, turn=0.0):
     """The suit's own flower, r units from its middle to its petals' tips."""
-    return '<g transform="translate(%s %s) rotate(%s) scale(%.2f)">{include:res/art/garment/motif/{great}.svg}</g>\n' % (n(x), n(y), n(turn), r / 7)
+    return spot(x, y, turn, r / 7, "{great}")

@@ -1,11 +1,11 @@
 """What the flowers of the night and of dreams call: the moon, stars, the dawn, clouds, a rainbow."""
 from body import bow, shades
 from clothes import *
-from extras import CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, LEG, SOLE, bloom, defs, leaf, shoe
+from extras import CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, bloom, defs, leaf, shaft, thick_sole
 from fashion.blooms import great
 from fashion.shapes import poly
 from fashion.wonders import *
-from hair import HAIR, LIGHT, SHADE, back, braid, cap, fringe_airy, fringe_parted, fringe_soft, fringe_swept, lock, pair, side_locks
+from hair import HAIR, LIGHT, SHADE, back, braid, cap, fringe_airy, fringe_parted, fringe_soft, fringe_swept, lock, side_locks
 from hair import LINE as HAIR_LINE
 from motifs import EDGE, PETAL, star
 from motifs import LIGHT as LIGHT_PETAL
@@ -36,14 +36,8 @@ def puffs(balls, fill, line, width=2):
 
 
 def blades(r, count, turn, fill, line, width=1.5, inner=0.3, broad=0.6):
-    """A ring of pointed petals, as one shape with lines between them."""
-    edge, seams = [], ""
-    for i in range(count):
-        for t, far, corner in ((0, inner + 0.16, 1), (0.5 - broad / 2, 0.74, 0), (0.5, 1, 1), (0.5 + broad / 2, 0.74, 0)):
-            a = math.radians(turn + 360 * (i + t) / count)
-            edge.append((math.sin(a) * r * far, -math.cos(a) * r * far) + (("c",) if corner else ()))
-        seams += "M" + xy(edge[-4]) + "L" + xy((edge[-4][0] * 0.4, edge[-4][1] * 0.4))
-    return shape(edge, fill, line, width) + raw(seams, None, line, width * 0.7, opacity=0.6)
+    """Pointed petals."""
+    return petal_ring(((0, inner + 0.16, "c"), (0.5 - broad / 2, 0.74), (0.5, 1, "c"), (0.5 + broad / 2, 0.74)), r, count, turn, fill, line, width)
 
 
 # ---------------------------------------------------------------- moonflower
@@ -110,7 +104,7 @@ def moon_crown():
 
 def moon_staff():
     staff = [(84, 412), (80, 352), (75, 284)]
-    out = stroke(staff, GOLD_LINE, 5) + stroke(staff, GOLD, 2.8) + shape(crescent(73, 262, 21, -40, 0.82, 0.4), "ffe9a0", "b98e46", 1.7)
+    out = cord(staff, GOLD, GOLD_LINE, 2.8) + shape(crescent(73, 262, 21, -40, 0.82, 0.4), "ffe9a0", "b98e46", 1.7)
     out += glint(80, 254, 8, "fffbe0", line="b98e46", width=1)
     return out + stroke([(90, 276), (91, 296)], GOLD_LINE, 1) + circle(91, 299, 3, ACCENT, ACCENT_LINE, 1)
 
@@ -136,7 +130,7 @@ def starflower():
     spray = ""
     stalks = (([(14, 380), (70, 430), (108, 520)], 16), ([(10, 400), (48, 480), (70, 582)], 17), ([(6, 400), (24, 490), (30, 546)], 12), ([(16, 370), (88, 410), (124, 456)], 12), ([(30, 390), (86, 510), (112, 588)], 11))
     for line, r in stalks:
-        spray += both_sides(stroke(line, "4f7f3e", 3.6) + stroke(line, "a6cf7e", 1.8))
+        spray += both_sides(cord(line, "a6cf7e", "4f7f3e", 1.8, 1.8))
     for line, r in stalks:
         (x, y), turn = along(line, 0.55)
         spray += both_sides(leaf(x, y, turn + 40, 1) + leaf(x, y, turn + 150, 0.9) + starbloom(*line[-1], r, x))
@@ -168,7 +162,7 @@ def comet_hair():
               lock([(60, 70, 5), (80, 96, 9), (82, 150, 9), (78, 206, 9), (88, 262, 7), (80, 312, 0.5)]) + lock([(64, 62, 5), (98, 74, 8), (116, 120, 8), (110, 176, 7), (120, 226, 6), (114, 272, 0.5)]))
     half = [(0, 40), (40, 48), (61, 84), (62, 120), (52, 146), (36, 158), (0, 160)]
     blossoms = starbloom(106, 150, 9, 10) + starbloom(92, 220, 8, 30)
-    return side_locks(164, 7, 4) + fringe_airy() + pair(starbloom(62, 68, 14, 14)), back(half) + pair(stream + blossoms)
+    return side_locks(164, 7, 4) + fringe_airy() + both_sides(starbloom(62, 68, 14, 14)), back(half) + both_sides(stream + blossoms)
 
 
 def star_crown():
@@ -260,7 +254,7 @@ def rainbow_hair():
 
 
 def tulip_crown():
-    out = stroke(CROWN, "4f7f3e", 4.4) + stroke(CROWN, "8cc45e", 2.4)
+    out = cord(CROWN, "8cc45e", "4f7f3e", 2.4, 2)
     for x, y, turn, size, tone in ((-50, 60, -46, 0.9, 0), (50, 60, 46, 0.9, 5), (-30, 47, -26, 1.1, 1), (30, 47, 26, 1.1, 4), (-10, 41, -8, 1.3, 2), (12, 41, 9, 1.25, 3)):
         cup = shape([(-7, -22), (0, -30, "c"), (7, -22), (6, -8), (0, -4), (-6, -8)], shades(RAINBOW[tone])[1], RAINBOW_LINE[tone], 1.4)
         cup += both_sides(shape([(0, -4), (-9, -8), (-11, -19), (-8, -28, "c"), (-2, -20), (1, -10)], RAINBOW[tone], RAINBOW_LINE[tone], 1.5)) + sliver([(-8, -12), (-8.6, -18), (-7, -24)], "ffffff", 2, opacity=0.8)
@@ -271,7 +265,7 @@ def tulip_crown():
 
 
 def rainbow_streamer():
-    out = stroke([(82, 368), (80, 352), (74, 262)], "a8809a", 5) + stroke([(82, 368), (80, 352), (74, 262)], "ffffff", 2.8)
+    out = cord([(82, 368), (80, 352), (74, 262)], "ffffff", "a8809a", 2.8)
     curve = [(74, 262), (98, 252), (118, 270), (108, 296), (96, 312), (108, 332), (122, 352), (112, 382), (118, 402)]
     out += stroke(curve, "a8809a", 15.6)
     for i, tone in enumerate(RAINBOW):
@@ -286,13 +280,11 @@ def pot_of_gold():
         out += stroke([(-106 + (i - 1) * 2, 390), (-100 + (i - 1) * 1.6, 352 + (i - 1) * 1.4), (-82, 340 + (i - 1) * 2), (-64 - (i - 1) * 1.6, 352 + (i - 1) * 1.4), (-58 - (i - 1) * 2, 390)], tone, 2.3)
     out += "".join(circle(x, y, 6, GOLD, GOLD_LINE, 1.4) + circle(x - 1, y - 1, 2.6, GOLD_LIGHT) for x, y in ((-98, 384), (-66, 384), (-88, 378), (-76, 378), (-82, 385)))
     body_ = [(-110, 387, "c"), (-82, 391), (-54, 387, "c"), (-55, 402), (-64, 418), (-82, 422), (-100, 418), (-109, 402)]
-    return out + shape(body_, "6fa860", "38603f", 2) + stroke([(-109, 389), (-82, 393), (-55, 389)], "38603f", 6) + stroke([(-109, 389), (-82, 393), (-55, 389)], "a6dc8e", 3.4) + sliver([(-101, 408), (-102, 401), (-98, 397)], "ffffff", 3.4, opacity=0.7) + bloom(-82, 406, 1.25)
+    return out + shape(body_, "6fa860", "38603f", 2) + cord([(-109, 389), (-82, 393), (-55, 389)], "a6dc8e", "38603f", 3.4, 2.6) + sliver([(-101, 408), (-102, 401), (-98, 397)], "ffffff", 3.4, opacity=0.7) + bloom(-82, 406, 1.25)
 
 
 def rain_boot():
-    spine = [(x, y, r + 3) for x, y, r in LEG if y >= 530]
-    left, right = sides(spine)
-    out = shape([(p[0] + (p[0] - 14.6) * 0.12, p[1] + 0.4) for p in SOLE], "url(#shoe)", LINE, 1.8) + shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], "url(#shoe)", LINE, 1.8) + shape([(8, 586, "c"), (19, 585, "c"), (20.6, 602), (8.4, 602)], MAIN)
+    out = thick_sole(0.12) + shaft(530, 3) + shape([(8, 586, "c"), (19, 585, "c"), (20.6, 602), (8.4, 602)], MAIN)
     for i, tone in enumerate(RAINBOW[1:5]):
         out += band([(5.6 + i * 0.2, 533 + i * 4.4), (14, 535 + i * 4.4), (23.6 - i * 0.4, 533 + i * 4.4)], tone, 4.6)
     return out + sliver([(9, 556), (9, 592)], GLEAM, 3.4, opacity=0.8) + stroke([(8, 613), (14.6, 617), (22.4, 614)], TRIM, 2.6) + sliver([(10, 606), (12, 602), (15, 601)], "ffffff", 2.4, opacity=0.8)
@@ -345,9 +337,8 @@ def cloud_hair():
     for x, y, r in ((80, 86, 12), (102, 96, 12), (88, 122, 13), (100, 174, 8)):
         out += stroke([(x - r, y + 3), (x - r * 0.5, y - r * 0.7), (x + r * 0.4, y - r * 0.8), (x + r, y)], SHADE, 2.2, opacity=0.8) + sliver([(x - r * 0.7, y - r * 0.8), (x, y - r * 1.3), (x + r * 0.6, y - r * 1.1)], LIGHT, 3.4, opacity=0.7)
     curl = [(-46, 88, 13), (-30, 80, 13), (-12, 78, 13), (6, 77, 13), (24, 79, 13), (40, 84, 13), (52, 96, 11), (-55, 99, 10)]
-    edge = [(60, 112), (0, 74), (-60, 112)]
     front = cap(curls_edge(curl), shine=True)
-    return pair(lock([(54, 88, 4), (58, 112, 6), (56, 136, 5), (60, 160, 0.5)])) + front, back(half) + pair(out)
+    return both_sides(lock([(54, 88, 4), (58, 112, 6), (56, 136, 5), (60, 160, 0.5)])) + front, back(half) + both_sides(out)
 
 
 def curls_edge(balls):
@@ -410,9 +401,9 @@ def dawn_iris():
     petal = shape(fall, "url(#q24p)", ACCENT_LINE, 2) + sliver([(18, 270), (54, 310), (78, 380)], "ffd65c", 13) + sliver([(20, 272), (54, 314), (74, 366)], "fff3b0", 4)
     for line in ([(36, 276), (84, 320), (108, 394)], [(26, 286), (50, 344), (60, 416)], [(30, 278), (74, 336), (92, 424)]):
         petal += sliver(line, "{accent-34}", 2.8, opacity=0.6)
-    skirt += petal + flipped(petal) + sliver([(-50, 276), (-88, 312), (-108, 360)], "ffffff", 5, opacity=0.65)
+    skirt += both_sides(petal) + sliver([(-50, 276), (-88, 312), (-108, 360)], "ffffff", 5, opacity=0.65)
     neck = [(0, 218), (8, 209), (18, 201), (24, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
-    top = top_defs() + bodice(neck, "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}") + stroke([(24, 190), (18, 202), (8, 210), (0, 219), (-8, 210), (-18, 202), (-24, 190)], "c9803c", 5) + stroke([(24, 190), (18, 202), (8, 210), (0, 219), (-8, 210), (-18, 202), (-24, 190)], "ffdc7a", 3)
+    top = top_defs() + bodice(neck, "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}") + cord([(24, 190), (18, 202), (8, 210), (0, 219), (-8, 210), (-18, 202), (-24, 190)], "ffdc7a", "c9803c", 3, 2)
     top += shape(both([(0, 260), (25.6, 257.5, "c"), (26.3, 267, "c"), (0, 271)]), "ffdc7a", "c9803c", 1.6) + iris(0, 264, 20)
     drop = [(32, 194, "c"), (48, 190), (64, 200), (76, 222), (78, 248), (68, 254, "c"), (62, 264), (52, 254), (48, 258, "c"), (40, 236), (34, 214)]
     sleeves = along_arm(4, 7, 1.4, "url(#q26t)", TRIM_LINE, shoulder=False, tone="trim")
@@ -457,7 +448,7 @@ def sun_fan():
 
 def rooster():
     """He is always the first to know."""
-    out = stroke([(-100, 392), (-94, 352), (-82, 340), (-70, 352), (-62, 386)], ACCENT_LINE, 4.4) + stroke([(-100, 392), (-94, 352), (-82, 340), (-70, 352), (-62, 386)], ACCENT, 2.4)
+    out = cord([(-100, 392), (-94, 352), (-82, 340), (-70, 352), (-62, 386)], ACCENT, ACCENT_LINE, 2.4, 2)
     for x, y, low, tone in ((-55, 386, 404, "{accent}"), (-58, 376, 400, "f2a0b0"), (-64, 370, 398, "{accent+30}")):
         out += tongue([(-72, 408, 5), (-60, low - 4, 6), (x, (y + low) / 2, 5), (x - 3, y, 0.5)], tone, ACCENT_LINE, None, 1.5)
     body_ = [(-104, 376), (-98, 370), (-90, 374), (-84, 392), (-66, 396), (-58, 404), (-64, 420), (-82, 426), (-100, 418), (-106, 398)]
@@ -479,7 +470,7 @@ def dream_poppy():
     """A poppy turned over, and the dreams that rise from it."""
     dream = "<defs>" + fade("q30", "{accent+66}", "{main+60}", "{main+76}") + "</defs>"
     line = [(20, 430), (46, 400), (86, 372)] + swirl(98, 326, 34, 1.5, 62, -1)
-    dream += both_sides(stroke(line, "{main+4}", 14) + stroke(line, "url(#q30)", 11) + stroke([(x - 1, y - 2) for x, y in line], "ffffff", 2, opacity=0.7))
+    dream += both_sides(cord(line, "url(#q30)", "{main+4}", 11, 3) + stroke([(x - 1, y - 2) for x, y in line], "ffffff", 2, opacity=0.7))
     stems = [[(74, 590), (84, 540), (92, 480)], [(-70, 590), (-82, 550), (-90, 506)], [(56, 590), (46, 540), (52, 500)], [(-52, 590), (-44, 530), (-50, 466)]]
     dream += cords(stems, "a9cf94", "5f8a5c", 3) + great(93, 470, 40, 12) + great(-92, 498, 36, -10)
     for x, y, turn in ((52, 496, 150), (-50, 462, 200)):  # buds still nod
@@ -494,7 +485,7 @@ def dream_poppy():
     petal = shape(side, "url(#q24p)", LINE, 2)
     for line in ([(20, 268), (70, 310), (106, 384)], [(16, 270), (50, 330), (70, 404)], [(22, 266), (84, 300), (112, 354)], [(12, 274), (32, 340), (40, 398)]):
         petal += sliver(line, FOLD, 3.4, opacity=0.6)
-    skirt += petal + flipped(petal) + sliver([(-44, 276), (-84, 304), (-104, 346)], "ffffff", 6, opacity=0.6)
+    skirt += both_sides(petal) + sliver([(-44, 276), (-84, 304), (-104, 346)], "ffffff", 6, opacity=0.6)
     front = [(0, 262), (20, 262, "c"), (46, 320), (54, 380), (42, 412), (26, 406, "c"), (12, 424), (0, 412, "c")]
     skirt += shape(both(front), "url(#q24p)", LINE, 2) + "".join(sliver(l, FOLD, 3.4, opacity=0.6) for l in ([(-8, 272), (-26, 340), (-32, 402)], [(0, 274), (2, 340), (-2, 404)], [(8, 272), (28, 336), (36, 396)])) + sliver([(-14, 290), (-36, 340), (-42, 384)], "ffffff", 6, opacity=0.6)
     for i in range(13):
@@ -516,8 +507,8 @@ def dream_hair():
     out = ""
     for line, wide in (([(58, 120), (70, 160), (72, 200)] + swirl(94, 226, 22, 1.2, 190, -1), 15), ([(46, 150), (50, 200), (46, 250)] + swirl(68, 284, 20, 1.2, 200, -1), 14), ([(60, 100), (84, 122)] + swirl(94, 152, 20, 1.25, 262, 1), 13)):
         out += stroke(line, HAIR_LINE, wide + 3.6) + stroke(line, HAIR, wide) + stroke([(x - 1.5, y - 3) for x, y in line], LIGHT, 2.6, opacity=0.6)
-    locks = pair(lock([(54, 84, 4), (60, 112, 8), (58, 144, 8), (64, 176, 6), (56, 202, 0.5)]))
-    return locks + fringe_soft(), pair(out) + back(half, [[(52, 170), (52, 200), (44, 228)]])
+    locks = both_sides(lock([(54, 84, 4), (60, 112, 8), (58, 144, 8), (64, 176, 6), (56, 202, 0.5)]))
+    return locks + fringe_soft(), both_sides(out) + back(half, [[(52, 170), (52, 200), (44, 228)]])
 
 
 def nightcap():
@@ -527,14 +518,14 @@ def nightcap():
         out += band(stripe, "{main+52}", 7, opacity=0.8)
     out += sliver([(-46, 40), (-30, 20), (-8, 8)], "ffffff", 5, opacity=0.5) + stroke([(56, 50), (44, 40), (30, 38)], LINE, 1.3, opacity=0.5)
     rim = [(62, 74), (32, 61), (0, 57), (-32, 61), (-62, 74)]
-    out += lace(rim, 10, ACCENT, ACCENT_LINE, False) + stroke(rim, ACCENT_LINE, 8) + stroke(rim, "{accent+45}", 5)
+    out += lace(rim, 10, ACCENT, ACCENT_LINE, False) + cord(rim, "{accent+45}", ACCENT_LINE, 5, 3)
     return out + starry(86, 122, 12, "ffe48a", "b98e46", 1.6, 12) + great(-40, 46, 31, -14)
 
 
 def pillow():
     """For naps on the way."""
     soft = [(-110, 374, "c"), (-82, 382), (-54, 374, "c"), (-60, 398), (-54, 422, "c"), (-82, 415), (-110, 422, "c"), (-104, 398)]
-    out = defs("bao") + stroke([(-100, 382), (-92, 352), (-81, 340), (-72, 352), (-64, 382)], ACCENT_LINE, 4.4) + stroke([(-100, 382), (-92, 352), (-81, 340), (-72, 352), (-64, 382)], ACCENT, 2.4)
+    out = defs("bao") + cord([(-100, 382), (-92, 352), (-81, 340), (-72, 352), (-64, 382)], ACCENT, ACCENT_LINE, 2.4, 2)
     out += shape(soft, "url(#baot)", LINE, 2) + "".join(circle(x, y, 4, ACCENT, ACCENT_LINE, 1.2) for x in (-110, -54) for y in (374, 422))
     return out + stroke([(-98, 396), (-93, 400), (-88, 396)], LINE, 1.8) + stroke([(-76, 396), (-71, 400), (-66, 396)], LINE, 1.8) + stroke([(-85, 405), (-82, 407), (-79, 405)], LINE, 1.4) + ellipse(-98, 405, 4, 2.4, "ffb3c4", opacity=0.8) + ellipse(-66, 405, 4, 2.4, "ffb3c4", opacity=0.8)
 
@@ -591,7 +582,7 @@ def night_queen():
     for x, y, turn, size in ((-70, 372, -30, 1), (84, 350, 24, 0.9), (96, 556, 10, 0.8)):
         skirt += at(x, y, both_sides(shape(moth, "fff3c4", "a98e56", 1.3)) + ellipse(0, 1, 1.8, 6, "d9c08a", "a98e56", 0.9), turn, size)
     neck = [(0, 218), (6, 208), (14, 197), (18, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
-    top = top_defs() + bodice(neck) + darts() + stroke([(18, 189), (14, 198), (6, 209), (0, 219), (-6, 209), (-14, 198), (-18, 189)], "8d86b8", 5) + stroke([(18, 189), (14, 198), (6, 209), (0, 219), (-6, 209), (-14, 198), (-18, 189)], "ffffff", 2.8)
+    top = top_defs() + bodice(neck) + darts() + cord([(18, 189), (14, 198), (6, 209), (0, 219), (-6, 209), (-14, 198), (-18, 189)], "ffffff", "8d86b8", 2.8)
     top += shape(both([(0, 257), (25.8, 255, "c"), (26.6, 266, "c"), (12, 272), (0, 288, "c")]), "{accent}", ACCENT_LINE, 1.7) + night_bloom(0, 262, 13)
     sleeves = along_arm(0, 7, 1.8) + "".join(glint(x, y, r, "fff6cc") for x, y, r in ((52, 236, 4), (58, 262, 3), (66, 290, 4)))
     sleeves += night_bloom(72, 316, 13) + night_bloom(42, 202, 18, 20)
@@ -604,8 +595,8 @@ def queen_hair():
     loops = ""
     for line, wide in (([(28, 52), (44, 18), (74, 12), (88, 34), (72, 58), (50, 62)], 12), ([(40, 66), (70, 52), (96, 62), (98, 86), (76, 96), (56, 84)], 11)):
         loops += stroke(line, HAIR_LINE, wide + 3.6) + stroke(line, HAIR, wide) + stroke([(x, y - 2.6) for x, y in line], LIGHT, 2.4, opacity=0.6)
-    locks = pair(lock([(55, 88, 4), (58, 114, 7), (56, 150, 7), (58, 196, 6), (54, 240, 0.5)])) + fringe_parted()
-    return locks + pair(circle(52, 64, 4.4, "ffffff", "8d86b8", 1.2) + circle(62, 74, 3.4, "ffffff", "8d86b8", 1.1)), pair(loops) + back(half, [[(52, 170), (54, 260), (58, 366)], [(34, 180), (36, 270), (36, 360)]]) + pair(sliver([(58, 190), (63, 250), (67, 330)], LIGHT, 5, opacity=0.5))
+    locks = both_sides(lock([(55, 88, 4), (58, 114, 7), (56, 150, 7), (58, 196, 6), (54, 240, 0.5)])) + fringe_parted()
+    return locks + both_sides(circle(52, 64, 4.4, "ffffff", "8d86b8", 1.2) + circle(62, 74, 3.4, "ffffff", "8d86b8", 1.1)), both_sides(loops) + back(half, [[(52, 170), (54, 260), (58, 366)], [(34, 180), (36, 270), (36, 360)]]) + both_sides(sliver([(58, 190), (63, 250), (67, 330)], LIGHT, 5, opacity=0.5))
 
 
 def queen_crown():
@@ -631,7 +622,7 @@ def moth_lantern():
 def hourglass():
     """It holds one night."""
     out = bead_handle("dcd8f2", "6f68a8", 372) + "<defs>" + fade("bao", (0, "ffffff", 0.8), (1, "{accent+20}", 0.8)) + "</defs>"
-    out += "".join(stroke([(x, 374), (x, 424)], "6f68a8", 4.4) + stroke([(x, 374), (x, 424)], "dcd8f2", 2.2) for x in (-102, -62))
+    out += "".join(cord([(x, 374), (x, 424)], "dcd8f2", "6f68a8", 2.2) for x in (-102, -62))
     out += shape([(-98, 374, "c"), (-66, 374, "c"), (-67, 386), (-79, 399), (-67, 412), (-66, 424, "c"), (-98, 424, "c"), (-97, 412), (-85, 399), (-97, 386)], "url(#bao)", "6f68a8", 1.8)
     out += shape([(-93, 386, "c"), (-71, 386, "c"), (-82, 398, "c")], "ffe48a") + shape([(-94, 422, "c"), (-82, 408), (-70, 422, "c")], "ffe48a") + stroke([(-82, 396), (-82, 412)], "ffe48a", 1.4)
     for y in (371, 427):
@@ -643,13 +634,7 @@ def hourglass():
 
 
 def daisy_bloom(x, y, r, count=13, heart=0.3, turn=0, tone="ffffff", line="{main-45}"):
-    edge, seams = [], ""
-    for i in range(count):
-        for t, far, corner in ((0, 0.56, 1), (0.16, 0.92, 0), (0.5, 1, 0), (0.84, 0.92, 0)):
-            a = math.radians(turn + 360 * (i + t) / count)
-            edge.append((math.sin(a) * r * far, -math.cos(a) * r * far) + (("c",) if corner else ()))
-        seams += "M" + xy(edge[-4]) + "L" + xy((edge[-4][0] * 0.4, edge[-4][1] * 0.4))
-    out = shape(edge, tone, line, 1.7) + raw(seams, None, line, 1.1, opacity=0.7)
+    out = petal_ring(((0, 0.56, "c"), (0.16, 0.92), (0.5, 1), (0.84, 0.92)), r, count, turn, tone, line)
     return at(x, y, out + circle(0, 0, r * heart, "ffd04e", "b9822c", 1.5) + sliver([(-r * heart * 0.6, r * heart * 0.1), (-r * heart * 0.4, -r * heart * 0.5), (r * heart * 0.2, -r * heart * 0.66)], "fff3b0", r * heart * 0.24))
 
 
@@ -671,7 +656,7 @@ def dream_daisy():
     for line in ([(4, 270), (8, 330), (8, 386)], [(12, 268), (28, 330), (36, 386)], [(18, 266), (48, 324), (66, 378)]):
         skirt += both_sides(sliver(line, "{main+10}", 4.4, opacity=0.8))
     top = top_defs() + bodice([(0, 218), (10, 212), (22, 209), (33, 213), (38.5, 217, "c")], "ffffff", "{main-45}") + both_sides(sliver([(31, 222), (27, 242), (22, 258)], "{main+10}", 6) + sliver([(14, 224), (14, 244), (10, 260)], "{main+30}", 4))
-    top += lace([(38, 214), (22, 208), (0, 217), (-22, 208), (-38, 214)], 7, "{main+20}", LINE, False) + both_sides(stroke([(28, 210), (24.5, 198), (23, 189)], LINE, 4) + stroke([(28, 210), (24.5, 198), (23, 189)], "{main+20}", 2.2))
+    top += lace([(38, 214), (22, 208), (0, 217), (-22, 208), (-38, 214)], 7, "{main+20}", LINE, False) + both_sides(cord([(28, 210), (24.5, 198), (23, 189)], "{main+20}", LINE, 2.2, 1.8))
     top += sash("url(#q19)", LINE, 261, 9) + daisy_bloom(0, 267, 14, 10, 0.34)
     sleeve = [(35, 202), (50, 197), (64, 208), (76, 236), (88, 262, "c"), (74, 264), (64, 274, "c"), (54, 258), (44, 256, "c"), (38, 226)]
     sleeves = shape(sleeve, "ffffff", "{main-45}", 1.8, opacity=0.9) + sliver([(44, 204), (58, 230), (66, 266)], "{main+10}", 4.4, opacity=0.8) + sliver([(52, 202), (68, 226), (80, 256)], "{main+10}", 3.4, opacity=0.8)
@@ -685,13 +670,13 @@ def daisy_dreams():
     half = [(0, 40), (40, 48), (63, 84), (68, 122), (64, 156), (46, 178), (0, 182)]
     plait = braid([(64, 152), (74, 180), (70, 210), (76, 238)], 12)
     ends = feather(78, 250, 16) + feather(74, 250, -14) + feather(76, 252, 1)
-    front = pair(ends + plait + circle(76, 242, 4, "ffd04e", "b9822c", 1.2)) + side_locks(166, 8)
+    front = both_sides(ends + plait + circle(76, 242, 4, "ffd04e", "b9822c", 1.2)) + side_locks(166, 8)
     return front + fringe_soft(), back(half, [[(58, 120), (56, 150), (42, 172)]])
 
 
 def sleep_mask():
     """Pushed up, for she is awake."""
-    out = defs("toushi") + stroke([(-60, 82), (-48, 66), (48, 66), (60, 82)], LINE, 8) + stroke([(-60, 82), (-48, 66), (48, 66), (60, 82)], MAIN, 5)
+    out = defs("toushi") + cord([(-60, 82), (-48, 66), (48, 66), (60, 82)], MAIN, LINE, 5, 3)
     mask = [(0, 50), (22, 46), (42, 52), (50, 66), (44, 80), (26, 86), (10, 82), (0, 74, "c")]
     out += shape(both(mask), "url(#toushit)", LINE, 2) + both_sides(stroke([(3, 50), (22, 50), (39, 55), (46, 66), (41, 76), (26, 81.5), (12, 78)], "{accent}", 1.6)) + both_sides(ellipse(42, 74, 4, 2.2, "ffb3c4", opacity=0.8))
     for x in (-25, 25):

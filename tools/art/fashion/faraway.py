@@ -1,10 +1,10 @@
 """What flowers from far away call: from the fairies, from Greece and Provence, from the mountains, and from behind a wall."""
 from body import SKIN, bow
 from clothes import *
-from extras import CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, LEG, SOLE, bloom, defs, leaf, shoe, stocking
+from extras import CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, leaf, shaft, stocking, thick_sole
 from fashion.shapes import poly
 from fashion.wonders import *
-from hair import LIGHT, SHADE, back, braid, fringe_airy, fringe_parted, fringe_soft, fringe_swept, lock, pair, side_locks
+from hair import LIGHT, SHADE, back, braid, fringe_airy, fringe_parted, fringe_soft, fringe_swept, lock, side_locks
 from hair import LINE as HAIR_LINE
 from motifs import star
 from pen import *
@@ -53,13 +53,13 @@ def fairy_bell():
         skirt += both_sides(sliver(line, FOLD, 4.4, opacity=0.65))
     skirt += sliver([(0, 270), (1, 340), (0, 410)], FOLD, 4.4, opacity=0.65) + sliver([(-30, 278), (-52, 318), (-64, 368)], GLEAM, 8, opacity=0.7) + sliver([(-10, 290), (-16, 330), (-18, 376)], GLEAM, 5, opacity=0.55)
     hem = [(98, 402, "c"), (65, 394), (41, 384, "c"), (22, 403), (0, 418, "c")]
-    skirt += stroke(hem + mirror(hem)[1:], "{bloom-52}", 4.6) + stroke(hem + mirror(hem)[1:], "{bloom}", 2.6)
+    skirt += cord(hem + mirror(hem)[1:], "{bloom}", "{bloom-52}", 2.6, 2)
     skirt += both_sides(little_bell(99, 410, 8, -10) + little_bell(62, 458, 7)) + little_bell(0, 427, 8)
     top = top_defs() + bodice([(0, 218), (8, 213), (20, 209), (33, 213), (38.5, 217, "c")]) + darts()
     blade = [(0, 0, "c"), (6, 8), (6.6, 20), (0, 34, "c"), (-6.6, 20), (-6, 8)]
     for x in (-24, 24, -12, 12, 0):
         top += at(x, 262, shape(blade, "a6d98a", "4f7f3e", 1.5) + sliver([(0, 5), (0, 28)], "6fa858", 1.8), -x * 1.6, 0.95)
-    top += shape(both([(0, 260), (25.6, 257.5, "c"), (26.3, 266, "c"), (0, 269.5)]), "a6d98a", "4f7f3e", 1.6) + both_sides(stroke([(30, 212), (25.5, 197), (23.5, 189)], "4f7f3e", 4.2) + stroke([(30, 212), (25.5, 197), (23.5, 189)], "a6d98a", 2.4)) + little_bell(0, 228, 7)
+    top += shape(both([(0, 260), (25.6, 257.5, "c"), (26.3, 266, "c"), (0, 269.5)]), "a6d98a", "4f7f3e", 1.6) + both_sides(cord([(30, 212), (25.5, 197), (23.5, 189)], "a6d98a", "4f7f3e", 2.4, 1.8)) + little_bell(0, 228, 7)
     cup = at(43, 194, bellflower(42, 26, "url(#q26)", LINE, 1.8) + sliver([(-6, 6), (-12, 18), (-15, 30)], GLEAM, 3, opacity=0.7) + sliver([(4, 6), (8, 18), (10, 32)], FOLD, 2.4, opacity=0.6), -14)
     return skirt, top, sleeve_defs() + both_sides(little_bell(54, 238, 5, -14) + cup), wings
 
@@ -67,7 +67,7 @@ def fairy_bell():
 def fairy_hair():
     """Short and tousled, as the wind leaves it."""
     half = [(0, 40), (42, 48), (66, 82), (74, 104, "c"), (68, 112), (76, 132, "c"), (66, 134), (70, 152, "c"), (56, 148), (50, 164, "c"), (40, 154), (0, 156)]
-    tuft = pair(lock([(52, 74, 5), (64, 92, 9), (68, 116, 7), (82, 128, 0.5)]) + lock([(54, 88, 4), (60, 112, 7), (60, 134, 6), (70, 152, 0.5)]) + lock([(52, 96, 3), (52, 116, 4.5), (51, 134, 3.5), (46, 152, 0.5)]))
+    tuft = both_sides(lock([(52, 74, 5), (64, 92, 9), (68, 116, 7), (82, 128, 0.5)]) + lock([(54, 88, 4), (60, 112, 7), (60, 134, 6), (70, 152, 0.5)]) + lock([(52, 96, 3), (52, 116, 4.5), (51, 134, 3.5), (46, 152, 0.5)]))
     return tuft + fringe_swept(), back(half)
 
 
@@ -81,7 +81,7 @@ def bell_wreath():
     for side in (1, -1):
         for stem, r in (([(0, 44), (12, 14), (34, 4), (48, 18)], 1.0), ([(14, 44), (34, 26), (58, 24), (70, 42)], 0.84)):
             line = [(side * x, y) for x, y in stem]
-            out += stroke(line, "4f7f3e", 3.4) + stroke(line, "a6d98a", 1.6)
+            out += cord(line, "a6d98a", "4f7f3e", 1.6, 1.8)
             x, y = line[-1]
             out += at(x, y, bellflower(30, 16, MAIN, LINE, 1.6) + sliver([(-4, 5), (-7, 14), (-8, 22)], GLEAM, 2.8) + circle(0, 34, 3, GOLD, GOLD_LINE, 1), -side * 8, r)
     out += stroke([(0, 44), (-2, 12), (0, -16)], "4f7f3e", 3.4) + at(0, -22, bellflower(36, 19, MAIN, LINE, 1.7) + sliver([(-5, 6), (-8, 16), (-10, 26)], GLEAM, 3.2) + circle(0, 40, 3.4, GOLD, GOLD_LINE, 1))
@@ -94,13 +94,13 @@ def bell_wand():
     for y, wide, count in ((262, 11, 3), (280, 18, 4), (300, 25, 5)):
         x = 75 + (y - 246) * 0.05
         arc = [(x - wide, y), (x, y + 3), (x + wide, y)]
-        out += stroke(arc, GOLD_LINE, 4.4) + stroke(arc, GOLD, 2.4)
+        out += cord(arc, GOLD, GOLD_LINE, 2.4, 2)
         for i in range(count):
             u = i / (count - 1) * 2 - 1
             out += little_bell(x + u * wide, y + 9 - u * u * 2, 5.4)
     for i, x in enumerate((70, 77, 84)):
         line = [(79, 318), (x + 14, 336 + i * 4), (x + 12, 362), (x + 22, 386 - i * 6)]
-        out += stroke(line, LINE, 4.2) + stroke(line, (MAIN, "ffffff", "a6d98a")[i], 2.4)
+        out += cord(line, (MAIN, "ffffff", "a6d98a")[i], LINE, 2.4, 1.8)
     return out + circle(75, 244, 4.4, GOLD, GOLD_LINE, 1.4)
 
 
@@ -134,7 +134,7 @@ def branch(line, count, size, start=0.03, end=0.97, angle=38):
             veins += "M" + xy(a) + "L" + xy(b)
         if i % 3 == 1:
             berries += circle(x, y, size * 0.11, GOLD, GOLD_LINE, 1)
-    return (stroke(line, "5f7f3a", 4) + stroke(line, "a9c86a", 1.8) + many(leaves[0], "{accent+8}", "{accent-55}") + many(leaves[1], "{accent+36}", "{accent-55}") + raw(veins, None, "{accent-40}", 1, opacity=0.7) + berries)
+    return (cord(line, "a9c86a", "5f7f3a", 1.8) + many(leaves[0], "{accent+8}", "{accent-55}") + many(leaves[1], "{accent+36}", "{accent-55}") + raw(veins, None, "{accent-40}", 1, opacity=0.7) + berries)
 
 
 def meander(cloth, v, wide, tone, width=2):
@@ -161,19 +161,19 @@ def laurel():
     for line in ([(4, 270), (8, 330), (6, 404)], [(10, 268), (20, 330), (22, 406)], [(16, 266), (32, 324), (40, 394)], [(20, 266), (42, 324), (54, 380)]):
         skirt += both_sides(sliver(line, FOLD, 4, opacity=0.65))
     edge = [(60, 396, "c"), (42, 378, "c"), (36, 414, "c"), (20, 390, "c"), (13, 424, "c"), (0, 400, "c")]
-    skirt += stroke(edge + mirror(edge)[1:], GOLD_LINE, 4.4) + stroke(edge + mirror(edge)[1:], GOLD, 2.4)
+    skirt += cord(edge + mirror(edge)[1:], GOLD, GOLD_LINE, 2.4, 2)
     neck = [(0, 218), (10, 211), (22, 198), (28, 190, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
     top = top_defs() + bodice(neck)
     for line in ([(30, 196), (20, 222), (4, 244)], [(34, 204), (26, 230), (8, 252)], [(26, 192), (14, 214), (2, 234)]):
         top += both_sides(sliver(line, FOLD, 3.6, opacity=0.7))
     for a, b in (((-33, 220), (25, 262)), ((33, 220), (-25, 262))):
-        top += stroke([a, lerp(a, b, 0.5), b], GOLD_LINE, 4.6) + stroke([a, lerp(a, b, 0.5), b], GOLD, 2.6)
+        top += cord([a, lerp(a, b, 0.5), b], GOLD, GOLD_LINE, 2.6, 2)
     top += shape(both([(0, 259), (25.6, 256.5, "c"), (26.4, 268, "c"), (0, 272)]), GOLD, GOLD_LINE, 1.7) + stroke([(-22, 262), (0, 265), (22, 262)], GOLD_LIGHT, 1.4) + circle(0, 241, 5, "{accent}", ACCENT_LINE, 1.5) + circle(-1.4, 239.6, 1.4, "ffffff")
     drape = [(30, 194), (42, 190.5), (54, 202), (62, 226), (66, 252, "c"), (56, 258), (44, 250, "c"), (38, 228)]
     sleeves = shape(drape, "url(#q26)", LINE, 1.9) + sliver([(42, 200), (52, 226), (58, 252)], FOLD, 4, opacity=0.65) + sliver([(38, 204), (44, 228), (48, 248)], FOLD, 3.4, opacity=0.6)
-    sleeves += stroke([(66, 251), (56, 257), (44, 249)], GOLD_LINE, 4.4) + stroke([(66, 251), (56, 257), (44, 249)], GOLD, 2.4) + "".join(circle(x, y, 3.4, GOLD, GOLD_LINE, 1.2) for x, y in ((40, 193), (52, 203), (59, 219)))
+    sleeves += cord([(66, 251), (56, 257), (44, 249)], GOLD, GOLD_LINE, 2.4, 2) + "".join(circle(x, y, 3.4, GOLD, GOLD_LINE, 1.2) for x, y in ((40, 193), (52, 203), (59, 219)))
     band = [(61.6, 303), (70, 307), (79, 300)]
-    return skirt, top, sleeve_defs() + both_sides(sleeves + stroke(band, GOLD_LINE, 7) + stroke(band, GOLD, 4.6) + stroke(band, GOLD_LIGHT, 1.2)), tall
+    return skirt, top, sleeve_defs() + both_sides(sleeves + cord(band, GOLD, GOLD_LINE, 4.6, 2.4) + stroke(band, GOLD_LIGHT, 1.2)), tall
 
 
 def laurel_hair():
@@ -181,18 +181,15 @@ def laurel_hair():
     half = [(0, 40), (40, 48), (61, 84), (62, 116), (52, 142), (36, 156), (0, 158)]
     knot = shape([(36, 62), (58, 36), (88, 36), (104, 56), (98, 80), (74, 92), (50, 84)], "url(#lock)", HAIR_LINE, 2) + sliver([(48, 74), (72, 50), (96, 58)], SHADE, 3) + sliver([(56, 82), (80, 66), (98, 74)], SHADE, 2.6) + sliver([(52, 52), (70, 42), (88, 44)], LIGHT, 5, opacity=0.6)
     for t in ([(66, 36), (74, 62), (70, 92)], [(84, 36), (92, 60), (86, 86)]):
-        knot += stroke(t, GOLD_LINE, 4.2) + stroke(t, GOLD, 2.2)
+        knot += cord(t, GOLD, GOLD_LINE, 2.2, 2)
     curl = lock([(96, 70, 5), (108, 92, 7), (102, 116, 7), (112, 138, 5), (104, 156, 0.5)]) + lock([(84, 80, 4), (92, 104, 6), (86, 126, 5), (94, 146, 0.5)])
-    ringlets = pair(lock([(55, 90, 4), (60, 114, 6), (55, 138, 6), (62, 162, 5), (55, 188, 4), (60, 206, 0.5)]))
+    ringlets = both_sides(lock([(55, 90, 4), (60, 114, 6), (55, 138, 6), (62, 162, 5), (55, 188, 4), (60, 206, 0.5)]))
     return ringlets + fringe_parted(), curl + knot + back(half)
 
 
 def laurel_crown():
-    out = ""
-    for turn, tone, size in ((-1, "{accent+8}", 1), (1, "{accent+8}", 1)):
-        line = [(turn * 58, 86), (turn * 50, 60), (turn * 31, 44), (turn * 6, 37)]
-        out += branch(line, 7, 26, 0.02, 1, 34)
-    return out + shape(star(9, 4), GOLD, GOLD_LINE, 1.5, transform="translate(0 40)")
+    sides_ = "".join(branch([(side * 58, 86), (side * 50, 60), (side * 31, 44), (side * 6, 37)], 7, 26, 0.02, 1, 34) for side in (-1, 1))
+    return sides_ + shape(star(9, 4), GOLD, GOLD_LINE, 1.5, transform="translate(0 40)")
 
 
 def panpipes():
@@ -208,7 +205,7 @@ def panpipes():
 
 def amphora():
     out = stroke([(-95, 368), (-106, 374), (-100, 392)], "7a4630", 6) + stroke([(-69, 368), (-58, 374), (-64, 392)], "7a4630", 6) + stroke([(-95, 368), (-106, 374), (-100, 392)], "e08a54", 3.4) + stroke([(-69, 368), (-58, 374), (-64, 392)], "e08a54", 3.4)
-    out += stroke([(-92, 364), (-82, 338), (-72, 364)], GOLD_LINE, 3.4) + stroke([(-92, 364), (-82, 338), (-72, 364)], GOLD, 1.8)
+    out += cord([(-92, 364), (-82, 338), (-72, 364)], GOLD, GOLD_LINE, 1.8, 1.6)
     body_ = [(-94, 362, "c"), (-70, 362, "c"), (-74, 374), (-60, 390), (-66, 412), (-75, 424), (-72, 431, "c"), (-92, 431, "c"), (-89, 424), (-98, 412), (-104, 390), (-90, 374)]
     out += shape(body_, "e08a54", "7a4630", 2) + stroke([(-93, 365), (-71, 365)], "7a4630", 2) + stroke([(-102, 386), (-82, 389), (-62, 386)], "7a4630", 1.8) + stroke([(-98, 411), (-82, 414), (-66, 411)], "7a4630", 1.8)
     return out + at(-82, 409, branch([(-14, -8), (0, -2), (14, -8)], 5, 10)) + sliver([(-98, 396), (-99, 388), (-92, 380)], "ffffff", 3.4, opacity=0.6)
@@ -259,7 +256,7 @@ def secret_garden():
         skirt += stroke([(x, 602), (x, y)], "5f9a48", 1.8) + big_rose(x, y, r, 0, word)
     skirt += glint(12, 506, 7, "ffffff") + glint(18, 536, 5, "ffffff") + glint(2, 530, 4, "ffffff")
     door = [(-27, 602, "c"), (-27, 502), (-20, 476), (-8, 466, "c"), (-6, 520), (-6, 612, "c")]
-    skirt += shape(door, "{main+10}", LINE, 2) + stroke([(-17, 474), (-17, 606)], LINE, 1.2, opacity=0.6) + stroke([(-26, 520), (-12, 516)], GOLD_LINE, 3.6) + stroke([(-26, 520), (-12, 516)], GOLD, 1.8) + stroke([(-26, 580), (-12, 582)], GOLD_LINE, 3.6) + stroke([(-26, 580), (-12, 582)], GOLD, 1.8) + circle(-10.5, 550, 2.6, GOLD, GOLD_LINE, 1)
+    skirt += shape(door, "{main+10}", LINE, 2) + stroke([(-17, 474), (-17, 606)], LINE, 1.2, opacity=0.6) + cord([(-26, 520), (-12, 516)], GOLD, GOLD_LINE, 1.8, 1.8) + cord([(-26, 580), (-12, 582)], GOLD, GOLD_LINE, 1.8, 1.8) + circle(-10.5, 550, 2.6, GOLD, GOLD_LINE, 1)
     grass = [(-113, 604, "c")]
     for i in range(18):
         grass += [(-106 + i * 12.4, 586 + (i * 7) % 9, "c"), (-100 + i * 12.4, 602 + 4 * math.cos((i - 9) / 6), "c")]
@@ -357,7 +354,7 @@ def provence_hair():
     """Loose curls under a hat, tied low on both sides."""
     half = [(0, 40), (40, 48), (63, 84), (66, 120), (60, 150), (44, 168), (0, 170)]
     tail = (lock([(58, 140, 8), (70, 162, 12), (66, 190, 14), (76, 216, 11), (68, 244, 8), (80, 264, 0.5)]) + lock([(54, 144, 6), (58, 176, 9), (52, 206, 9), (64, 232, 6), (56, 252, 0.5)]))
-    front = pair(tail + at(61, 147, bow(0, 0, 0.85, "{tie}"), 10)) + side_locks(158, 7)
+    front = both_sides(tail + at(61, 147, bow(0, 0, 0.85, "{tie}"), 10)) + side_locks(158, 7)
     return front + fringe_airy(), back(half)
 
 
@@ -378,7 +375,7 @@ def straw_hat():
 def market_basket():
     """Bread, lavender and a rose from the market."""
     handle = [(-108, 390), (-102, 352), (-82, 338), (-62, 352), (-56, 390)]
-    out = stroke(handle, "9a6a3c", 5.4) + stroke(handle, "e0b070", 3)
+    out = cord(handle, "e0b070", "9a6a3c", 3, 2.4)
     loaf = [(0, 0), (6, -4), (7, -30), (4, -50), (0, -54), (-5, -50), (-7, -30), (-6, -4)]
     out += at(-94, 392, shape(loaf, "eeb468", "9a5f2c", 1.7) + "".join(stroke([(-4, y), (4, y - 4)], "fbe0b0", 2.4) for y in (-14, -24, -34, -44)), -16)
     out += lavender(-74, 394, 50, 8) + lavender(-67, 394, 44, 13) + lavender(-81, 394, 48, -2) + big_rose(-72, 385, 10, 0, "main")
@@ -423,7 +420,7 @@ def alpine_hair():
         wheel += at(69 + math.cos(a) * 14, 122 + math.sin(a) * 15, shape([(-7, -4), (0, -6.6), (7, -3), (6, 4), (0, 6), (-6, 4)], "url(#lock)", HAIR_LINE, 1.4), i * 33 + 60)
     wheel += circle(69, 122, 7.5, "{hair-12}", HAIR_LINE, 1.5)
     half = [(0, 40), (40, 48), (62, 84), (64, 118), (54, 146), (36, 158), (0, 160)]
-    front = pair(wheel + poppy_bloom(69, 122, 8, 10, "accent")) + pair(lock([(52, 86, 3), (55, 106, 5), (51, 128, 4), (47, 148, 0.5)]))
+    front = both_sides(wheel + poppy_bloom(69, 122, 8, 10, "accent")) + both_sides(lock([(52, 86, 3), (55, 106, 5), (51, 128, 4), (47, 148, 0.5)]))
     return front + fringe_parted(), back(half)
 
 
@@ -436,7 +433,7 @@ def peak_crown():
         snow = [(0, 0), (0.5, 0.5), (0.34, 0.46), (0.24, 0.62), (0.08, 0.44), (-0.1, 0.66), (-0.24, 0.46), (-0.36, 0.56), (-0.5, 0.5)]
         out += poly([(x + half * a, top + high * b) for a, b in snow], "ffffff", "8c9cc6", 1.6) + poly([(x, top + 2), (x + half * 0.46, top + high * 0.47), (x + half * 0.34, top + high * 0.43), (x + half * 0.22, top + high * 0.54)], "c4d4f2", opacity=0.8)
     band = [(-56, 76), (-46, 60), (-26, 50), (0, 47), (26, 50), (46, 60), (56, 76)]
-    out += stroke(band, "8c9cc6", 13) + stroke(band, "ffffff", 10)
+    out += cord(band, "ffffff", "8c9cc6", 10, 3)
     for x, y, turn in ((-34, 56, -80), (-6, 48, -70), (8, 48, 70), (36, 56, 80)):
         out += leaf(x, y, turn, 1.1)
     return out + poppy_bloom(0, 48, 17, 12, "accent") + poppy_bloom(-25, 53, 12, 30, "main") + poppy_bloom(25, 53, 12, 4, "main") + poppy_bloom(-46, 65, 11, 0, "accent") + poppy_bloom(46, 65, 11, 40, "accent")
@@ -444,23 +441,20 @@ def peak_crown():
 
 def hiking_boot():
     """Stout and brown, with a woollen sock."""
-    spine = [(x, y, r + 3) for x, y, r in LEG if y >= 525]
-    left, right = sides(spine)
     out = stocking(494) + "".join(stroke([(7, y), (15, y + 1.6), (23, y)], ACCENT, 2.4) for y in (506, 514))
-    out += shape([(p[0] + (p[0] - 14.6) * 0.14, p[1] + 0.4) for p in SOLE], "b98258", "6f4630", 1.8) + shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], "b98258", "6f4630", 1.8)
+    out += thick_sole(0.14, "b98258", "6f4630") + shaft(525, 3, "b98258", "6f4630")
     out += shape([(7.8, 590, "c"), (19.6, 588, "c"), (21, 602), (8, 602)], "b98258") + sliver([(9, 562), (9, 592)], "94623f", 4, opacity=0.7) + stroke([(8, 613), (14.6, 617), (22.4, 614)], "6f4630", 3)
     out += "".join(stroke([(10, y), (18, y + 5)], "f2604c", 1.6) + stroke([(18, y), (10, y + 5)], "f2604c", 1.6) for y in (546, 559, 572, 585))
-    return out + stroke([(6.4, 530), (14, 532.6), (21.6, 530)], "6f4630", 7) + stroke([(6.4, 530), (14, 532.6), (21.6, 530)], "f0dcc0", 4.4)
+    return out + cord([(6.4, 530), (14, 532.6), (21.6, 530)], "f0dcc0", "6f4630", 4.4, 2.6)
 
 
 def alpenstock():
     staff = [(90, 420), (83, 350), (76, 262)]
-    out = stroke(staff, "7a5436", 6.4) + stroke(staff, "c99a66", 4) + stroke([(x - 0.8, y) for x, y in staff], "f0d0a0", 1.2)
-    out += stroke([(60, 262), (76, 258), (96, 268)], "56648e", 7) + stroke([(60, 262), (76, 258), (96, 268)], "c4d0ea", 4.2)
+    out = cord(staff, "c99a66", "7a5436", 4, 2.4) + stroke([(x - 0.8, y) for x, y in staff], "f0d0a0", 1.2)
+    out += cord([(60, 262), (76, 258), (96, 268)], "c4d0ea", "56648e", 4.2, 2.8)
     return out + at(79, 292, bow(0, 0, 0.85, ACCENT)) + poppy_bloom(79, 290, 9, 0, "accent")
 
 
-MOTIFS = {}
 CUTS = {
     "wig": {
         "fairybell": (fairy_hair, "精灵短发 / Pixie Cut"),

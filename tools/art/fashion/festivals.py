@@ -107,7 +107,7 @@ def lion_braids():
     """Two plaits, looped up under the ears."""
     half = [(0, 40), (40, 48), (62, 84), (65, 120), (58, 154), (44, 172), (0, 174)]
     loop = [(56, 146), (68, 172), (81, 196), (73, 222), (56, 214), (52, 186)]
-    return hair.pair(hair.braid(loop, 9)) + hair.side_locks(158, 7) + hair.fringe_parted(), hair.back(half)
+    return both_sides(hair.braid(loop, 9)) + hair.side_locks(158, 7) + hair.fringe_parted(), hair.back(half)
 
 
 def paws():
@@ -195,10 +195,10 @@ def lantern_pins():
 def sky_loops():
     """Two high loops, as the ladies of old pictures wear them."""
     loop = [(12, 44), (14, 14), (38, 9), (62, 15), (76, 36), (70, 58), (48, 62)]
-    rings = hair.pair(cord(loop, "{hair}", hair.LINE, 13.4, edge=3.6) + sliver([(20, 20), (38, 12), (60, 18)], hair.LIGHT, 3.6, opacity=0.6) + stroke([(18, 34), (20, 20), (38, 15), (56, 20), (68, 38)], hair.SHADE, 1.4))
+    rings = both_sides(cord(loop, "{hair}", hair.LINE, 13.4, edge=3.6) + sliver([(20, 20), (38, 12), (60, 18)], hair.LIGHT, 3.6, opacity=0.6) + stroke([(18, 34), (20, 20), (38, 15), (56, 20), (68, 38)], hair.SHADE, 1.4))
     half = [(0, 40), (40, 48), (61, 84), (63, 120), (58, 160), (54, 220), (56, 270), (46, 312, "c"), (24, 330), (0, 340)]
-    front = hair.pair(hair.lock([(55, 88, 4), (57, 112, 6), (54, 142, 6.5), (58, 180, 5), (52, 214, 0.5)])) + hair.fringe_parted()
-    tie = hair.pair(cord([(16, 40), (24, 46)], "{tie}", "{tie-55}", 6.4))
+    front = both_sides(hair.lock([(55, 88, 4), (57, 112, 6), (54, 142, 6.5), (58, 180, 5), (52, 214, 0.5)])) + hair.fringe_parted()
+    tie = both_sides(cord([(16, 40), (24, 46)], "{tie}", "{tie-55}", 6.4))
     return front + tie, hair.back(half, [[(48, 170), (46, 240), (42, 300)], [(30, 180), (28, 250), (24, 316)]]) + rings
 
 
@@ -301,7 +301,7 @@ def topknot():
     tail = hair.lock([(0, 30, 8), (30, 24, 13), (66, 26, 15), (92, 40, 14), (104, 76, 10), (100, 112, 0.5)]) + hair.lock([(10, 22, 6), (44, 22, 10), (72, 44, 11), (84, 76, 8), (78, 104, 0.5)])
     half = [(0, 40), (40, 48), (61, 84), (62, 116), (52, 144), (36, 156), (0, 158)]
     knot = hair.shape([(-22, 44), (-28, 26), (-14, 11), (6, 10), (24, 17), (28, 34), (20, 46)], "url(#lock)", hair.LINE, 2) + sliver([(-18, 34), (-10, 18), (6, 14)], hair.LIGHT, 4, opacity=0.6)
-    front = hair.pair(hair.lock([(55, 92, 3), (57, 112, 4.5), (54, 136, 4), (57, 164, 0.5)])) + hair.fringe_airy()
+    front = both_sides(hair.lock([(55, 92, 3), (57, 112, 4.5), (54, 136, 4), (57, 164, 0.5)])) + hair.fringe_airy()
     return front, tail + hair.back(half) + knot
 
 
@@ -396,7 +396,7 @@ def jagged_bob():
     """Wide, flat and cut to teeth."""
     half = [(0, 40), (42, 48), (66, 84), (76, 124), (88, 178, "c")]
     teeth = [(88 - i * 8, 178 + (9 if i % 2 else 0) + i * 0.6, "c") for i in range(1, 12)]
-    front = hair.pair(shape([(50, 84), (62, 92), (68, 126), (70, 164, "c"), (64, 156, "c"), (59, 165, "c"), (53, 157, "c"), (48, 165, "c"), (50, 130)], "url(#lock)", hair.LINE, 1.9) +
+    front = both_sides(shape([(50, 84), (62, 92), (68, 126), (70, 164, "c"), (64, 156, "c"), (59, 165, "c"), (53, 157, "c"), (48, 165, "c"), (50, 130)], "url(#lock)", hair.LINE, 1.9) +
                       sliver([(57, 98), (61, 126), (61, 152)], hair.LIGHT, 4, opacity=0.5) + sliver([(53, 108), (54, 130), (52, 154)], hair.SHADE, 2.2)) + hair.fringe_straight()
     return front, hair.back(half + teeth + [(0, 186)], [[(70, 130), (76, 176)], [(50, 160), (54, 182)], [(30, 168), (32, 184)]])
 
@@ -561,10 +561,10 @@ def cloud_knot():
     """All of it put up, in clouds."""
     cloud = [(44, 66), (58, 62), (72, 72), (78, 92), (74, 112), (80, 128), (70, 146), (54, 148), (46, 130)]
     half = [(0, 40), (40, 48), (61, 84), (62, 118), (52, 142), (38, 152), (0, 154)]
-    front = hair.pair(shape([(44, 72, "c"), (58, 78), (67, 96), (66, 118), (55, 126, "c"), (53, 108), (50, 92)], "url(#lock)", hair.LINE, 1.9) + sliver([(52, 82), (60, 96), (60, 114)], hair.LIGHT, 4, opacity=0.5)) + hair.fringe_parted()
+    front = both_sides(shape([(44, 72, "c"), (58, 78), (67, 96), (66, 118), (55, 126, "c"), (53, 108), (50, 92)], "url(#lock)", hair.LINE, 1.9) + sliver([(52, 82), (60, 96), (60, 114)], hair.LIGHT, 4, opacity=0.5)) + hair.fringe_parted()
     puff_ = shape(cloud, "url(#lock)", hair.LINE, 2) + sliver([(62, 72), (72, 90), (68, 110)], hair.LIGHT, 4, opacity=0.5) + sliver([(66, 114), (72, 130), (62, 142)], hair.SHADE, 3)
     top = shape([(-30, 44), (-34, 24), (-18, 10), (0, 7), (18, 10), (34, 24), (30, 44)], "url(#lock)", hair.LINE, 2)
-    return front, top + hair.pair(puff_) + hair.back(half)
+    return front, top + both_sides(puff_) + hair.back(half)
 
 
 def shuttle():
@@ -625,7 +625,7 @@ def nian_buns():
     """Two round buns and a straight fringe, like the children on New Year's pictures."""
     half = [(0, 40), (42, 48), (65, 84), (70, 120), (66, 148), (50, 162, "c"), (30, 158), (0, 158)]
     bun = circle(50, 34, 24, "url(#lock)", hair.LINE, 2) + sliver([(34, 40), (42, 22), (58, 20)], hair.LIGHT, 5, opacity=0.6) + sliver([(40, 46), (56, 44), (64, 30)], hair.SHADE, 3)
-    return hair.side_locks(152, 7) + hair.fringe_straight(), hair.pair(bun) + hair.back(half)
+    return hair.side_locks(152, 7) + hair.fringe_straight(), both_sides(bun) + hair.back(half)
 
 
 def firecrackers():
@@ -711,7 +711,7 @@ def scholar_cap():
 def scholar_hair():
     """Half of it up under a cap, the rest tied low with a cord."""
     half = [(0, 40), (40, 48), (61, 84), (62, 118), (54, 150), (42, 176), (30, 200), (30, 240), (36, 290), (30, 330), (16, 350, "c"), (8, 336), (0, 344)]
-    front = hair.pair(hair.lock([(55, 86, 4), (58, 114, 6), (55, 148, 6.5), (59, 190, 5), (53, 236, 0.5)])) + hair.fringe_parted()
+    front = both_sides(hair.lock([(55, 86, 4), (58, 114, 6), (55, 148, 6.5), (59, 190, 5), (53, 236, 0.5)])) + hair.fringe_parted()
     ribbon = both_sides(cord([(0, 205), (20, 204), (31, 200)], "{tie}", "{tie-55}", 6, edge=3))
     return front, hair.back(half, [[(44, 150), (28, 196), (22, 260)], [(14, 210), (16, 270), (14, 330)]]) + ribbon
 

@@ -43,7 +43,7 @@ ROUND_NECK = [(0, 205), (10, 201), (17, 194), (20, 187.5, "c"), (36, 192.8), (42
 
 
 def straps(line=LINE, fill=MAIN, points=((30, 212), (25.5, 197), (23.5, 189))):
-    return both_sides(stroke(list(points), line, 5) + stroke(list(points), fill, 2.8))
+    return both_sides(cord(list(points), fill, line, 2.8))
 
 
 def petal_sleeve(tip="round", back="accent", front="main"):
@@ -227,7 +227,7 @@ def lily():
     top = top_defs() + bodice(HEART_NECK) + darts() + belt("url(#q19b)", ACCENT_LINE)
     part = shape(leaf_of(48, 12.5, "point"), "url(#q26)", LINE, 1.8) + sliver([(0, 6), (0.5, 24), (0, 42)], "{accent-6}", 3, opacity=0.9)
     collar = "".join(at(x, y, part, turn) for x, y, turn in ((36, 196, -62), (-36, 196, 62), (27, 199, -34), (-27, 199, 34), (11, 204, -12), (-11, 204, 12)))
-    return skirt, top, sleeve_defs() + collar + piped([(40, 197), (20, 201), (0, 206), (-20, 201), (-40, 197)], ACCENT, ACCENT_LINE, 5, 2.8)
+    return skirt, top, sleeve_defs() + collar + cord([(40, 197), (20, 201), (0, 206), (-20, 201), (-40, 197)], ACCENT, ACCENT_LINE, 2.8)
 
 
 def iris():
@@ -265,7 +265,7 @@ def peony():
     sleeve = shape(wide, "url(#q26t)", "{main-30}", 1.9, opacity=0.82) + sliver([(46, 216), (56, 270), (60, 336)], "{main-12}", 6, opacity=0.5)
     sleeve += sliver([(44, 202), (58, 236), (74, 276)], "ffffff", 5, opacity=0.7)
     hem = [(94, 302), (80, 326), (58, 346)]
-    sleeve += piped(hem, ACCENT, ACCENT_LINE, 8, 5.2) + stroke(hem, GOLD, 1.4)
+    sleeve += cord(hem, ACCENT, ACCENT_LINE, 5.2, 2.8) + stroke(hem, GOLD, 1.4)
     scarf = [(46, 262, "c"), (62, 268), (74, 262, "c"), (92, 300), (104, 380), (100, 460), (116, 540), (112, 580, "c"), (100, 574), (94, 582, "c"), (92, 530), (84, 460), (90, 380), (78, 306)]
     sleeve += shape(scarf, "url(#q26b)", ACCENT_LINE, 1.8, opacity=0.9) + sliver([(70, 274), (96, 360), (94, 470), (106, 570)], "{accent+45}", 4.5, opacity=0.6)
     return skirt, top, sleeve_defs() + both_sides(sleeve)
@@ -298,7 +298,7 @@ def hyacinth():
     strap = shape(leaf_of(128, 9.5, "slim"), GREEN, GREEN_LINE, 1.8) + stroke([(0, 12), (0, 112)], GREEN_FOLD, 1.8) + sliver([(-4, 20), (-5, 60), (-3, 104)], GREEN_LIGHT, 2.6)
     skirt += at(-14, 262, strap, 37) + at(14, 262, strap, -37) + at(-5, 262, strap, 12, 0.82) + at(6, 262, strap, -14, 0.82)
     top = top_defs() + bodice([(0, 214), (10, 203), (14.5, 190), (12.8, 180, "c"), (17.5, 181, "c"), (24, 200), (32, 212), (38, 215, "c")]) + darts() + belt() + bow(0, 264, 1, ACCENT)
-    top += piped([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT, ACCENT_LINE, 6.4, 4)
+    top += cord([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT, ACCENT_LINE, 4, 2.4)
     sleeves = "".join(floret(x, y, r, turn, fill, line) for x, y, r, turn, fill, line in ((45, 204, 12, 0, "url(#q26)", LINE), (54, 220, 12, 24, "url(#q26b)", ACCENT_LINE), (43, 224, 12, 40, "url(#q26)", LINE), (52, 236, 10, 10, "url(#q26)", LINE)))
     return skirt, top, sleeve_defs() + both_sides(sleeves)
 
@@ -313,7 +313,7 @@ def jasmine():
         skirt += at(turn * -0.34, 261, part, turn)
     top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + belt()
     opening = [(1, 189), (4, 201), (18, 210), (33, 216)]
-    top += piped(opening, ACCENT, ACCENT_LINE, 5, 3)
+    top += cord(opening, ACCENT, ACCENT_LINE, 3, 2)
     top += shape([(0, 181), (10.8, 175.5, "c"), (12.5, 186.5, "c"), (0, 192), (-12.5, 186.5, "c"), (-10.8, 175.5, "c")], "url(#q19b)", ACCENT_LINE, 1.8)
     top += "".join(circle(x, y, 2.8, GOLD, GOLD_LINE, 1.2) for x, y in ((2.4, 194), (16, 209.5), (29, 215))) + great(-14, 236, 9)
     return skirt, top, sleeve_defs() + both_sides(petal_sleeve("spoon"))
@@ -354,7 +354,7 @@ def carnation():
 def camellia():
     """A cape of round petals that lie like tiles, over a slim dress."""
     main = [(-24.8, 262, "c"), (24.8, 262, "c"), (29, 280), (38, 306), (41, 330), (44, 400), (47, 480), (50, 548, "c"), (20, 556), (-20, 556), (-50, 548, "c"), (-47, 480), (-44, 400), (-41, 330), (-38, 306), (-29, 280)]
-    skirt = skirt_defs() + shape(main, "url(#q24)", LINE, 2) + piped([(47, 540), (18, 548.5), (-18, 548.5), (-47, 540)], ACCENT, ACCENT_LINE, 7, 4.4)
+    skirt = skirt_defs() + shape(main, "url(#q24)", LINE, 2) + cord([(47, 540), (18, 548.5), (-18, 548.5), (-47, 540)], ACCENT, ACCENT_LINE, 4.4, 2.6)
     skirt += sliver([(-26, 282), (-4, 300), (30, 306)], FOLD, 4.5, opacity=0.5) + sliver([(36, 330), (37, 430), (40, 530)], FOLD, 7, opacity=0.5)
     skirt += sliver([(-32, 300), (-34, 390), (-37, 480)], GLEAM, 6, opacity=0.55)
     skirt += stroke([(24, 496), (18, 466), (-4, 420), (-14, 372), (8, 330)], "8a5a48", 4) + blooms.green(40, 50, 18, 462) + blooms.green(38, -66, 0, 424) + blooms.green(30, 64, -10, 372)
@@ -401,13 +401,13 @@ def cherry():
     top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts()
     for side in (-1, 1):
         line = [(side * 12, 183), (side * 9, 200), (side * 0.5, 216), (side * -12, 236)]
-        top += piped(line, TRIM, TRIM_LINE, 9, 6.4) + stroke([(x + side * 2, y) for x, y in line], ACCENT, 1.4)
+        top += cord(line, TRIM, TRIM_LINE, 6.4, 2.6) + stroke([(x + side * 2, y) for x, y in line], ACCENT, 1.4)
     obi = [(0, 238), (14, 237), (30.4, 234, "c"), (26, 256), (26.4, 271, "c"), (0, 275)]
-    top += shape(both(obi), "url(#q19b)", ACCENT_LINE, 1.9) + piped([(-27, 253), (0, 257), (27, 253)], TRIM, TRIM_LINE, 5, 3) + great(0, 256, 12)
+    top += shape(both(obi), "url(#q19b)", ACCENT_LINE, 1.9) + cord([(-27, 253), (0, 257), (27, 253)], TRIM, TRIM_LINE, 3, 2) + great(0, 256, 12)
     wide = [(31, 193), (41, 193.5), (52, 206), (64, 236), (80, 266), (95, 292, "c"), (84, 314), (64, 328), (46, 326, "c"), (40, 300), (40, 256), (36, 224)]
     sleeve = shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 216), (54, 260), (56, 318)], FOLD, 6, opacity=0.55) + sliver([(46, 202), (60, 234), (78, 272)], GLEAM, 4.5, opacity=0.6)
     hem = [(94, 293), (83, 313), (64, 326), (47, 324)]
-    sleeve += great(67, 292, 13, 12) + great(50, 262, 7, -10) + piped(hem, ACCENT, ACCENT_LINE, 6.4, 4)
+    sleeve += great(67, 292, 13, 12) + great(50, 262, 7, -10) + cord(hem, ACCENT, ACCENT_LINE, 4, 2.4)
     return skirt, top, sleeve_defs() + both_sides(sleeve), both_sides(at(6, 250, shape([(0, 0, "c"), (20, -26), (52, -30), (62, -6), (46, 18), (18, 16)], "url(#q30c)", ACCENT_LINE, 2) + sliver([(10, -4), (30, -12), (50, -10)], "{accent-28}", 3))) + "<defs>" + fade("q30c", (0, "{accent+14}"), (1, "{accent-14}")) + "</defs>"
 
 
@@ -435,7 +435,7 @@ def orchid():
     lip = [(0, 262), (17, 262, "c"), (40, 276), (46, 300), (32, 312), (20, 304), (22, 330), (14, 362), (0, 384, "c")]
     for side in (-1, 1):
         curl = [(side * 3, 378), (side * 10, 412), (side * 2, 440), (side * 14, 462), (side * 24, 452), (side * 18, 444)]
-        skirt += piped(curl, ACCENT, ACCENT_LINE, 5, 2.8)
+        skirt += cord(curl, ACCENT, ACCENT_LINE, 2.8)
     skirt += shape(both(lip), "url(#q24b)", ACCENT_LINE, 2)
     skirt += both_sides(sliver([(8, 272), (26, 284), (36, 300)], "{accent+45}", 4) + sliver([(4, 300), (10, 330), (4, 366)], "{accent-30}", 4))
     skirt += "".join(circle(x, y, 2.2, "{accent+60}") for x, y in ((0, 300), (-6, 314), (6, 314), (0, 330))) + ellipse(0, 277, 11, 9, "fff0b8", "b07a2c", 1.8)
@@ -470,11 +470,11 @@ def lotus():
         skirt += part(length, 23, turn, turn * 0.1, 342, fill)
     for turn, length in ((-88, 88), (88, 88), (-62, 84), (62, 84), (-34, 76), (34, 76), (0, 70)):
         skirt += part(length, 21, turn, turn * 0.2, 350 - abs(turn) * 0.12, "url(#q24p)")
-    top = top_defs() + bodice(HEART_NECK) + darts() + straps(ACCENT_LINE, ACCENT) + piped([(-37, 216), (-20, 212), (0, 221), (20, 212), (37, 216)], GOLD, GOLD_LINE, 5, 2.8)
+    top = top_defs() + bodice(HEART_NECK) + darts() + straps(ACCENT_LINE, ACCENT) + cord([(-37, 216), (-20, 212), (0, 221), (20, 212), (37, 216)], GOLD, GOLD_LINE, 2.8)
     top += circle(0, 226, 5, ACCENT, ACCENT_LINE, 1.5) + "".join(stroke([(x, 231), (x * 1.4, 246)], GOLD_LINE, 1.4) + circle(x * 1.4, 247, 2, GOLD, GOLD_LINE, 0.9) for x in (-5, 0, 5))
     scarf = [(40, 208, "c"), (56, 214), (66, 240), (82, 262), (104, 300), (112, 350), (104, 400), (120, 450, "c"), (108, 446), (98, 456, "c"), (92, 400), (98, 350), (88, 306), (66, 270), (50, 262, "c"), (48, 236)]
     sleeves = shape(scarf, "url(#q26b)", ACCENT_LINE, 1.8, opacity=0.86) + sliver([(50, 216), (64, 250), (98, 312), (100, 420)], "{accent+55}", 4, opacity=0.7)
-    return skirt, top, sleeve_defs() + both_sides(sleeves + piped([(58.5, 258), (54, 262), (47, 262)], GOLD, GOLD_LINE, 6, 3.6))
+    return skirt, top, sleeve_defs() + both_sides(sleeves + cord([(58.5, 258), (54, 262), (47, 262)], GOLD, GOLD_LINE, 3.6, 2.4))
 
 
 def hydrangea():
@@ -494,7 +494,7 @@ def hydrangea():
 
 def strings(*places):
     """Wisteria that hangs: where, how long, how it is turned."""
-    return "".join('<g transform="translate(%s %s) rotate(%s) scale(%.2f)">{include:res/art/garment/motif/raceme.svg}</g>\n' % (n(x), n(y), n(turn), length / 100) for x, y, length, turn in places)
+    return "".join(spot(x, y, turn, length / 100, "raceme") for x, y, length, turn in places)
 
 
 def wisteria():
@@ -507,13 +507,13 @@ def wisteria():
     top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts()
     for side in (-1, 1):
         line = [(side * 12, 183), (side * 9, 200), (side * 0.5, 216), (side * -12, 240), (side * -17, 258)]
-        top += piped(line, ACCENT, ACCENT_LINE, 8, 5.4)
+        top += cord(line, ACCENT, ACCENT_LINE, 5.4, 2.6)
     top += shape(both([(0, 252), (26, 249, "c"), (26.4, 269, "c"), (0, 273)]), "{main-34}", LINE, 1.8) + stroke([(-25, 259), (0, 263), (25, 259)], GOLD, 2.2)
     wide = [(31, 193), (41, 193.5), (52, 206), (63, 236), (78, 266), (95, 294, "c"), (84, 314), (64, 328), (46, 326, "c"), (41, 296), (40, 256), (36, 224)]
     sleeve = strings((92, 290, 128, -4)) + shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 216), (54, 262), (56, 318)], FOLD, 6, opacity=0.55)
     sleeve += sliver([(46, 202), (60, 234), (78, 274)], GLEAM, 4.5, opacity=0.6)
     hem = [(94, 295), (83, 313), (64, 326), (47, 324)]
-    return skirt, top, sleeve_defs() + both_sides(sleeve + piped(hem, ACCENT, ACCENT_LINE, 6, 3.8))
+    return skirt, top, sleeve_defs() + both_sides(sleeve + cord(hem, ACCENT, ACCENT_LINE, 3.8))
 
 
 def magnolia():
@@ -527,12 +527,12 @@ def magnolia():
     skirt += part(168, 39, -37) + part(168, 39, 37) + part(204, 42, -19) + part(204, 42, 19) + part(190, 46, 0)
     top = top_defs() + bodice([(0, 214), (12, 206), (20, 197), (24, 188.5, "c")] + ROUND_NECK[4:], "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}")
     twig = [(-27, 262), (-8, 268), (10, 262), (27, 266)]
-    top += piped(twig, "a5785c", "5d3a30", 7, 4) + piped([(6, 263), (16, 240), (10, 222)], "a5785c", "5d3a30", 5, 2.6)
+    top += cord(twig, "a5785c", "5d3a30", 4, 3) + cord([(6, 263), (16, 240), (10, 222)], "a5785c", "5d3a30", 2.6, 2.4)
     top += at(9, 224, shape(leaf_of(-18, 6, "point"), "d8cfc0", "8a7a68", 1.5), -10) + great(-16, 250, 16, -16)
     stole = [(31, 192, "c"), (46, 192), (60, 206), (70, 236), (74, 264, "c"), (60, 270), (44, 264, "c"), (40, 236), (34, 212)]
     sleeves = along_arm(3, 7, 1.6, "url(#q26t)", TRIM_LINE, shoulder=False, tone="trim") + shape(stole, "url(#q26)", LINE, 1.9)
     sleeves += sliver([(44, 198), (56, 226), (62, 262)], FOLD, 5, opacity=0.6) + sliver([(48, 196), (62, 218), (68, 246)], "ffffff", 4, opacity=0.8)
-    return skirt, top, sleeve_defs() + both_sides(sleeves + piped([(73, 262), (60, 267), (45, 262)], ACCENT, ACCENT_LINE, 5, 3))
+    return skirt, top, sleeve_defs() + both_sides(sleeves + cord([(73, 262), (60, 267), (45, 262)], ACCENT, ACCENT_LINE, 3, 2))
 
 
 def gardenia():
@@ -548,8 +548,8 @@ def gardenia():
     skirt += "".join(blooms.green(length, turn, turn * 0.02 - 3, 264, 0.3) for turn, length in ((-104, 66), (104, 66), (-136, 62), (136, 62), (180, 50)))
     top = top_defs() + bodice(HEART_NECK) + darts() + belt("url(#q19b)", ACCENT_LINE) + great(-15, 264, 21)
     wrap = [(42, 200), (24, 211), (0, 226), (-24, 211), (-42, 200)]
-    top += piped(wrap, MAIN, LINE, 15, 11.6) + stroke([(x, y - 2) for x, y in wrap], "ffffff", 3, opacity=0.9) + stroke([(x, y + 3) for x, y in wrap], FOLD, 1.6)
-    return skirt, top, sleeve_defs() + both_sides(along_arm(3, 7, 1.5, "url(#q26)", LINE, shoulder=False) + piped([(60, 258), (55, 263), (46.5, 263.5)], ACCENT, ACCENT_LINE, 5, 3))
+    top += cord(wrap, MAIN, LINE, 11.6, 3.4) + stroke([(x, y - 2) for x, y in wrap], "ffffff", 3, opacity=0.9) + stroke([(x, y + 3) for x, y in wrap], FOLD, 1.6)
+    return skirt, top, sleeve_defs() + both_sides(along_arm(3, 7, 1.5, "url(#q26)", LINE, shoulder=False) + cord([(60, 258), (55, 263), (46.5, 263.5)], ACCENT, ACCENT_LINE, 3, 2))
 
 
 def snowdrop():

@@ -1,7 +1,7 @@
 """What the garden's suits wear on the head, carry and put on their feet. "great" is the suit's own flower, large."""
 from body import bow
 from clothes import *
-from extras import CHAIN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, bloom, defs, shoe, stocking
+from extras import CHAIN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, bloom, defs, shoe, stocking, thick_sole
 from fashion.blooms import LEAF, LEAF_EDGE, LEAF_LIGHT, great, green, leaf_of, stalk
 from pen import *
 
@@ -33,7 +33,7 @@ def petal_bonnet():
             (x, y), turn = along(rim, (i + part) / (count - 1 + 2 * part) if part else i / (count - 1))
             out += at(x, y, shape(leaf_of(-size, 9.4, "point"), fill, ACCENT_LINE, 1.7) + sliver([(0, -5), (0.4, -size * 0.5), (0, -size * 0.8)], "{accent-28}", 1.8, opacity=0.6), turn)
     band = [(x * 0.985, y + 3) for x, y in rim]
-    return out + stroke(band, "{core-40|5a3a24}", 11) + stroke(band, "{core|7a4a24}", 7.6) + "".join(circle(*along(band, (i + 0.5) / 15)[0], 1.5, "{core+50|c09a6a}") for i in range(15))
+    return out + cord(band, "{core|7a4a24}", "{core-40|5a3a24}", 7.6, 3.4) + "".join(circle(*along(band, (i + 0.5) / 15)[0], 1.5, "{core+50|c09a6a}") for i in range(15))
 
 
 def floppy_hat():
@@ -64,7 +64,7 @@ def sprig_crown():
     """Flowers on their stalks, as feathers on a cap."""
     out = "".join(great(x, y, size, turn) for x, y, size, turn in ((-56, 32, 22, -46), (56, 32, 22, 46), (-33, 12, 27, -25), (33, 12, 27, 25), (0, 5, 31, 0)))
     band = [(-60, 84), (-50, 60), (-29, 45.5), (0, 40.5), (29, 45.5), (50, 60), (60, 84)]
-    return out + piped(band, ACCENT, ACCENT_LINE, 10, 7) + stroke([(x, y - 1.6) for x, y in band], "{accent+45}", 1.6) + at(0, 43, bow(0, 0, 1.1, MAIN))
+    return out + cord(band, ACCENT, ACCENT_LINE, 7, 3) + stroke([(x, y - 1.6) for x, y in band], "{accent+45}", 1.6) + at(0, 43, bow(0, 0, 1.1, MAIN))
 
 
 def sprout():
@@ -95,10 +95,10 @@ def hanging_strings():
     out = ""
     for side in (-1, 1):
         for x, y, length, turn in ((60, 70, 66, -4), (74, 62, 88, -9)):
-            out += '<g transform="translate(%s %s) rotate(%s) scale(%.2f)">{include:res/art/garment/motif/raceme.svg}</g>\n' % (n(side * x), n(y), n(side * turn), length / 100)
+            out += spot(side * x, y, side * turn, length / 100, "raceme")
         out += "".join(green(30, side * turn, side * x, y, 0.36) for turn, x, y in ((130, 58, 62), (62, 58, 62), (96, 60, 66), (20, 50, 58)))
     band = [(-58, 72), (-48, 57), (-28, 44.5), (0, 40), (28, 44.5), (48, 57), (58, 72)]
-    return out + piped(band, TWIG, TWIG_LINE, 6, 3.6) + "".join(green(19, turn, *along(band, t)[0], 0.4) for t, turn in ((0.26, -50), (0.36, 20), (0.5, -16), (0.64, -24), (0.74, 50)))
+    return out + cord(band, TWIG, TWIG_LINE, 3.6, 2.4) + "".join(green(19, turn, *along(band, t)[0], 0.4) for t, turn in ((0.26, -50), (0.36, 20), (0.5, -16), (0.64, -24), (0.74, 50)))
 
 
 def hairpins():
@@ -117,7 +117,7 @@ def drop_cap():
     """A snowdrop that nods over her hair."""
     def flower(x, y, size, turn):
         part = shape(leaf_of(46, 11.5, "drop"), "url(#toushit)", LINE, 2 / size) + sliver([(-4, 18), (-6.5, 28), (-3, 38)], "ffffff", 4) + sliver([(3, 14), (5, 26), (3, 38)], "{main-20}", 2)
-        cup = shape(leaf_of(33, 13, "heart"), TRIM, LINE, 1.8 / size) + piped([(-7, 25), (0, 18), (7, 25)], LEAF, LEAF_EDGE, 4, 2.4)
+        cup = shape(leaf_of(33, 13, "heart"), TRIM, LINE, 1.8 / size) + cord([(-7, 25), (0, 18), (7, 25)], LEAF, LEAF_EDGE, 2.4, 1.6)
         green_ = ellipse(0, -2, 7.4, 8.4, LEAF, LEAF_EDGE, 2 / size) + sliver([(-4, -2), (-3.4, -6), (0, -8)], LEAF_LIGHT, 2.4)
         return at(x, y, at(0, 2, cup) + at(-1, 1, part, 30) + at(1, 1, part, -30) + green_, turn, size)
     out = defs("toushi") + green(74, -30, -8, 46, 0.13) + green(60, 8, 4, 46, 0.15) + green(50, -58, -14, 50, 0.17)
@@ -159,7 +159,7 @@ def watering_can():
     """For those who water before they play."""
     can = [(72, 374, "c"), (104, 374, "c"), (109, 412, "c"), (88, 416), (67, 412, "c")]
     spout = [(104, 400, "c"), (116, 386), (121, 364, "c"), (126, 366, "c"), (122, 390), (108, 410, "c")]
-    out = defs("huan") + piped([(74, 376), (76, 352), (92, 346), (102, 376)], ACCENT, ACCENT_LINE, 6, 3.4)
+    out = defs("huan") + cord([(74, 376), (76, 352), (92, 346), (102, 376)], ACCENT, ACCENT_LINE, 3.4, 2.6)
     out += shape(spout, "url(#huanb)", ACCENT_LINE, 1.8) + shape([(114, 362, "c"), (131, 366, "c"), (130, 359, "c"), (117, 355, "c")], "url(#huanb)", ACCENT_LINE, 1.7)
     out += shape(can, "url(#huanb)", ACCENT_LINE, 2) + sliver([(76, 380), (74, 394), (73, 406)], "{accent+60}", 4) + ellipse(88, 374, 16, 4, "{accent-30}", ACCENT_LINE, 1.6)
     return out + great(89, 395, 11)
@@ -167,7 +167,7 @@ def watering_can():
 
 def parasol():
     """A canopy of petals."""
-    out = defs("huan") + piped([(90, 252), (80, 352), (76, 398)], GOLD, GOLD_LINE, 5, 2.6) + stroke([(76, 396), (75, 408), (84, 410), (86, 402)], GOLD_LINE, 4)
+    out = defs("huan") + cord([(90, 252), (80, 352), (76, 398)], GOLD, GOLD_LINE, 2.6, 2.4) + stroke([(76, 396), (75, 408), (84, 410), (86, 402)], GOLD_LINE, 4)
     canopy = [(90, 247, "c"), (110, 250), (128, 268), (134, 292, "c"), (123, 286), (112, 292, "c"), (101, 285), (90, 291, "c"), (79, 285), (68, 292, "c"), (57, 286), (46, 292, "c"), (52, 268), (70, 250)]
     out += shape(canopy, "url(#huan)", LINE, 2)
     for x in (112, 68):
@@ -198,7 +198,7 @@ def bulb_glass():
     glass = [(74, 344, "c"), (106, 344, "c"), (100, 362), (110, 384), (108, 408, "c"), (90, 412), (72, 408, "c"), (70, 384), (80, 362)]
     out += at(90, 352, shape(both([(0, -22), (6, -17), (15, -4), (11, 8), (0, 11)]), "c88aa8", "7c4a68", 1.8)) + shape(glass, "url(#huan)", "6fa8c4", 1.9)
     out += lines([[(84, 362), (80, 380), (84, 398)], [(89, 364), (90, 384), (87, 402)], [(95, 362), (99, 382), (95, 398)]], "ffffff", 2) + sliver([(77, 374), (74, 388), (77, 402)], "ffffff", 4)
-    return out + piped([(78, 362), (90, 365), (102, 362)], ACCENT, ACCENT_LINE, 5, 2.8) + at(90, 366, bow(0, 0, 0.7, ACCENT))
+    return out + cord([(78, 362), (90, 365), (102, 362)], ACCENT, ACCENT_LINE, 2.8) + at(90, 366, bow(0, 0, 0.7, ACCENT))
 
 
 # ---------------------------------------------------------------- bags
@@ -207,7 +207,7 @@ def bulb_glass():
 def flower_bag():
     """A bag in the shape of the flower."""
     strap = [(-104, 396), (-98, 356), (-82, 341), (-66, 356), (-60, 396)]
-    return piped(strap, ACCENT, ACCENT_LINE, 5, 2.8) + great(-82, 404, 32) + at(-82, 372, bow(0, 0, 0.62, ACCENT))
+    return cord(strap, ACCENT, ACCENT_LINE, 2.8) + great(-82, 404, 32) + at(-82, 372, bow(0, 0, 0.62, ACCENT))
 
 
 def ladybird():
@@ -223,7 +223,7 @@ def ladybird():
 def bee():
     """Striped and busy."""
     strap = [(-102, 396), (-98, 354), (-82, 341), (-66, 354), (-62, 396)]
-    out = piped(strap, GOLD, "8a5a2c", 4.4, 2.2) + "".join(at(-82 + x, 388, shape(leaf_of(-24, 11, "round"), "f4fbff", "9fb8c8", 1.7), turn) for x, turn in ((-6, -42), (6, 42)))
+    out = cord(strap, GOLD, "8a5a2c", 2.2) + "".join(at(-82 + x, 388, shape(leaf_of(-24, 11, "round"), "f4fbff", "9fb8c8", 1.7), turn) for x, turn in ((-6, -42), (6, 42)))
     out += ellipse(-82, 406, 29, 20, "ffcf4a", "8a5a2c", 2)
     for x, y in ((-88, 20), (-74, 19), (-62, 13)):
         out += sliver([(x, 406 - y), (x + 3, 406), (x, 406 + y)], "6a4630", 7)
@@ -234,9 +234,9 @@ def bee():
 
 def teapot():
     """For the flowers that one drinks."""
-    out = defs("bao") + piped([(-100, 388), (-99, 354), (-82, 341), (-65, 354), (-64, 388)], GOLD, GOLD_LINE, 5, 2.6)
+    out = defs("bao") + cord([(-100, 388), (-99, 354), (-82, 341), (-65, 354), (-64, 388)], GOLD, GOLD_LINE, 2.6, 2.4)
     out += shape([(-62, 402, "c"), (-53, 394), (-51, 380, "c"), (-55, 379, "c"), (-60, 388), (-68, 392, "c")], "url(#baot)", TRIM_LINE, 1.8)
-    out += piped([(-104, 394), (-115, 398), (-113, 412), (-102, 414)], TRIM, TRIM_LINE, 6, 3)
+    out += cord([(-104, 394), (-115, 398), (-113, 412), (-102, 414)], TRIM, TRIM_LINE, 3, 3)
     out += shape([(-100, 386, "c"), (-64, 386, "c"), (-57, 402), (-66, 420), (-82, 424), (-98, 420), (-107, 402)], "url(#baot)", TRIM_LINE, 2)
     out += shape([(-99, 387, "c"), (-92, 379), (-82, 377), (-72, 379), (-65, 387, "c"), (-82, 391)], "url(#baob)", ACCENT_LINE, 1.8)
     return out + circle(-82, 375, 3.4, ACCENT, ACCENT_LINE, 1.4) + great(-82, 406, 13) + sliver([(-101, 408), (-101, 398), (-95, 391)], "ffffff", 3.6)
@@ -245,7 +245,7 @@ def teapot():
 def snail():
     """Slow, and glad of rain."""
     strap = [(-98, 386), (-97, 354), (-82, 341), (-67, 354), (-66, 386)]
-    out = piped(strap, ACCENT, ACCENT_LINE, 4.4, 2.4)
+    out = cord(strap, ACCENT, ACCENT_LINE, 2.4, 2)
     out += shape([(-114, 404), (-110, 392), (-103, 394), (-101, 406), (-90, 414), (-58, 416), (-51, 424, "c"), (-82, 427), (-104, 425), (-113, 416)], "f6d9a8", "a8784a", 1.9)
     out += stroke([(-109, 394), (-114, 383)], "a8784a", 1.8) + stroke([(-105, 394), (-104, 382)], "a8784a", 1.8) + circle(-114, 382, 2.4, "5d4030") + circle(-104, 381, 2.4, "5d4030")
     out += stroke([(-112, 409), (-109, 411), (-106, 410)], "a8784a", 1.4)
@@ -256,14 +256,14 @@ def snail():
 
 def cow_bell():
     """It rings when she walks."""
-    out = defs("bao") + piped([(-96, 382), (-94, 352), (-82, 341), (-70, 352), (-68, 382)], ACCENT, ACCENT_LINE, 9, 6)
+    out = defs("bao") + cord([(-96, 382), (-94, 352), (-82, 341), (-70, 352), (-68, 382)], ACCENT, ACCENT_LINE, 6, 3)
     out += ellipse(-82, 424, 5.4, 6, GOLD_LINE) + shape([(-96, 378, "c"), (-68, 378, "c"), (-62, 396), (-57, 422, "c"), (-82, 428), (-107, 422, "c"), (-102, 396)], GOLD, GOLD_LINE, 2)
     return out + sliver([(-96, 386), (-100, 402), (-101, 416)], GOLD_LIGHT, 5) + stroke([(-104, 415), (-82, 420.5), (-60, 415)], GOLD_LINE, 1.6) + great(-82, 400, 12)
 
 
 def flacon():
     """Scent in a bottle."""
-    out = defs("bao") + piped([(-88, 372), (-91, 354), (-82, 342), (-73, 354), (-76, 372)], GOLD, GOLD_LINE, 3.6, 1.8)
+    out = defs("bao") + cord([(-88, 372), (-91, 354), (-82, 342), (-73, 354), (-76, 372)], GOLD, GOLD_LINE, 1.8, 1.8)
     out += shape([(-89, 380, "c"), (-75, 380, "c"), (-74, 390), (-60, 398), (-56, 412), (-64, 425, "c"), (-100, 425, "c"), (-108, 412), (-104, 398), (-90, 390)], "{main+58}", LINE, 2)
     out += shape([(-104, 405, "c"), (-82, 408), (-60, 405, "c"), (-58, 413), (-66, 422, "c"), (-98, 422, "c"), (-106, 413)], "url(#bao)")
     out += shape([(-91, 370, "c"), (-73, 370, "c"), (-74, 381, "c"), (-90, 381, "c")], GOLD, GOLD_LINE, 1.8)
@@ -277,13 +277,13 @@ def petal_shoe():
     """Petals around her ankle."""
     out = shoe() + shape([(9.6, 590, "c"), (18.4, 589, "c"), (19.6, 599), (14.6, 605.5), (9.4, 600)], "ffe3d4", LINE, 1.4)
     out += "".join(at(x, 574, shape(leaf_of(16, 4.6, "point"), ACCENT if i % 2 else MAIN, ACCENT_LINE if i % 2 else LINE, 1.4), turn) for i, (x, turn) in enumerate(((8.6, 24), (17, -24), (10.4, 8), (15.4, -8))))
-    return out + piped([(7.4, 573), (12.6, 575.5), (18, 572.5)], LEAF, LEAF_EDGE, 4.4, 2.4)
+    return out + cord([(7.4, 573), (12.6, 575.5), (18, 572.5)], LEAF, LEAF_EDGE, 2.4, 2)
 
 
 def rain_boot():
     """Rubber boots for wet meadows."""
     leg = [(3.4, 512, "c"), (26.4, 510, "c"), (24, 540), (21.4, 572), (22, 596, "c"), (8, 598, "c"), (7, 572), (5, 540)]
-    out = shape([(p[0] + (p[0] - 14.6) * 0.12, p[1] + 0.4) for p in SOLE], "url(#shoe)", LINE, 1.8) + shape(leg, "url(#shoe)", LINE, 1.8)
+    out = thick_sole(0.12) + shape(leg, "url(#shoe)", LINE, 1.8)
     out += shape([(8.4, 586, "c"), (21, 584, "c"), (21.6, 602), (8.4, 603)], MAIN)
     out += sliver([(8.6, 522), (9.4, 550), (10.6, 580)], GLEAM, 4, opacity=0.75) + sliver([(21, 520), (19, 560), (18.6, 596)], FOLD, 4, opacity=0.55)
     return (out + shape([(2.6, 508, "c"), (15, 511), (27.2, 506, "c"), (26.8, 517, "c"), (15, 521.5), (3, 518, "c")], "url(#shoeb)", ACCENT_LINE, 1.7) +
@@ -302,7 +302,7 @@ def sandal():
     """Leaves on thin straps."""
     out = shape(SOLE, "ffe3d4", ACCENT_LINE, 1.5) + stroke([(7.4, 611), (14.6, 616.6), (22.6, 612)], ACCENT, 2.6)
     for a, b, c in (((7.6, 604), (14, 600), (21.8, 602)), ((7.4, 586), (13, 588.5), (19.6, 585)), ((7, 572), (12.6, 574.5), (18.4, 571))):
-        out += piped([a, b, c], ACCENT, ACCENT_LINE, 3.8, 2.2)
+        out += cord([a, b, c], ACCENT, ACCENT_LINE, 2.2, 1.6)
     return out + stroke([(13, 574), (13.4, 588), (14, 601)], ACCENT_LINE, 1.8) + bloom(14.2, 601, 0.6)
 
 
@@ -323,7 +323,7 @@ def ear_petals():
 
 def ribbon_tie():
     band = [(-11, 177), (0, 182), (11, 177)]
-    return piped(band, ACCENT, ACCENT_LINE, 5.4, 3.2) + at(0, 184, bow(0, 0, 0.78, ACCENT))
+    return cord(band, ACCENT, ACCENT_LINE, 3.2) + at(0, 184, bow(0, 0, 0.78, ACCENT))
 
 
 def locket():

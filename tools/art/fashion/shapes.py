@@ -11,21 +11,13 @@ def poly(points, fill, line=None, width=1.7, **more):
     return raw("M" + "L".join(xy(p) for p in points) + "z", fill, line, width, **more)
 
 
-def ribbon_line(points, line, fill, wide, light=None):
-    """A cord or a band: its edge, itself, and a light along it."""
-    out = stroke(points, line, wide) + stroke(points, fill, wide - 2.4)
-    return out + (stroke(points, light, 1.1) if light else "")
-
-
 def gold_line(points, wide=4.4):
-    return ribbon_line(points, GOLD_LINE, GOLD, wide, GOLD_LIGHT)
+    return cord(points, GOLD, GOLD_LINE, wide - 2.4, 2.4, GOLD_LIGHT)
 
 
 def ringlet(points, size=9, coils=None):
     """A long curl that winds along a line."""
-    flat = flatten(points)
-    length = sum(math.dist(a, b) for a, b in zip(flat, flat[1:]))
-    count = coils or max(4, round(length / size / 0.95))
+    count = coils or max(4, round(length_of(points) / size / 0.95))
     out = ""
     for i in range(count, -1, -1):
         (x, y), turn = along(points, i / count)

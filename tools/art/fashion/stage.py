@@ -1,12 +1,12 @@
 """What sweets, the stage and the evening bring, and what goes about at Halloween."""
-from body import LEG, bow
+from body import bow
 from clothes import *
-from extras import GOLD, GOLD_LIGHT, GOLD_LINE, SOLE, bloom, leaf
+from extras import GOLD, GOLD_LIGHT, GOLD_LINE, SOLE, bloom, leaf, shaft
 from hair import LIGHT, SHADE, back, braid, cap, fringe_airy, fringe_soft, fringe_straight, fringe_swept, lock, side_locks
 from hair import LINE as HAIR_LINE
 from motifs import HEART, star
 from pen import *
-from fashion.shapes import gold_line, gumdrop, poly, ribbon_line, ringlet
+from fashion.shapes import gold_line, gumdrop, poly, ringlet
 
 
 # ---------------------------------------------------------------- the ballet
@@ -36,7 +36,7 @@ def pancake_tutu():
         a = math.pi * (i + 0.5) / 11
         skirt += bloom(100 * math.cos(a), 281 + 25 * math.sin(a), 0.95, i * 40)
     top = top_defs() + bodice([(0, 222, "c"), (9, 212), (22, 208), (33, 213), (38.5, 217, "c")]) + darts()
-    top += both_sides(ribbon_line([(30, 211), (25.5, 197), (23.5, 189)], LINE, MAIN, 4.2)) + lace([(38, 216), (22, 208), (9, 212), (0, 221), (-9, 212), (-22, 208), (-38, 216)], 6, holes=False)
+    top += both_sides(cord([(30, 211), (25.5, 197), (23.5, 189)], MAIN, LINE, 1.8, 2.4)) + lace([(38, 216), (22, 208), (9, 212), (0, 221), (-9, 212), (-22, 208), (-38, 216)], 6, holes=False)
     basque = [(0, 257), (25.6, 255, "c"), (30, 275, "c"), (14, 284), (0, 302, "c")]
     top += shape(both(basque), "url(#q19b)", ACCENT_LINE, 1.7) + gold_line([(29, 274), (14, 282), (0, 299), (-14, 282), (-29, 274)], 3.4)
     top += both_sides("".join(at(x, y, shape([(0, 0, "c"), (2.6, -5), (0, -10, "c"), (-2.6, -5)], GOLD, GOLD_LINE, 0.9), turn) for x, y, turn in ((2, 252, 24), (4, 243, 34), (6, 234, 44), (10, 264, 70), (14, 273, 62)))
@@ -44,7 +44,7 @@ def pancake_tutu():
     top += bloom(0, 226, 1.0) + at(0, 268, bloom(0, 0, 1.1))
     puff_ = [(36, 206), (47, 201), (59, 208), (65, 221), (58, 230, "c"), (52, 226, "c"), (46, 231, "c"), (41, 226, "c"), (37, 226, "c")]
     sleeve = shape(puff_, "url(#q26)", LINE, 1.7, opacity=0.9) + sliver([(44, 206), (51, 214), (54, 226)], FOLD, 3, opacity=0.6) + bloom(50, 211, 0.9)
-    sleeve += ribbon_line([(63, 303), (71, 306), (79, 301)], ACCENT_LINE, ACCENT, 5) + bow(71, 305, 0.42, ACCENT)
+    sleeve += cord([(63, 303), (71, 306), (79, 301)], ACCENT, ACCENT_LINE, 2.6, 2.4) + bow(71, 305, 0.42, ACCENT)
     return skirt, top, sleeve_defs() + both_sides(sleeve), behind
 
 
@@ -74,7 +74,7 @@ def rose_tiara():
 
 def pointe_pair():
     """Her dancing shoes, tied together by their ribbons."""
-    out = ribbon_line([(-80, 342), (-88, 362), (-96, 384)], ACCENT_LINE, "{accent+20}", 4) + ribbon_line([(-80, 342), (-74, 364), (-70, 388)], ACCENT_LINE, "{accent+20}", 4)
+    out = cord([(-80, 342), (-88, 362), (-96, 384)], "{accent+20}", ACCENT_LINE, 1.6, 2.4) + cord([(-80, 342), (-74, 364), (-70, 388)], "{accent+20}", ACCENT_LINE, 1.6, 2.4)
     one = shape([(-8, 0, "c"), (8, 0, "c"), (10, 14), (7, 32), (3, 42, "c"), (-3, 42, "c"), (-7, 32), (-10, 14)], "{accent+28}", ACCENT_LINE, 1.9)
     one += shape([(-6, 1, "c"), (6, 1, "c"), (6, 12), (0, 18), (-6, 12)], "{accent-20}", ACCENT_LINE, 1.3) + sliver([(-6, 16), (-5, 28), (-2, 38)], "ffffff", 3, opacity=0.8)
     return out + at(-97, 384, one, 14) + at(-70, 390, one, -10, 1) + bow(-81, 350, 0.9, ACCENT)
@@ -83,7 +83,7 @@ def pointe_pair():
 def pointe_shoes():
     out = ""
     for a, b in (((4.6, 486), (25, 504)), ((25, 486), (4.6, 504)), ((4.8, 508), (24.4, 526)), ((25, 508), (5, 526)), ((5.6, 530), (21.6, 546)), ((22.6, 530), (6, 546)), ((6.6, 552), (19, 568)), ((19.4, 552), (6.6, 568))):
-        out += ribbon_line([a, ((a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + 1), b], ACCENT_LINE, "{accent+25}", 4)
+        out += cord([a, ((a[0] + b[0]) / 2, (a[1] + b[1]) / 2 + 1), b], "{accent+25}", ACCENT_LINE, 1.6, 2.4)
     out += shape([(7.4, 584), (6.8, 600), (10, 613, "c"), (12, 617, "c"), (17.4, 617, "c"), (20, 613, "c"), (22, 600), (19.4, 583)], "{accent+28}", ACCENT_LINE, 1.8)
     out += shape([(9.2, 583, "c"), (18.2, 582, "c"), (18.6, 596), (14.4, 601), (9.6, 596)], "ffe3d4", ACCENT_LINE, 1.3) + sliver([(9.6, 600), (11, 608), (13, 613)], "ffffff", 2.4, opacity=0.9)
     return out + bow(15, 487, 0.62, ACCENT)
@@ -186,7 +186,7 @@ def mask_on_a_stick():
     out = "<defs>" + fade("huan", (0, "{main+25}"), (1, "{main-5}")) + "</defs>" + gold_line(staff, 5)
     out += plume([(108, 262), (118, 250), (129, 244)], 6, "ffffff", TRIM_LINE, "{trim-24}") + plume([(98, 262), (102, 250), (110, 243)], 5, "{accent+20}", GOLD_LINE, "{accent-20}")
     out += at(92, 282, half_mask(), -6, 1.34)
-    return out + "".join(ribbon_line([(52, 276), (48 + x, 300), (52 + x, 324 + x)], GOLD_LINE, ACCENT, 3.6) for x in (0, 6))
+    return out + "".join(cord([(52, 276), (48 + x, 300), (52 + x, 324 + x)], ACCENT, GOLD_LINE, 1.2, 2.4) for x in (0, 6))
 
 
 # ---------------------------------------------------------------- the lucky star
@@ -229,7 +229,7 @@ def star_dress():
         collar += [(math.sin(a) * 26, 190 + math.cos(a) * 14, "c"), (math.sin(a + 0.26) * 48, 193 + math.cos(a + 0.26) * 38, "c")] if i < 6 else [(math.sin(a) * 26, 190 + math.cos(a) * 14, "c")]
     ring_ = [(-13, 184, "c"), (0, 198), (13, 184, "c")]
     top += sash("url(#q19b)") + buttons((236, 248), 0, ACCENT, ACCENT_LINE, 2.6)
-    sleeve = puff() + at(49, 214, shape(star(10, 4.6), TRIM, GOLD_LINE, 1.4), 12) + ribbon_line([(63, 303), (71, 306), (79, 301)], ACCENT_LINE, ACCENT, 5) + at(71, 305, shape(star(8, 3.6), MAIN, LINE, 1.3))
+    sleeve = puff() + at(49, 214, shape(star(10, 4.6), TRIM, GOLD_LINE, 1.4), 12) + cord([(63, 303), (71, 306), (79, 301)], ACCENT, ACCENT_LINE, 2.6, 2.4) + at(71, 305, shape(star(8, 3.6), MAIN, LINE, 1.3))
     return skirt, top, sleeve_defs() + both_sides(sleeve) + shape(collar + ring_[::-1], TRIM, GOLD_LINE, 1.8) + bow(0, 206, 0.9, ACCENT), behind
 
 
@@ -241,9 +241,9 @@ def star_springs():
         for i in range(13):
             x, y = lerp((25, 44), (52, 6), i / 12)
             spring.append(((x + (4.6 if i % 2 else -4.6)) * way, y + (2 if i % 2 else -2)))
-        out += stroke(spring, GOLD_LINE, 3.2) + stroke(spring, GOLD_LIGHT, 1.5)
+        out += cord(spring, GOLD_LIGHT, GOLD_LINE, 1.5, 1.7)
     band = [(-57, 82), (-48, 59), (-28, 45), (0, 40.5), (28, 45), (48, 59), (57, 82)]
-    out += ribbon_line(band, ACCENT_LINE, ACCENT, 7)
+    out += cord(band, ACCENT, ACCENT_LINE, 4.6, 2.4)
     for x, turn in ((56, 14), (-56, -14)):
         out += at(x, -4, paper_star(25, "url(#toushi)", GOLD_LINE, dark="f0a93c"), turn)
     return out + at(0, 42, shape(star(11, 5), TRIM, GOLD_LINE, 1.5)) + at(24, 45, shape(star(7, 3.2), GOLD, GOLD_LINE, 1.2), 14) + at(-24, 45, shape(star(7, 3.2), GOLD, GOLD_LINE, 1.2), -14)
@@ -310,7 +310,7 @@ def cake_dress():
     for i, u in enumerate((-1, -0.66, -0.33, 0, 0.33, 0.66, 1)):
         x, y = 70 * u, 272 + 13 * (1 - u * u)
         skirt += cream(x, y, 0.9) if i % 2 == 0 else berry(x, y - 5, 0.95, u * 16)
-    top = top_defs() + bodice([(0, 215), (9, 209), (22, 207), (33, 212), (38.5, 217, "c")]) + darts() + both_sides(ribbon_line([(30, 210), (25.5, 197), (23.5, 189)], LINE, TRIM, 5))
+    top = top_defs() + bodice([(0, 215), (9, 209), (22, 207), (33, 212), (38.5, 217, "c")]) + darts() + both_sides(cord([(30, 210), (25.5, 197), (23.5, 189)], TRIM, LINE, 2.6, 2.4))
     top += lace([(38, 215), (33, 211), (22, 206), (9, 208), (0, 214), (-9, 208), (-22, 206), (-33, 211), (-38, 215)], 7, holes=False) + berry(0, 222, 0.86) + buttons((243, 252), 0, "ffffff", TRIM_LINE, 2.6) + sash() + bow(0, 267, 0.95, ACCENT)
     sleeve = shape([(33, 206), (36, 196), (46, 192), (58, 198), (66, 211), (65, 225), (56, 233), (44, 231), (36, 222)], "ffffff", "c9a7a4", 1.8) + stroke([(38, 200), (50, 208), (63, 206)], "e6cdca", 2) + stroke(
         [(37, 212), (50, 220), (64, 218)], "e6cdca", 2) + berry(50, 196, 0.62, 14)
@@ -341,7 +341,7 @@ def dessert_fork():
 
 
 def cake_slice():
-    out = ribbon_line([(-104, 392), (-98, 356), (-81, 341), (-66, 356), (-60, 392)], ACCENT_LINE, ACCENT, 4.8)
+    out = cord([(-104, 392), (-98, 356), (-81, 341), (-66, 356), (-60, 392)], ACCENT, ACCENT_LINE, 2.4, 2.4)
     out += poly([(-110, 390), (-54, 384), (-54, 420), (-106, 424)], "ffdf9e", "c78f52", 2) + poly([(-109, 402), (-54, 397), (-54, 407), (-108, 411)], "ffffff", "d9b3ae", 1.3)
     out += "".join(ellipse(x, y, 3.4, 3.6, "f4455e", "a3263f", 1) for x, y in ((-99, 406), (-84, 405), (-69, 403)))
     out += shape([(-112, 390, "c"), (-82, 374), (-54, 383, "c"), (-54, 391), (-62, 396), (-70, 390), (-80, 399), (-90, 392), (-100, 399), (-108, 395)], "url(#bao)", LINE, 1.9)
@@ -386,7 +386,7 @@ def witch_dress():
         collar.append((math.sin(a) * r[0], 188 + math.cos(a) * r[1] * 1.25, "c"))
     neck = [(12, 183, "c"), (0, 195), (-12, 183, "c")]
     flared = [(62, 258), (72, 280), (88, 306, "c"), (80, 306, "c"), (77, 320, "c"), (68, 310, "c"), (59, 321, "c"), (53, 306, "c"), (46, 306, "c"), (48, 284), (47, 262)]
-    sleeve = shape(flared, "url(#q26)", LINE, 1.9) + sliver([(56, 264), (62, 284), (68, 306)], FOLD, 4, opacity=0.6) + along_arm(0, 4, 2.4) + ribbon_line([(63.5, 258), (55, 263), (46, 263)], ACCENT_LINE, ACCENT, 5)
+    sleeve = shape(flared, "url(#q26)", LINE, 1.9) + sliver([(56, 264), (62, 284), (68, 306)], FOLD, 4, opacity=0.6) + along_arm(0, 4, 2.4) + cord([(63.5, 258), (55, 263), (46, 263)], ACCENT, ACCENT_LINE, 2.6, 2.4)
     return skirt, top, sleeve_defs() + both_sides(sleeve) + shape(collar + neck, "url(#q26b)", ACCENT_LINE, 1.8) + at(0, 205, shape(star(8, 3.6), GOLD, GOLD_LINE, 1.3)), behind
 
 
@@ -423,15 +423,15 @@ def rolled_ends():
 
 def broom():
     staff = [(96, 239), (90, 290), (80, 350), (76, 372)]
-    out = stroke(staff, "80522c", 7.4) + stroke(staff, "c98d56", 4.8) + stroke([(x - 1, y) for x, y in staff], "f0c890", 1.3)
+    out = cord(staff, "c98d56", "80522c", 4.8, 2.6) + stroke([(x - 1, y) for x, y in staff], "f0c890", 1.3)
     twigs = [(70, 366, "c"), (83, 368, "c"), (92, 392), (94, 418, "c"), (85, 411, "c"), (79, 421, "c"), (71, 412, "c"), (62, 420, "c"), (55, 410, "c"), (60, 386)]
     out += shape(twigs, "e8b964", "8a5a34", 1.9) + "".join(sliver([(76 + x * 0.3, 374), (76 + x * 0.8, 394), (76 + x, 411)], "b07a3c", 2) for x in (-14, -5, 4, 12))
-    return out + ribbon_line([(67, 372), (76, 375), (85, 374)], ACCENT_LINE, ACCENT, 5.6) + bow(76, 374, 0.75, ACCENT)
+    return out + cord([(67, 372), (76, 375), (85, 374)], ACCENT, ACCENT_LINE, 3.2, 2.4) + bow(76, 374, 0.75, ACCENT)
 
 
 def cauldron():
     dark, line = "6a5a78", "40344e"
-    out = stroke([(-106, 390), (-104, 358), (-82, 342), (-60, 358), (-58, 390)], line, 4.6) + stroke([(-106, 390), (-104, 358), (-82, 342), (-60, 358), (-58, 390)], "a898b4", 2)
+    out = cord([(-106, 390), (-104, 358), (-82, 342), (-60, 358), (-58, 390)], "a898b4", line, 2, 2.6)
     out += circle(-92, 380, 6, "b8f08a", "5a9a48", 1.5) + circle(-74, 376, 8, "b8f08a", "5a9a48", 1.5) + circle(-84, 368, 4, "b8f08a", "5a9a48", 1.3) + circle(-76.6, 373, 2.2, "ffffff") + circle(-94, 378, 1.6, "ffffff")
     out += "".join(shape([(x - 4, 418, "c"), (x + 4, 418, "c"), (x + 2, 429), (x - 2, 429)], dark, line, 1.7) for x in (-97, -67))
     out += shape([(-106, 390, "c"), (-58, 390, "c"), (-53, 406), (-64, 421), (-82, 425), (-100, 421), (-111, 406)], dark, line, 2) + ellipse(-82, 389, 27, 6.4, "b8f08a", line, 2)
@@ -439,10 +439,7 @@ def cauldron():
 
 
 def witch_boots():
-    out = ""
-    spine = [(x, y, r + 0.8) for x, y, r in LEG if y >= 458]
-    left, right = sides(spine)
-    out += shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], TRIM, TRIM_LINE, 1.7)
+    out = shaft(458, 0.8, TRIM, TRIM_LINE, 1.7)
     for y in range(472, 545, 17):
         wide = 11.6 if y < 505 else 9.8 if y < 525 else 8.4
         out += shape([(15 - wide, y, "c"), (15, y + 2.6), (15 + wide, y, "c"), (14.6 + wide * 0.97, y + 8, "c"), (14.6, y + 10.6), (14.6 - wide * 0.97, y + 8, "c")], ACCENT)
@@ -540,7 +537,7 @@ def balloons():
 
 
 def popcorn():
-    out = ribbon_line([(-102, 386), (-98, 356), (-82, 341), (-66, 356), (-62, 386)], ACCENT_LINE, ACCENT, 4.6)
+    out = cord([(-102, 386), (-98, 356), (-82, 341), (-66, 356), (-62, 386)], ACCENT, ACCENT_LINE, 2.2, 2.4)
     for x, y in ((-100, 382), (-90, 375), (-79, 372), (-68, 376), (-61, 383), (-95, 386), (-83, 382), (-72, 386)):
         out += shape([(x - 7, y), (x - 4, y - 6), (x + 1, y - 5), (x + 5, y - 7), (x + 7.6, y), (x + 5, y + 6), (x - 4, y + 6)], "fff6d8", "d0a95c", 1.4)
     out += poly([(-108, 388), (-56, 388), (-62, 426), (-102, 426)], "ffffff", LINE, 2) + "".join(poly([(-108 + i * 10.4, 388), (-102.8 + i * 10.4, 388), (-98 + i * 8, 426), (-102 + i * 8, 426)], MAIN) for i in range(5))
@@ -585,10 +582,10 @@ def candy_dress():
     skirt += swirl(0, 336, 78, "url(#q24)", LINE, "{trim}", 7, 12) + circle(0, 336, 78, None, LINE, 2.2) + sliver([(-52, 292), (-66, 322), (-64, 358)], "ffffff", 9, opacity=0.85) + sliver([(64, 348), (54, 376), (32, 396)], "{main-20}", 7, opacity=0.5)
     top = top_defs() + bodice([(0, 219), (9, 210), (22, 207.5), (33, 212), (38.5, 217, "c")], "{trim}", LINE) + "".join(
         poly([(x - 3 + y1, 212 + abs(x) * 0.1), (x + 3.6 + y1, 212 + abs(x) * 0.1), (x * 0.72 + 3, 262), (x * 0.72 - 2.6, 262)], "url(#q19)") for x, y1 in ((-27, 0), (-14, 0), (0, 0), (14, 0), (27, 0)))
-    top += lace([(38.5, 215), (33, 211), (22, 206), (9, 209), (0, 217), (-9, 209), (-22, 206), (-33, 211), (-38.5, 215)], 7, ACCENT, ACCENT_LINE, False) + both_sides(ribbon_line([(30, 210), (25.5, 197), (23.5, 189)], ACCENT_LINE, ACCENT, 4.6))
+    top += lace([(38.5, 215), (33, 211), (22, 206), (9, 209), (0, 217), (-9, 209), (-22, 206), (-33, 211), (-38.5, 215)], 7, ACCENT, ACCENT_LINE, False) + both_sides(cord([(30, 210), (25.5, 197), (23.5, 189)], ACCENT, ACCENT_LINE, 2.2, 2.4))
     top += sash() + bow(0, 268, 1.35, ACCENT) + at(0, 268, circle(0, 0, 5, "{trim}", ACCENT_LINE, 1.5)) + bloom(0, 219, 1.2)
     sweet = at(52, 212, poly([(-10, -6), (-23, -15), (-20, -6), (-25, 0), (-20, 5), (-23, 13), (-10, 6)], "url(#q26b)", ACCENT_LINE, 1.6) + poly([(10, -6), (23, -15), (20, -6), (25, 0), (20, 5), (23, 13), (10, 6)], "url(#q26b)", ACCENT_LINE, 1.6) + swirl(0, 0, 15, MAIN, LINE, "{trim}", 5), 66)
-    sleeve = sweet + "".join(ribbon_line([(x - 7, y), (x + 1, y + 3.4), (x + 8, y - 2)], LINE if i % 2 else ACCENT_LINE, MAIN if i % 2 else ACCENT, 5) for i, (x, y) in enumerate(((65, 296), (68, 304), (71, 312))))
+    sleeve = sweet + "".join(cord([(x - 7, y), (x + 1, y + 3.4), (x + 8, y - 2)], MAIN if i % 2 else ACCENT, LINE if i % 2 else ACCENT_LINE, 2.6, 2.4) for i, (x, y) in enumerate(((65, 296), (68, 304), (71, 312))))
     return skirt, top, sleeve_defs() + both_sides(sleeve), behind
 
 
@@ -599,7 +596,7 @@ def lolly_buns():
     for i in range(22):
         a, r = i * 0.62, 25 * (1 - i / 23)
         coil.append((64 + math.sin(a + 2.4) * r, 50 - math.cos(a + 2.4) * r))
-    disc = circle(64, 50, 27, "url(#lock)", HAIR_LINE, 2) + stroke(coil, SHADE, 4.2) + stroke(coil, HAIR_LINE, 1.5) + sliver([(45, 50), (50, 34), (62, 27)], LIGHT, 4.6, opacity=0.8)
+    disc = circle(64, 50, 27, "url(#lock)", HAIR_LINE, 2) + cord(coil, HAIR_LINE, SHADE, 1.5, 2.7) + sliver([(45, 50), (50, 34), (62, 27)], LIGHT, 4.6, opacity=0.8)
     front = both_sides(lock([(54, 84, 4), (59, 112, 7.4), (57, 148, 7), (63, 190, 6), (58, 226, 0.5)])) + fringe_straight() + both_sides(disc + bow(48, 72, 0.85, "{tie}"))
     return front, back(half, [[(52, 160), (58, 210), (60, 270)], [(34, 170), (36, 220), (40, 276)]])
 
@@ -615,13 +612,13 @@ def sugar_hat():
 
 
 def lollipop():
-    out = stroke([(82, 412), (80, 352), (82, 292)], "a8907a", 6) + stroke([(82, 412), (80, 352), (82, 292)], "ffffff", 3.8)
+    out = cord([(82, 412), (80, 352), (82, 292)], "ffffff", "a8907a", 3.8)
     out += swirl(86, 268, 29, MAIN, LINE, "{trim}", 6, 20) + circle(86, 268, 29, None, LINE, 2) + sliver([(66, 274), (66, 258), (76, 247)], "ffffff", 5, opacity=0.85)
     return out + bow(82, 302, 1.05, ACCENT) + "".join(at(x, y, shape(star(r, r * 0.3, 4), "fff6b0", GOLD_LINE, 1)) for x, y, r in ((122, 252, 8), (120, 300, 6)))
 
 
 def pumpkin_pail():
-    out = ribbon_line([(-106, 392), (-102, 358), (-82, 342), (-62, 358), (-58, 392)], "a8541c", "ffd76a", 4.6)
+    out = cord([(-106, 392), (-102, 358), (-82, 342), (-62, 358), (-58, 392)], "ffd76a", "a8541c", 2.2, 2.4)
     out += at(-96, 378, swirl(0, 0, 9, "ee5468", "98283c", "ffffff", 5)) + at(-70, 377, shape([(-5, 0, "c"), (-13, -6, "c"), (-12, 6, "c")], "8fd0f0", "4a7ca0", 1.3) + shape([(5, 0, "c"), (13, -6, "c"), (12, 6, "c")], "8fd0f0", "4a7ca0", 1.3) + circle(0, 0, 7, "b8e4fa", "4a7ca0", 1.5), -24) + stroke([(-83, 384), (-83, 366)], "ffffff", 3) + circle(-83, 366, 7, "8fcb62", "4f7f3e", 1.5)
     out += shape([(-108, 390, "c"), (-82, 396), (-56, 390, "c"), (-50, 406), (-60, 424), (-82, 428), (-104, 424), (-114, 406)], "f79a3c", "a8541c", 2) + stroke([(-96, 394), (-101, 408), (-95, 425)], "d8742c", 1.8) + stroke([(-68, 394), (-63, 408), (-69, 425)], "d8742c", 1.8)
     return out + "".join(poly([(x - 5, 407), (x, 399), (x + 5, 407)], "6e3a1c") for x in (-92, -72)) + shape([(-95, 411, "c"), (-82, 415), (-69, 411, "c"), (-74, 420), (-82, 422), (-90, 420)], "6e3a1c")
@@ -654,7 +651,7 @@ def macaron_dress():
     top = top_defs() + bodice([(0, 212), (10, 205), (17, 196), (20, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]) + darts()
     top += shape(both([(0, 212), (9, 207), (12, 232), (8, 262), (0, 264)]), TRIM, TRIM_LINE, 1.4) + "".join(at(0, y, macaron(6.6, 10, tone, line, light=False)) for y, tone, line in ((224, ACCENT, ACCENT_LINE), (238, MAIN, LINE), (252, "ffe08a", "b07a2c")))
     top += sash() + bow(0, 267, 1.1, ACCENT)
-    sleeve = at(50, 216, macaron(25, 34, "url(#q26)", LINE, "{accent+50}", ACCENT_LINE), 66) + ribbon_line([(63, 303), (71, 306), (79, 301)], ACCENT_LINE, ACCENT, 5) + at(71, 305, macaron(8, 11, MAIN, LINE, light=False), -10)
+    sleeve = at(50, 216, macaron(25, 34, "url(#q26)", LINE, "{accent+50}", ACCENT_LINE), 66) + cord([(63, 303), (71, 306), (79, 301)], ACCENT, ACCENT_LINE, 2.6, 2.4) + at(71, 305, macaron(8, 11, MAIN, LINE, light=False), -10)
     over = lace([(30, 190), (20, 204), (0, 210), (-20, 204), (-30, 190)], 8, TRIM, TRIM_LINE) + shape([(-12, 183, "c"), (-30, 189), (-20, 203), (0, 209), (20, 203), (30, 189), (12, 183, "c"), (0, 194)], TRIM, TRIM_LINE, 1.6)
     return skirt, top, sleeve_defs() + both_sides(sleeve) + over + bow(0, 198, 0.8, ACCENT), behind
 
@@ -674,7 +671,7 @@ def scalloped_bob():
 
 def macaron_tower():
     """Three in a stack, on a ribbon."""
-    out = ribbon_line([(-104, 404), (-102, 362), (-82, 342), (-62, 362), (-60, 404)], ACCENT_LINE, ACCENT, 4.6)
+    out = cord([(-104, 404), (-102, 362), (-82, 342), (-62, 362), (-60, 404)], ACCENT, ACCENT_LINE, 2.2, 2.4)
     for x, y, wide, tone, line in ((-82, 418, 31, ACCENT, ACCENT_LINE), (-84, 397, 27, MAIN, LINE), (-80, 378, 22, "ffe08a", "b07a2c")):
         out += at(x, y, macaron(wide, 24, tone, line))
     return out + at(-82, 365, berry(0, 0, 0.6))
@@ -759,16 +756,14 @@ def shield():
 
 
 def watering_can():
-    out = "<defs>" + fade("bao", (0, "{accent+20}"), (1, "{accent-14}")) + "</defs>" + ribbon_line([(-100, 386), (-98, 356), (-80, 343), (-64, 358), (-62, 386)], GOLD_LINE, ACCENT, 6)
+    out = "<defs>" + fade("bao", (0, "{accent+20}"), (1, "{accent-14}")) + "</defs>" + cord([(-100, 386), (-98, 356), (-80, 343), (-64, 358), (-62, 386)], ACCENT, GOLD_LINE, 3.6, 2.4)
     out += poly([(-99, 412), (-112, 384), (-107, 381), (-92, 402)], "url(#bao)", GOLD_LINE, 1.8) + poly([(-117, 383), (-106, 374), (-102, 380), (-113, 389)], "url(#bao)", GOLD_LINE, 1.8)
     out += shape([(-100, 384, "c"), (-60, 384, "c"), (-57, 424, "c"), (-80, 428), (-103, 424, "c")], "url(#bao)", GOLD_LINE, 2) + ellipse(-80, 384, 20, 5, "{accent-30}", GOLD_LINE, 1.7) + gold_line([(-102, 417), (-80, 420), (-58, 417)], 3)
     return out + sliver([(-96, 392), (-97, 404), (-97, 414)], "ffffff", 4, opacity=0.75) + leaf(-86, 406, -60, 0.9) + leaf(-72, 406, 60, 0.9) + bloom(-79, 403, 1.5)
 
 
 def greaves():
-    spine = [(x, y, r + 2) for x, y, r in LEG if y >= 468]
-    left, right = sides(spine)
-    out = shape([(p[0] + (p[0] - 14.6) * 0.08, p[1]) for p in SOLE], "url(#shoe)", LINE, 1.8) + shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], "{trim}", TRIM_LINE, 1.8)
+    out = shape([(p[0] + (p[0] - 14.6) * 0.08, p[1]) for p in SOLE], "url(#shoe)", LINE, 1.8) + shaft(468, 2, "{trim}", TRIM_LINE)
     out += at(14.6, 592, plate(-112, 10.5, "url(#shoe)")) + gold_line([(3, 474), (15.6, 479), (28, 474)], 5)
     return out + gold_line([(7, 578), (13, 582), (19.6, 577)], 4.6) + at(14.6, 600, shape([(-5, -6, "c"), (5, -6, "c"), (6, 3), (0, 11, "c"), (-6, 3)], "url(#shoe)", LINE, 1.4)) + bloom(15.6, 477, 0.8)
 
@@ -829,7 +824,6 @@ def cloud_hair():
     return front, back(half) + swirls + lit
 
 
-MOTIFS = {}
 CUTS = {
     "dress": {
         "pancake": (pancake_tutu, "圆盘舞裙 / Stage Tutu", "short"),

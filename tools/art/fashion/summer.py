@@ -62,8 +62,8 @@ def veil_hair():
         out = shape(fan, "url(#lock)", hair.LINE, 2) + "".join(sliver(s, hair.SHADE, 3, opacity=0.8) for s in ([(68, 150), (92, 206), (106, 270)], [(64, 152), (80, 210), (87, 274)], [(70, 148), (104, 206), (122, 254)]))
         return out + sliver([(74, 150), (92, 180), (106, 222)], hair.LIGHT, 5, opacity=0.55)
     half = [(0, 40), (40, 48), (62, 84), (65, 120), (60, 150), (44, 166), (0, 168)]
-    knot = hair.pair(circle(62, 142, 7, "{tie}", "{tie-55}", 1.6) + circle(60, 140, 2, "ffffff", opacity=0.7))
-    return hair.side_locks(168, 6) + hair.fringe_soft() + knot, hair.back(half) + hair.pair(veil())
+    knot = both_sides(circle(62, 142, 7, "{tie}", "{tie-55}", 1.6) + circle(60, 140, 2, "ffffff", opacity=0.7))
+    return hair.side_locks(168, 6) + hair.fringe_soft() + knot, hair.back(half) + both_sides(veil())
 
 
 def fish_in_a_bag():
@@ -171,7 +171,7 @@ def soft_serve():
         return out + shape([(77, 31, "c"), (80, 20), (96, 10, "c"), (96, 22), (100, 31, "c"), (88, 35)], "url(#lock)", hair.LINE, 1.9)
     half = [(0, 40), (40, 48), (62, 84), (65, 120), (60, 148), (44, 164), (0, 166)]
     cup = wafer([(60, 80, "c"), (116, 80, "c"), (104, 112, "c"), (88, 116), (70, 112, "c")], [[(68, 84), (92, 114)], [(84, 84), (104, 108)], [(108, 84), (84, 114)], [(92, 84), (72, 108)]], "ffd898")
-    return hair.side_locks(172, 7.5) + hair.fringe_airy() + hair.pair(at(64, 98, bow(0, 0, 0.8, "{tie}"), 60)), hair.back(half) + hair.pair(cup + swirl())
+    return hair.side_locks(172, 7.5) + hair.fringe_airy() + both_sides(at(64, 98, bow(0, 0, 0.8, "{tie}"), 60)), hair.back(half) + both_sides(cup + swirl())
 
 
 def popsicle():
@@ -235,7 +235,7 @@ def swan_hair():
     half = [(0, 40), (40, 48), (62, 84), (66, 120), (60, 146), (46, 160), (0, 164)]
     knot = [(0, 142), (30, 144), (46, 158), (46, 178), (30, 192), (0, 196)]
     wing = [(46, 76, "c"), (60, 88), (67, 112), (64, 134), (54, 148), (46, 154, "c"), (50, 134), (52, 108)]
-    front = hair.pair(shape(wing, "url(#lock)", hair.LINE, 1.9) + sliver([(54, 90), (60, 114), (56, 140)], hair.LIGHT, 4, opacity=0.55) + sliver([(51, 90), (55, 116), (51, 146)], hair.SHADE, 2.4)) + hair.fringe_parted()
+    front = both_sides(shape(wing, "url(#lock)", hair.LINE, 1.9) + sliver([(54, 90), (60, 114), (56, 140)], hair.LIGHT, 4, opacity=0.55) + sliver([(51, 90), (55, 116), (51, 146)], hair.SHADE, 2.4)) + hair.fringe_parted()
     return front, hair.back(knot, [[(14, 150), (36, 160), (38, 180)], [(8, 166), (24, 172), (20, 188)]]) + hair.back(half)
 
 
@@ -301,7 +301,7 @@ def square_cap():
 def flicked():
     """To her shoulders, and turned up there."""
     half = [(0, 40), (40, 48), (63, 84), (68, 126), (68, 160), (74, 186), (92, 196), (102, 188, "c"), (100, 208), (82, 222), (58, 218), (30, 224), (0, 222)]
-    front = hair.pair(hair.lock([(55, 84, 5), (61, 112, 9), (62, 146, 10), (64, 178, 10), (76, 204, 8), (92, 206, 0.5)]) + hair.lock([(53, 90, 3), (53, 116, 5), (51, 142, 5), (54, 172, 0.5)])) + hair.fringe_swept()
+    front = both_sides(hair.lock([(55, 84, 5), (61, 112, 9), (62, 146, 10), (64, 178, 10), (76, 204, 8), (92, 206, 0.5)]) + hair.lock([(53, 90, 3), (53, 116, 5), (51, 142, 5), (54, 172, 0.5)])) + hair.fringe_swept()
     return front, hair.back(half, [[(40, 170), (42, 200), (50, 216)], [(22, 180), (22, 204), (26, 218)]])
 
 
@@ -381,7 +381,7 @@ def glow_bob():
         return "<defs>" + fade("toufa" + name, (0, "{hair}"), (0.6, "{hair}"), (1, LAMP), box=(0, 90, 0, 182)) + "</defs>"
     half = [(0, 40), (42, 48), (68, 84), (78, 116), (84, 140), (92, 152, "c"), (78, 154), (78, 170, "c"), (64, 164), (56, 180, "c"), (44, 168), (30, 176, "c"), (18, 168), (0, 172)]
     side = hair.lock([(56, 74, 5), (65, 102, 10), (69, 128, 11), (74, 152, 7), (84, 168, 0.5)], "url(#toufaf)") + hair.lock([(54, 84, 4), (58, 110, 8), (58, 138, 8), (50, 170, 0.5)], "url(#toufaf)")
-    return light("f") + hair.pair(side) + hair.fringe_airy(), light("b") + shape(both(half), "url(#toufab)", hair.LINE, 2)
+    return light("f") + both_sides(side) + hair.fringe_airy(), light("b") + shape(both(half), "url(#toufab)", hair.LINE, 2)
 
 
 def jar():
@@ -518,7 +518,7 @@ def mane():
     back = many(ring(15, 100, 19, 0), "{hair-24}", hair.LINE, 1.9) + many(ring(15, 86, 17, 12), "url(#lock)", hair.LINE, 1.7)
     back += hair.back([(0, 40), (40, 48), (63, 84), (66, 120), (58, 154), (40, 172), (0, 176)])
     back += lines([[(x * 1.14, 106 + y) for x, y in put([(-8, -60), (-7, -68), (-2, -76)], 0, 0, 12 + 24 * k)] for k in range(15)], hair.LIGHT, 3, opacity=0.7)
-    front = hair.pair(hair.lock([(54, 84, 5), (61, 108, 9), (60, 134, 9), (68, 156, 0.5)]) + hair.lock([(52, 96, 4), (54, 122, 7), (50, 148, 6), (54, 170, 0.5)])) + hair.fringe_airy()
+    front = both_sides(hair.lock([(54, 84, 5), (61, 108, 9), (60, 134, 9), (68, 156, 0.5)]) + hair.lock([(52, 96, 4), (54, 122, 7), (50, 148, 6), (54, 170, 0.5)])) + hair.fringe_airy()
     return front, back
 
 
@@ -612,7 +612,7 @@ def merry_plaits():
     """Plaits that stand out to both sides."""
     half = [(0, 40), (40, 48), (62, 84), (65, 120), (58, 150), (44, 164), (0, 166)]
     plait = hair.braid([(58, 128), (70, 138), (75, 158), (69, 180), (77, 196)], 10.5)
-    return hair.pair(plait) + hair.side_locks(150, 6.5) + hair.fringe_soft(), hair.back(half)
+    return both_sides(plait) + hair.side_locks(150, 6.5) + hair.fringe_soft(), hair.back(half)
 
 
 def hamper():
@@ -691,7 +691,7 @@ def toucan_hat():
 def wild_cut():
     """Short on top, wild and long at the neck."""
     half = [(0, 40), (42, 48), (67, 84), (76, 110), (88, 126, "c"), (76, 130), (84, 152, "c"), (72, 152), (80, 178, "c"), (64, 172), (70, 204, "c"), (52, 188), (50, 222, "c"), (36, 196), (26, 218, "c"), (14, 196), (0, 208)]
-    front = hair.pair(hair.lock([(55, 78, 5), (65, 100, 10), (67, 122, 9), (80, 140, 0.5)]) + hair.lock([(53, 88, 4), (58, 114, 8), (57, 140, 7), (66, 164, 0.5)])) + hair.fringe_soft()
+    front = both_sides(hair.lock([(55, 78, 5), (65, 100, 10), (67, 122, 9), (80, 140, 0.5)]) + hair.lock([(53, 88, 4), (58, 114, 8), (57, 140, 7), (66, 164, 0.5)])) + hair.fringe_soft()
     return front, hair.back(half, [[(60, 150), (58, 176), (50, 196)], [(40, 160), (36, 186), (34, 204)]])
 
 
@@ -797,7 +797,6 @@ def wish_card():
 
 # ---------------------------------------------------------------- what they are called
 
-MOTIFS = {}
 CUTS = {
     "wig": {
         "veils": (veil_hair, "鱼尾双辫 / Veil Tails"),

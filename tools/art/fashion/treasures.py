@@ -1,10 +1,9 @@
 """What the flowers of glass, gold, fire and ice call, and the two that are half a beast: phoenix and coral."""
-from body import bow
 from clothes import *
-from extras import CHAIN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, NECK, SOLE, bloom, defs, leaf, shoe
+from extras import CHAIN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, NECK, SOLE, bloom, leaf
 from fashion.shapes import poly
 from fashion.wonders import *
-from hair import LIGHT, back, cap, fringe_airy, fringe_parted, fringe_swept, lock, pair, side_locks
+from hair import LIGHT, back, cap, fringe_airy, fringe_parted, fringe_swept, lock, side_locks
 from hair import LINE as HAIR_LINE
 from motifs import star
 from pen import *
@@ -68,7 +67,7 @@ def drill(x, y, low, wide, turns=6, lean=0.0):
 
 def crystal_hair():
     half = [(0, 40), (40, 48), (62, 84), (64, 120), (56, 150), (40, 164), (0, 166)]
-    return pair(lock([(54, 84, 4), (58, 108, 6), (56, 136, 5), (58, 166, 0.5)])) + fringe_parted() + pair(crystal_rose(66, 82, 10, 15)), back(half) + pair(drill(60, 160, 270, 13, 5) + drill(76, 94, 322, 23, 7, 2.4))
+    return both_sides(lock([(54, 84, 4), (58, 108, 6), (56, 136, 5), (58, 166, 0.5)])) + fringe_parted() + both_sides(crystal_rose(66, 82, 10, 15)), back(half) + both_sides(drill(60, 160, 270, 13, 5) + drill(76, 94, 322, 23, 7, 2.4))
 
 
 def crystal_crown():
@@ -81,7 +80,7 @@ def crystal_crown():
 
 
 def glass_rose():
-    out = stroke([(84, 410), (80, 352), (76, 284)], ACCENT_LINE, 5.4) + stroke([(84, 410), (80, 352), (76, 284)], "{accent+50}", 3)
+    out = cord([(84, 410), (80, 352), (76, 284)], "{accent+50}", ACCENT_LINE, 3, 2.4)
     for x, y, turn in ((79, 330, 66), (78, 314, -60)):
         out += at(x, y, poly([(0, 0), (7, -9), (0, -22), (-7, -9)], "{accent+30}", ACCENT_LINE, 1.4) + poly([(0, 0), (0, -22), (-7, -9)], "ffffff", opacity=0.6), turn)
     return out + crystal_rose(75, 264, 24, 10)
@@ -132,7 +131,7 @@ def great_lily(x, y, r):
     for turn in (70, -70, 110, -110):
         a = math.radians(turn)
         tip = (math.sin(a) * r * 0.86, -math.cos(a) * r * 0.86)
-        out += stroke([(0, 0), lerp((0, 0), tip, 0.5), tip], "7a9a4a", 3) + stroke([(0, 0), lerp((0, 0), tip, 0.5), tip], "d6e88a", 1.4) + at(*tip, ellipse(0, 0, 3.6, 8, "e07a34", "96481c", 1.4), turn + 70)
+        out += cord([(0, 0), lerp((0, 0), tip, 0.5), tip], "d6e88a", "7a9a4a", 1.4, 1.6) + at(*tip, ellipse(0, 0, 3.6, 8, "e07a34", "96481c", 1.4), turn + 70)
     return at(x, y, out)
 
 
@@ -142,13 +141,13 @@ def golden_lily():
     behind = [(0, 262, "c"), (20, 262, "c"), (50, 400), (84, 520), (66, 600, "c"), (36, 570), (14, 480)]
     skirt += both_sides(shape(behind, "url(#q24d)", "{accent-50}", 2) + sliver([(30, 400), (52, 500), (64, 588)], "{accent-45}", 4, opacity=0.6))
     for x, low in ((-40, 594), (-14, 608), (14, 608), (40, 594)):
-        skirt += stroke([(x * 0.4, 500), (x * 0.8, 560), (x, low)], "4f7f3e", 3.2) + stroke([(x * 0.4, 500), (x * 0.8, 560), (x, low)], "cfe08a", 1.6)
+        skirt += cord([(x * 0.4, 500), (x * 0.8, 560), (x, low)], "cfe08a", "4f7f3e", 1.6, 1.6)
         skirt += at(x, low, ellipse(0, 0, 7, 3.4, "e07a34", "96481c", 1.4), x / 2)
     side = [(4, 262, "c"), (24.5, 262, "c"), (44, 312), (62, 390), (80, 462), (104, 516), (135, 528, "c"), (126, 556), (102, 576), (72, 570), (48, 530), (26, 440), (10, 340)]
     rolled = [(72, 430), (84, 470), (104, 516), (135, 528, "c"), (112, 536), (90, 520), (76, 480)]
     petal = shape(side, "url(#q24)", LINE, 2) + shape(rolled, "{accent+14}", LINE, 1.5) + sliver([(22, 280), (52, 430), (112, 552)], "{main-38}", 5, opacity=0.75)
     petal += "".join(ellipse(x, y, 1.8, 2.6, "{accent-24}", opacity=0.75) for x, y in ((54, 470), (64, 500), (72, 484), (80, 530), (62, 524), (92, 544), (46, 440), (78, 552)))
-    skirt += petal + flipped(petal) + sliver([(-30, 300), (-48, 390), (-62, 448)], "fffbe0", 6, opacity=0.7)
+    skirt += both_sides(petal) + sliver([(-30, 300), (-48, 390), (-62, 448)], "fffbe0", 6, opacity=0.7)
     front = [(0, 262), (14, 262, "c"), (34, 350), (46, 450), (36, 540), (0, 598, "c")]
     skirt += shape(both(front), "url(#q24)", LINE, 2) + sliver([(0, 280), (1, 440), (0, 586)], "{main-38}", 6, opacity=0.75) + sliver([(-18, 320), (-34, 440), (-24, 530)], "fffbe0", 7, opacity=0.7)
     skirt += "".join(ellipse(x, y, 1.9, 2.8, "{accent-24}", opacity=0.75) for x, y in ((14, 450), (-12, 464), (22, 480), (10, 496), (-20, 496), (16, 524), (-10, 528), (28, 448), (-8, 556)))
@@ -157,7 +156,7 @@ def golden_lily():
     blade = [(0, 0, "c"), (8, 12), (7, 28), (0, 42, "c"), (-7, 28), (-8, 12)]
     for turn in (-58, 58, -30, 30, 0):
         top += at(turn * 0.26, 262, shape(blade, "url(#q19b)", ACCENT_LINE, 1.6) + sliver([(0, 6), (0, 34)], "{accent+60}", 2.4), -turn * 0.9)
-    top += shape(both([(0, 259), (25.6, 256.5, "c"), (26.3, 266, "c"), (0, 270)]), "fff3c4", GOLD_LINE, 1.6) + stroke([(23, 190), (17, 200), (9, 211), (0, 221), (-9, 211), (-17, 200), (-23, 190)], GOLD_LINE, 4.6) + stroke([(23, 190), (17, 200), (9, 211), (0, 221), (-9, 211), (-17, 200), (-23, 190)], "fff3c4", 2.6)
+    top += shape(both([(0, 259), (25.6, 256.5, "c"), (26.3, 266, "c"), (0, 270)]), "fff3c4", GOLD_LINE, 1.6) + cord([(23, 190), (17, 200), (9, 211), (0, 221), (-9, 211), (-17, 200), (-23, 190)], "fff3c4", GOLD_LINE, 2.6, 2)
     petal = [(32, 194, "c"), (52, 184), (76, 192), (96, 214, "c"), (76, 214), (60, 222), (42, 222)]
     low = [(36, 202, "c"), (52, 212), (64, 236), (66, 262, "c"), (50, 250), (40, 228)]
     sleeves = along_arm(3, 7, 1.4, "url(#q26t)", GOLD_LINE, shoulder=False, tone="trim")
@@ -170,8 +169,8 @@ def golden_hair():
     """Waves down her back."""
     half = [(0, 40), (40, 48), (63, 84), (67, 122), (62, 160), (68, 196), (62, 232), (70, 266), (64, 300), (70, 330, "c"), (50, 318), (36, 336, "c"), (18, 320), (0, 334)]
     strands = [[(54, 170), (58, 220), (58, 270), (62, 316)], [(36, 180), (40, 240), (38, 290), (38, 326)], [(14, 200), (16, 260), (18, 312)]]
-    front = side_locks(178, 8) + pair(lock([(56, 100, 2), (61, 126, 7), (58, 156, 8), (52, 184, 7), (58, 212, 5), (54, 234, 0.5)])) + fringe_parted()
-    return front, back(half, strands) + pair(sliver([(60, 180), (64, 220), (60, 260)], LIGHT, 5, opacity=0.6))
+    front = side_locks(178, 8) + both_sides(lock([(56, 100, 2), (61, 126, 7), (58, 156, 8), (52, 184, 7), (58, 212, 5), (54, 234, 0.5)])) + fringe_parted()
+    return front, back(half, strands) + both_sides(sliver([(60, 180), (64, 220), (60, 260)], LIGHT, 5, opacity=0.6))
 
 
 def golden_crown():
@@ -187,7 +186,7 @@ def golden_crown():
 
 def lily_stalk():
     line = [(84, 414), (82, 352), (88, 300)]
-    out = stroke(line, "4f7f3e", 5) + stroke(line, "a9cf6e", 2.8) + leaf(83, 380, 60, 1.5) + leaf(84, 330, -62, 1.6)
+    out = cord(line, "a9cf6e", "4f7f3e", 2.8) + leaf(83, 380, 60, 1.5) + leaf(84, 330, -62, 1.6)
     blade = [(0, 0, "c"), (7, -12), (7.6, -26), (0, -42, "c"), (-7.6, -26), (-7, -12)]
     for turn in (-62, 62, -32, 32, 0):
         out += at(88, 302, shape(blade, GOLD if abs(turn) != 32 else "ffe9a0", GOLD_LINE, 1.7) + sliver([(0, -6), (0, -36)], "d9902c", 2.4, opacity=0.7), turn)
@@ -197,7 +196,6 @@ def lily_stalk():
 def sun_collar():
     """Beaten gold, as wide as her shoulders allow."""
     wide = [(12, 181, "c"), (22, 187), (20, 199), (11, 209), (0, 214)]
-    inner = [(0, 196), (8, 192), (12, 181, "c")]
     out = shape(wide + mirror(wide)[1:] + [(-12, 181, "c"), (-8, 192), (0, 196), (8, 192)], GOLD, GOLD_LINE, 1.7)
     out += stroke([(-17, 186), (-14, 196), (0, 205), (14, 196), (17, 186)], GOLD_LIGHT, 1.6)
     return out + "".join(circle(x, y, 2.4, ACCENT, ACCENT_LINE, 1) for x, y in ((-15, 195), (15, 195), (-8.4, 202), (8.4, 202))) + shape([(0, 200, "c"), (4.4, 206), (0, 214, "c"), (-4.4, 206)], MAIN, LINE, 1.3)
@@ -205,7 +203,7 @@ def sun_collar():
 
 def honey_pot():
     """The bees knew the way to the lily."""
-    out = stroke([(-104, 384), (-98, 352), (-82, 339), (-66, 352), (-60, 384)], GOLD_LINE, 4.4) + stroke([(-104, 384), (-98, 352), (-82, 339), (-66, 352), (-60, 384)], GOLD_LIGHT, 2.4)
+    out = cord([(-104, 384), (-98, 352), (-82, 339), (-66, 352), (-60, 384)], GOLD_LIGHT, GOLD_LINE, 2.4, 2)
     out += shape([(-98, 378, "c"), (-66, 378, "c"), (-55, 392), (-56, 412), (-68, 423), (-96, 423), (-108, 412), (-109, 392)], "f7b23e", "9a5f1c", 2) + sliver([(-102, 408), (-103, 396), (-96, 386)], "fff3c4", 5, opacity=0.8)
     drip = [(-102, 374, "c"), (-62, 374, "c"), (-60, 384), (-64, 390), (-69, 384, "c"), (-73, 398), (-78, 399), (-80, 386, "c"), (-86, 392), (-90, 386, "c"), (-94, 396), (-99, 394), (-104, 384)]
     out += shape(drip, "ffe07a", "b07a2c", 1.7)
@@ -256,14 +254,14 @@ def fire_lotus():
     neck = [(0, 218), (7, 211), (18, 207), (33, 211), (38.5, 216, "c")]
     top = top_defs() + bodice(neck) + darts()
     edge = [(38, 214), (33, 210), (18, 206), (7, 210), (0, 217), (-7, 210), (-18, 206), (-33, 210), (-38, 214)]
-    top += stroke(edge, GOLD_LINE, 5) + stroke(edge, GOLD, 3) + both_sides(stroke([(30, 210), (25, 196), (15, 184)], GOLD_LINE, 3.6) + stroke([(30, 210), (25, 196), (15, 184)], GOLD, 2))
+    top += cord(edge, GOLD, GOLD_LINE, 3, 2) + both_sides(cord([(30, 210), (25, 196), (15, 184)], GOLD, GOLD_LINE, 2, 1.6))
     for turn in (-56, 56, -28, 28, 0):
         top += at(turn * 0.4, 274 - abs(turn) * 0.06, fire_petal(28, 8.5, "ff9a3c"), turn * 0.75)
     top += shape(both([(0, 266), (25.4, 263, "c"), (26.6, 272, "c"), (0, 277)]), GOLD, GOLD_LINE, 1.6)
     sleeves = at(34, 212, fire_petal(46, 13, "{main+10}"), 76) + at(34, 210, fire_petal(38, 12, "ff9a3c"), 46)
     sleeves += along_arm(3, 7, 1.5, "url(#q26)", LINE, shoulder=False) + flames([([(50, 258, 5), (47, 240, 5), (52, 222, 0.5)], 1), ([(58, 258, 5), (62, 238, 5), (57, 216, 0.5)], 0), ([(54, 260, 4), (54, 246, 4), (55, 234, 0.5)], 2)], "q26f")
     band = [(46.6, 260), (55, 264), (64.5, 257)]
-    sleeves += stroke(band, GOLD_LINE, 5.4) + stroke(band, GOLD, 3.2)
+    sleeves += cord(band, GOLD, GOLD_LINE, 3.2)
     return skirt, top, sleeve_defs() + "<defs>" + flame_defs("q26f") + "</defs>" + both_sides(sleeves), fire
 
 
@@ -274,8 +272,8 @@ def fire_hair():
                [(44, 140, 16), (86, 164, 19), (114, 154, 12), (116, 134, 6), (126, 118, 0.5)], [(40, 150, 16), (74, 190, 16), (104, 196, 10), (112, 184, 5), (126, 176, 0.5)])
     out = "".join(tongue(t, "url(#toufafire)", HAIR_LINE, "ffe9a0", 2) for t in tongues)
     half = [(0, 40), (40, 48), (62, 84), (64, 120), (56, 152), (40, 170), (0, 172)]
-    locks = pair(lock([(54, 84, 4), (59, 110, 8), (56, 138, 7), (64, 166, 5), (56, 186, 0.5)]))
-    return locks + fringe_airy(), burn + pair(out) + back(half)
+    locks = both_sides(lock([(54, 84, 4), (59, 110, 8), (56, 138, 7), (64, 166, 5), (56, 186, 0.5)]))
+    return locks + fringe_airy(), burn + both_sides(out) + back(half)
 
 
 def fire_crown():
@@ -284,11 +282,11 @@ def fire_crown():
     for turn, size in ((-76, 0.9), (76, 0.9), (-44, 1), (44, 1), (-16, 0.86), (16, 0.86)):
         out += at(turn * 0.1, 50, fire_petal(38, 10.5, "url(#toushi)", GOLD_LINE), turn, size)
     drop = [(0, 52, "c"), (5, 60), (0, 66), (-5, 60)]
-    return out + both_sides(stroke([(10, 48), (34, 52), (54, 74)], GOLD_LINE, 3.4) + stroke([(10, 48), (34, 52), (54, 74)], GOLD, 1.8)) + shape(drop, "f2492f", FLAME_LINE[0], 1.4) + circle(-1.4, 59, 1.4, "ffffff")
+    return out + both_sides(cord([(10, 48), (34, 52), (54, 74)], GOLD, GOLD_LINE, 1.8, 1.6)) + shape(drop, "f2492f", FLAME_LINE[0], 1.4) + circle(-1.4, 59, 1.4, "ffffff")
 
 
 def lotus_lamp():
-    out = "<defs>" + flame_defs("huan") + "</defs>" + stroke([(80, 352), (90, 330), (92, 318)], GOLD_LINE, 4.6) + stroke([(80, 352), (90, 330), (92, 318)], GOLD, 2.4)
+    out = "<defs>" + flame_defs("huan") + "</defs>" + cord([(80, 352), (90, 330), (92, 318)], GOLD, GOLD_LINE, 2.4)
     out += flames([([(92, 306, 13), (88, 284, 12), (98, 264, 7), (90, 240, 0.5)], 0), ([(92, 306, 8), (90, 290, 8), (95, 276, 4), (91, 262, 0.5)], 2)], "huan")
     for turn in (-74, 74, -42, 42, 0):
         out += at(92, 320, fire_petal(34, 9.5, "ff9a3c" if turn else "ffc45c"), turn, 0.95 if turn else 0.8)
@@ -297,9 +295,9 @@ def lotus_lamp():
 
 def ember_pot():
     """Coals from the first hearth; they never go out."""
-    out = "<defs>" + flame_defs("bao") + "</defs>" + stroke([(-104, 394), (-98, 354), (-82, 339), (-66, 354), (-60, 394)], GOLD_LINE, 4.6) + stroke([(-104, 394), (-98, 354), (-82, 339), (-66, 354), (-60, 394)], GOLD, 2.6)
+    out = "<defs>" + flame_defs("bao") + "</defs>" + cord([(-104, 394), (-98, 354), (-82, 339), (-66, 354), (-60, 394)], GOLD, GOLD_LINE, 2.6, 2)
     out += flames([([(-92, 396, 9), (-95, 384, 8), (-89, 374, 4), (-93, 362, 0.5)], 0), ([(-71, 396, 9), (-69, 384, 8), (-75, 374, 4), (-70, 364, 0.5)], 0), ([(-82, 398, 9), (-84, 384, 8), (-79, 372, 4), (-82, 354, 0.5)], 1)], "bao")
-    out += shape([(-110, 392, "c"), (-82, 397), (-54, 392, "c"), (-58, 412), (-72, 422), (-92, 422), (-106, 412)], MAIN, LINE, 2) + stroke([(-108, 395), (-82, 400), (-56, 395)], GOLD_LINE, 5) + stroke([(-108, 395), (-82, 400), (-56, 395)], GOLD, 2.8)
+    out += shape([(-110, 392, "c"), (-82, 397), (-54, 392, "c"), (-58, 412), (-72, 422), (-92, 422), (-106, 412)], MAIN, LINE, 2) + cord([(-108, 395), (-82, 400), (-56, 395)], GOLD, GOLD_LINE, 2.8)
     return out + stroke([(-98, 420), (-102, 430)], GOLD_LINE, 4) + stroke([(-66, 420), (-62, 430)], GOLD_LINE, 4) + "".join(at(-82, 417, fire_petal(14, 4.4, "ffb844", FLAME_LINE[1]), t) for t in (-56, 56, -28, 28, 0))
 
 
@@ -348,16 +346,16 @@ def ice_orchid():
     over = [(0, 262), (24, 262, "c"), (46, 290), (54, 326, "c"), (30, 322), (12, 304), (0, 286, "c")]
     skirt += both_sides(shape(over[1:], "{trim}", ACCENT_LINE, 1.8, opacity=0.92) + sliver([(14, 272), (32, 296), (50, 320)], ACCENT, 3, opacity=0.6))
     neck = [(0, 218), (6, 208), (12, 196), (11, 182, "c"), (17.5, 184, "c"), (28, 200), (34, 210), (38.5, 216, "c")]
-    top = top_defs() + bodice(neck) + darts() + stroke([(-12, 181), (0, 186), (12, 181)], ACCENT_LINE, 6) + stroke([(-12, 181), (0, 186), (12, 181)], "{trim}", 3.8)
+    top = top_defs() + bodice(neck) + darts() + cord([(-12, 181), (0, 186), (12, 181)], "{trim}", ACCENT_LINE, 3.8)
     top += sash(high=8, y=262) + orchid(0, 262, 22)
-    sleeves = along_arm(2, 7, 1.3, "url(#q26t)", ACCENT_LINE, shoulder=False, tone="accent") + icicles([(60, 240), (50, 244), (39, 240)], (14, 20, 13), "{trim}") + stroke([(60, 239), (50, 243), (39, 239)], ACCENT_LINE, 4.6) + stroke([(60, 239), (50, 243), (39, 239)], ACCENT, 2.6)
+    sleeves = along_arm(2, 7, 1.3, "url(#q26t)", ACCENT_LINE, shoulder=False, tone="accent") + icicles([(60, 240), (50, 244), (39, 240)], (14, 20, 13), "{trim}") + cord([(60, 239), (50, 243), (39, 239)], ACCENT, ACCENT_LINE, 2.6, 2)
     return skirt, top, sleeve_defs() + both_sides(sleeves), ice
 
 
 def ice_hair():
     """Short behind, long and sharp in front."""
     half = [(0, 40), (42, 48), (66, 84), (72, 112), (70, 136), (60, 158, "c"), (52, 146), (40, 162, "c"), (30, 150), (14, 164, "c"), (0, 152)]
-    blades_ = pair(lock([(56, 78, 5), (65, 106, 10), (66, 138, 12), (66, 170, 9), (74, 214, 0.5)]) + lock([(54, 84, 4), (57, 110, 7), (56, 140, 7), (54, 166, 5), (58, 192, 0.5)]))
+    blades_ = both_sides(lock([(56, 78, 5), (65, 106, 10), (66, 138, 12), (66, 170, 9), (74, 214, 0.5)]) + lock([(54, 84, 4), (57, 110, 7), (56, 140, 7), (54, 166, 5), (58, 192, 0.5)]))
     edge = [(58, 112, "c"), (52, 88, "c"), (42, 102, "c"), (36, 84, "c"), (26, 99, "c"), (19, 82, "c"), (8, 101, "c"), (0, 82, "c"), (-10, 100, "c"), (-19, 82, "c"), (-28, 99, "c"), (-36, 84, "c"), (-43, 102, "c"), (-52, 88, "c"), (-58, 112, "c")]
     strands_ = [[(x, 86), (x * 0.85, 64), (x * 0.3, 42)] for x in (-52, -36, -19, 0, 19, 36, 52)]
     return blades_ + cap(edge, strands_), back(half, [[(62, 110), (60, 136), (50, 150)]])
@@ -365,7 +363,7 @@ def ice_hair():
 
 def orchid_cloche():
     """One that is never to melt."""
-    out = "<defs>" + fade("huan", (0, "ffffff", 0.75), (0.6, "{main+30}", 0.55), (1, "{accent+40}", 0.7)) + "</defs>" + stroke([(80, 352), (86, 338), (92, 330)], GOLD_LINE, 3) + stroke([(80, 352), (86, 338), (92, 330)], GOLD, 1.4)
+    out = "<defs>" + fade("huan", (0, "ffffff", 0.75), (0.6, "{main+30}", 0.55), (1, "{accent+40}", 0.7)) + "</defs>" + cord([(80, 352), (86, 338), (92, 330)], GOLD, GOLD_LINE, 1.4, 1.6)
     out += stroke([(92, 322), (90, 300), (94, 284)], "4f7f8a", 3) + orchid(94, 284, 15, 6) + orchid(86, 304, 9, -20)
     glass = [(68, 322, "c"), (67, 284), (76, 262), (92, 256), (108, 262), (117, 284), (116, 322, "c")]
     out += shape(glass, "url(#huan)", ACCENT_LINE, 1.9) + sliver([(74, 310), (74, 286), (82, 268)], "ffffff", 5, opacity=0.9) + circle(92, 253, 4, GOLD, GOLD_LINE, 1.3)
@@ -376,7 +374,7 @@ def orchid_spray():
     """A spray of orchids bows over her head; its buds have frozen."""
     stem = [(-56, 78), (-50, 40), (-22, 10), (18, 2), (56, 12), (80, 40), (86, 70)]
     ice = "<defs>" + fade("toushi", "ffffff", "{main+50}", "{accent+25}") + "</defs>"
-    out = ice + stroke(stem, "4f7f8a", 4) + stroke(stem, "a9d8d0", 2)
+    out = ice + cord(stem, "a9d8d0", "4f7f8a", 2, 2)
     for t, high in ((0.5, 26), (0.6, 34), (0.7, 26), (0.8, 30), (0.9, 22), (0.99, 26)):
         (x, y), _ = along(stem, t)
         out += shape([(x - 3.4, y, "c"), (x + 3.4, y, "c"), (x + 1.4, y + high * 0.5), (x, y + high, "c"), (x - 1.4, y + high * 0.5)], "url(#toushi)", ACCENT_LINE, 1.3)
@@ -444,13 +442,13 @@ def phoenix():
             scales.append([(x - w, y - 14, "c"), (x - w * 0.94, y), (x - w * 0.5, y + 12), (x, y + 17), (x + w * 0.5, y + 12), (x + w * 0.94, y), (x + w, y - 14, "c")])
         skirt += many(scales, ("{accent+30}", "{accent+4}", "{accent-8}", "ff9a3c", "f9823a", "f9823a", "{main+12}", "{main+6}", "{main}", "{main-8}")[row], LINE if row > 2 else ACCENT_LINE, 1.4)
     neck = [(0, 218), (8, 209), (15, 196), (14, 183, "c"), (19, 184, "c"), (28, 200), (34, 211), (38.5, 216, "c")]
-    top = top_defs() + bodice(neck) + darts() + stroke([(-14, 182), (0, 187), (14, 182)], GOLD_LINE, 7) + stroke([(-14, 182), (0, 187), (14, 182)], GOLD, 4.4)
+    top = top_defs() + bodice(neck) + darts() + cord([(-14, 182), (0, 187), (14, 182)], GOLD, GOLD_LINE, 4.4, 2.6)
     breast = [[(x - 8, y - 6, "c"), (x - 7, y + 3), (x, y + 9), (x + 7, y + 3), (x + 8, y - 6, "c")] for x, y in ((0, 251), (-15, 249), (15, 249), (-8, 241), (8, 241), (-23, 239), (23, 239), (0, 232), (-16, 231), (16, 231))]
     top += many(breast, ACCENT, ACCENT_LINE, 1.3) + shape(both([(0, 258), (25.6, 255.5, "c"), (26.6, 267, "c"), (12, 274), (0, 290, "c")]), GOLD, GOLD_LINE, 1.7) + ellipse(0, 268, 6, 7.5, TEAL, TEAL_LINE, 1.4) + circle(-1.8, 265, 1.7, "ffffff")
     sleeves = ""
     for turn, size in ((70, 1), (44, 1.1), (18, 1.1)):
         sleeves += at(37, 204, shape([(-6, 0, "c"), (-8, 14), (0, 34, "c"), (8, 14), (6, 0, "c")], "url(#q26)" if turn != 44 else ACCENT, LINE if turn != 44 else ACCENT_LINE, 1.7) + stroke([(0, 3), (0, 28)], "{accent+40}", 1.5), -turn, size)
-    sleeves += along_arm(4, 7, 1.4, "url(#q26)", LINE, shoulder=False) + stroke([(49, 268), (57, 271), (65, 265)], GOLD_LINE, 6.4) + stroke([(49, 268), (57, 271), (65, 265)], GOLD, 4)
+    sleeves += along_arm(4, 7, 1.4, "url(#q26)", LINE, shoulder=False) + cord([(49, 268), (57, 271), (65, 265)], GOLD, GOLD_LINE, 4, 2.4)
     return skirt, top, sleeve_defs() + both_sides(sleeves), bird
 
 
@@ -460,8 +458,8 @@ def phoenix_hair():
     long_ = ([(40, 130, 10), (58, 160, 12), (66, 190, 8), (84, 206, 0.5)], [(20, 140, 12), (36, 176, 13), (42, 206, 9), (56, 232, 0.5)], [(0, 150, 14), (12, 200, 14), (14, 240, 9), (24, 266, 0.5)], [(50, 104, 9), (72, 132, 10), (80, 156, 6), (98, 164, 0.5)])
     tips = "<defs>" + fade("toufaphoenix", (0, "{hair}"), (0.6, "{hair+10}"), (1, "ffc24a")) + "</defs>"
     out = "".join(tongue(t, "url(#toufaphoenix)", HAIR_LINE, "ffd98a", 1.9) for t in (long_[3], long_[0], long_[1], long_[2]))
-    front = pair(lock([(54, 80, 5), (62, 104, 9), (60, 134, 8), (72, 160, 5), (84, 172, 0.5)]) + lock([(52, 90, 3), (53, 112, 5), (51, 136, 4), (56, 160, 0.5)]))
-    return front + fringe_airy(), tips + back(half) + pair(out)
+    front = both_sides(lock([(54, 80, 5), (62, 104, 9), (60, 134, 8), (72, 160, 5), (84, 172, 0.5)]) + lock([(52, 90, 3), (53, 112, 5), (51, 136, 4), (56, 160, 0.5)]))
+    return front + fringe_airy(), tips + back(half) + both_sides(out)
 
 
 def phoenix_crest():
@@ -475,7 +473,7 @@ def phoenix_crest():
 
 def plume_fan():
     """One of his feathers, given, not plucked."""
-    out = "<defs>" + fade("huanf", "{main-8}", MAIN, "{accent-6}") + "</defs>" + stroke([(82, 372), (84, 346)], GOLD_LINE, 5) + stroke([(82, 372), (84, 346)], GOLD, 2.8)
+    out = "<defs>" + fade("huanf", "{main-8}", MAIN, "{accent-6}") + "</defs>" + cord([(82, 372), (84, 346)], GOLD, GOLD_LINE, 2.8)
     for x, y in ((64, 268), (120, 284), (78, 252), (108, 262), (94, 246)):
         out += plume([(84, 348), lerp((84, 348), (x, y), 0.35), lerp((84, 348), (x, y), 0.7), (x, y)], 11, 9, "url(#huanf)")
     return out + shape([(74, 350, "c"), (84, 338), (94, 350, "c"), (84, 360, "c")], GOLD, GOLD_LINE, 1.6)
@@ -484,7 +482,7 @@ def plume_fan():
 def golden_egg():
     """It is warm to the touch."""
     nest = [(-110, 404, "c"), (-82, 412), (-54, 404, "c"), (-58, 422), (-82, 428), (-106, 422)]
-    out = "<defs>" + fade("bao", "fff6c4", GOLD, "f0933c") + "</defs>" + stroke([(-106, 406), (-102, 356), (-82, 338), (-62, 356), (-58, 406)], GOLD_LINE, 4.4) + stroke([(-106, 406), (-102, 356), (-82, 338), (-62, 356), (-58, 406)], GOLD, 2.4)
+    out = "<defs>" + fade("bao", "fff6c4", GOLD, "f0933c") + "</defs>" + cord([(-106, 406), (-102, 356), (-82, 338), (-62, 356), (-58, 406)], GOLD, GOLD_LINE, 2.4, 2)
     out += shape([(-82, 358), (-66, 374), (-61, 396), (-68, 412), (-82, 417), (-96, 412), (-103, 396), (-98, 374)], "url(#bao)", GOLD_LINE, 2) + sliver([(-95, 398), (-95, 384), (-88, 371)], "ffffff", 5, opacity=0.85)
     out += stroke([(-100, 386), (-92, 391), (-84, 384), (-76, 391), (-68, 384), (-64, 386)], MAIN, 2.6) + shape(nest, MAIN, LINE, 1.9)
     return out + many([put([(0, 0, "c"), (4, -7), (0, -16, "c"), (-4, -7)], x, 416, t) for x, t in ((-102, -46), (-92, -24), (-82, 0), (-72, 24), (-63, 42))], ACCENT, ACCENT_LINE, 1.2)
@@ -542,7 +540,7 @@ def coral():
     skirt += shell(-44, 600, 11, -10, "fff0e0", "b8866e") + shell(8, 604, 10, 12, "fff0e0", "b8866e") + shell(74, 600, 11, 8, "fff0e0", "b8866e")
     neck = [(0, 217), (10, 213), (22, 209.5), (33, 213), (38.5, 217, "c")]
     top = top_defs() + bodice(neck, "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}")
-    top += both_sides(shell(17.5, 232, 18, 10, "{main+30}", LINE)) + circle(0, 226, 3.6, "ffffff", "b9a9b0", 1.1) + both_sides(stroke([(26, 214), (22, 198), (16, 186)], TRIM_LINE, 3.4) + stroke([(26, 214), (22, 198), (16, 186)], "ffffff", 1.8))
+    top += both_sides(shell(17.5, 232, 18, 10, "{main+30}", LINE)) + circle(0, 226, 3.6, "ffffff", "b9a9b0", 1.1) + both_sides(cord([(26, 214), (22, 198), (16, 186)], "ffffff", TRIM_LINE, 1.8, 1.6))
     for i in range(13):
         u = -1 + i / 6
         top += circle(u * 25.5, 266 - abs(u) ** 2 * 3 + 3, 3.3, "ffffff", "b9a9b0", 1)
@@ -556,9 +554,9 @@ def coral_hair():
     """As if the tide still moved it."""
     half = [(0, 40), (42, 48), (66, 82), (76, 112), (70, 142), (84, 170), (100, 194), (90, 222), (104, 250, "c"), (86, 252), (78, 276, "c"), (62, 256), (46, 274, "c"), (30, 250), (0, 254)]
     strands = [[(66, 140), (76, 186), (74, 230), (78, 264)], [(50, 160), (58, 204), (56, 258)], [(30, 180), (34, 220), (32, 244)]]
-    front = pair(lock([(54, 82, 5), (63, 110, 9), (58, 140, 9), (68, 170, 9), (60, 200, 8), (72, 226, 6), (66, 248, 0.5)]) + lock([(53, 92, 3), (54, 116, 5), (50, 140, 4), (54, 164, 0.5)]))
-    front += pair(circle(62, 156, 3, "ffffff", "b9a9b0", 1) + circle(66, 186, 3, "ffffff", "b9a9b0", 1) + circle(66, 214, 2.6, "ffffff", "b9a9b0", 1))
-    return front + fringe_swept(), back(half, strands) + pair(sliver([(76, 150), (90, 190), (84, 224)], LIGHT, 5, opacity=0.6))
+    front = both_sides(lock([(54, 82, 5), (63, 110, 9), (58, 140, 9), (68, 170, 9), (60, 200, 8), (72, 226, 6), (66, 248, 0.5)]) + lock([(53, 92, 3), (54, 116, 5), (50, 140, 4), (54, 164, 0.5)]))
+    front += both_sides(circle(62, 156, 3, "ffffff", "b9a9b0", 1) + circle(66, 186, 3, "ffffff", "b9a9b0", 1) + circle(66, 214, 2.6, "ffffff", "b9a9b0", 1))
+    return front + fringe_swept(), back(half, strands) + both_sides(sliver([(76, 150), (90, 190), (84, 224)], LIGHT, 5, opacity=0.6))
 
 
 def coral_crown():
@@ -579,7 +577,7 @@ def shell_purse():
 
 def trident():
     staff = [(84, 414), (80, 352), (75, 292)]
-    out = stroke(staff, ACCENT_LINE, 5.4) + stroke(staff, ACCENT, 3.2)
+    out = cord(staff, ACCENT, ACCENT_LINE, 3.2)
     return out + coral_tree(76, 304, 0.62, -4) + shell(77, 308, 10, 0, "fff0e0", "b8866e")
 
 

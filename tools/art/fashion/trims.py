@@ -8,8 +8,7 @@ RED, RED_LINE, WHITE, WHITE_LINE = "e8483c", "94302c", "fffaf2", "c4a598"
 
 def tufts(line, size, long, fill, edge, width=1.5, ragged=0.25):
     """Points of fur or thread on a line which runs from right to left; they hang from it."""
-    flat = flatten(line)
-    count = max(3, round(sum(math.dist(a, b) for a, b in zip(flat, flat[1:])) / size))
+    count = max(3, round(length_of(line) / size))
     stops = [along(line, i / count) for i in range(count + 1)]
     d = "M" + xy(stops[0][0])
     for i, ((a, turn), (b, _)) in enumerate(zip(stops, stops[1:])):
@@ -44,8 +43,7 @@ def overlapped(outlines, fill, line, width=1.5):
 
 def plumage(line, size, long, fill, edge, width=1.5):
     """Round feathers side by side on a line which runs from right to left; they hang from it."""
-    flat = flatten(line)
-    count = max(2, round(sum(math.dist(a, b) for a, b in zip(flat, flat[1:])) / size))
+    count = max(2, round(length_of(line) / size))
     stops = [along(line, (i + 0.5) / count) for i in range(count)]
     whole = [put(feather(long * (1 - 0.12 * (i % 2)), size * 0.62), x, y, turn) for i, ((x, y), turn) in enumerate(stops)]
     quills = [[lerp(a, b, 0.35), lerp(a, b, 0.85)] for a, b in ((one[0], one[3]) for one in whole)]

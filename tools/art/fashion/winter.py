@@ -1,12 +1,12 @@
 """What winter and Christmas bring: snow, firs, bells and angels."""
-from body import LEG, bow
+from body import bow
 from clothes import *
-from extras import CROWN, GOLD, GOLD_LIGHT, GOLD_LINE, SOLE, bloom, leaf
+from extras import CROWN, GOLD, GOLD_LIGHT, GOLD_LINE, SOLE, bloom, calf, leaf, shaft
 from hair import LIGHT, SHADE, back, fringe_airy, fringe_parted, fringe_soft, fringe_swept, lock, side_locks
 from hair import LINE as HAIR_LINE
 from motifs import HEART, star
 from pen import *
-from fashion.shapes import gold_line, gumdrop, poly, ribbon_line, ringlet
+from fashion.shapes import gold_line, gumdrop, poly, ringlet
 
 
 def spire(length, wide, fill="{main+30}", line=ACCENT_LINE, width=1.5):
@@ -56,7 +56,7 @@ def ice_gown():
         skirt += poly([(a[0] + 4.5, 266), (b[0] + 2, b[1] + 10), (b[0] + wide - 1.6, b[1])], "{accent}", opacity=0.25)
     top = top_defs() + bodice([(0, 226, "c"), (10, 214), (18, 200), (23, 188.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]) + darts()
     neck = [(24, 189), (18, 200), (10, 214), (0, 226)]
-    top += both_sides(ribbon_line(neck, ACCENT_LINE, "ffffff", 5) + "".join(poly([(x, y - 5), (x + 3.4, y), (x, y + 5), (x - 3.4, y)], "{accent}", ACCENT_LINE, 1.1) for x, y in (along(neck, t)[0] for t in (0.2, 0.5, 0.8))))
+    top += both_sides(cord(neck, "ffffff", ACCENT_LINE, 2.6, 2.4) + "".join(poly([(x, y - 5), (x + 3.4, y), (x, y + 5), (x - 3.4, y)], "{accent}", ACCENT_LINE, 1.1) for x, y in (along(neck, t)[0] for t in (0.2, 0.5, 0.8))))
     top += both_sides(stroke([(30, 214), (20, 236), (9, 262)], "ffffff", 2, opacity=0.9) + "".join(stroke([(x - 5, y - 6), (x, y), (x + 6, y - 4)], "ffffff", 1.5, opacity=0.9) for x, y in ((25, 226), (19, 239), (14, 251))))
     top += poly([(0, 218), (7, 232), (0, 268), (-7, 232)], "{accent+20}", ACCENT_LINE, 1.6) + poly([(0, 220), (-5.6, 232), (0, 262)], "ffffff", opacity=0.6)
     point = [(-26, 258), (0, 268), (26, 258), (26.5, 267), (12, 275), (0, 292), (-12, 275), (-26.5, 267)]
@@ -73,7 +73,7 @@ def ice_crown():
         out += both_sides(at(x, y, spire(length, wide, "url(#toushi)"), turn))
     out += at(0, 46, spire(76, 9.5, "url(#toushi)"))
     band = [(-52, 66), (-40, 54), (-22, 46), (0, 43), (22, 46), (40, 54), (52, 66)]
-    out += ribbon_line(band, ACCENT_LINE, "{main+50}", 6.4, "ffffff")
+    out += cord(band, "{main+50}", ACCENT_LINE, 4, 2.4, "ffffff")
     return out + "".join(poly([(x, y - 6), (x + 4, y), (x, y + 6), (x - 4, y)], "{accent}", ACCENT_LINE, 1.1) for x, y in ((0, 44), (24, 48), (-24, 48), (42, 57), (-42, 57)))
 
 
@@ -88,14 +88,14 @@ def icicle_hair():
 
 def frost_staff():
     staff = [(82, 414), (80, 352), (78, 296)]
-    out = ribbon_line(staff, ACCENT_LINE, "{main+30}", 5.4, "ffffff")
-    arms = "".join(at(0, 0, spire(31, 4.4, "{main+40}") + stroke([(-6, -21), (0, -14), (6, -21)], ACCENT_LINE, 3) + stroke([(-6, -21), (0, -14), (6, -21)], "ffffff", 1.5), turn) for turn in range(0, 360, 60))
+    out = cord(staff, "{main+30}", ACCENT_LINE, 3, 2.4, "ffffff")
+    arms = "".join(at(0, 0, spire(31, 4.4, "{main+40}") + cord([(-6, -21), (0, -14), (6, -21)], "ffffff", ACCENT_LINE, 1.5, 1.5), turn) for turn in range(0, 360, 60))
     return out + at(78, 271, arms + circle(0, 0, 5.5, ACCENT, ACCENT_LINE, 1.3) + circle(-1.6, -1.8, 1.5, "ffffff"))
 
 
 def crystal_purse():
     """A silver shell full of ice."""
-    out = "<defs>" + fade("bao", (0, "ffffff"), (1, "{accent+20}")) + "</defs>" + ribbon_line([(-106, 398), (-102, 360), (-82, 342), (-62, 360), (-58, 398)], ACCENT_LINE, "ffffff", 4.4)
+    out = "<defs>" + fade("bao", (0, "ffffff"), (1, "{accent+20}")) + "</defs>" + cord([(-106, 398), (-102, 360), (-82, 342), (-62, 360), (-58, 398)], "ffffff", ACCENT_LINE, 2, 2.4)
     out += "".join(at(x, 404, spire(length, 6.4, "url(#bao)"), turn) for x, turn, length in ((-98, -34, 30), (-66, 34, 30), (-92, -16, 38), (-72, 16, 38), (-82, 0, 44)))
     shell = [(-110, 396, "c"), (-96, 401), (-82, 397, "c"), (-68, 401), (-54, 396, "c"), (-58, 414), (-82, 428), (-106, 414)]
     out += shape(shell, "{main+20}", ACCENT_LINE, 2) + sliver([(-104, 404), (-100, 413), (-90, 420)], "ffffff", 3.4, opacity=0.9)
@@ -116,11 +116,11 @@ def reindeer_romper():
     side = "".join(stroke([(x, y), (x + 1.6, y + 11)], GOLD_LINE, 3.4) + stroke([(x, y), (x + 1.6, y + 10)], GOLD, 1.8) for x, y in ((40, 382), (46, 382.5), (52, 382), (58, 381), (64, 378.5), (70, 375)))
     side += shape(cloth, "url(#q24b)", ACCENT_LINE, 2) + stroke([(31, 300), (38, 340), (40, 375), (56, 375), (68, 369)], GOLD, 2.2) + spot(50, 332, -10, 1.3) + spot(55, 358, 8, 1.0) + spot(42, 302, -16, 0.9)
     skirt += both_sides(side)
-    top = top_defs() + bodice(HIGH[:1] + HIGH[1:]) + both_sides(sliver([(32, 220), (28, 242), (24, 258)], FOLD, 5, opacity=0.5))
+    top = top_defs() + bodice(HIGH) + both_sides(sliver([(32, 220), (28, 242), (24, 258)], FOLD, 5, opacity=0.5))
     top += shape(both([(0, 196), (14, 202), (19, 224), (17, 250), (14, 270), (0, 272)]), TRIM, TRIM_LINE, 1.4)
     top += "".join(stroke([(x - 4, y), (x, y + 4), (x + 4, y)], TRIM_LINE, 1.1, opacity=0.6) for x, y in ((-8, 214), (8, 220), (-5, 244), (7, 250)))
     for strap in ([(28, 190), (14, 212), (0, 228)], [(34, 232), (17, 233), (0, 230)], [(0, 232), (0, 250), (0, 264)]):
-        top += ribbon_line(strap, ACCENT_LINE, ACCENT, 7.4) + ribbon_line(mirror(strap), ACCENT_LINE, ACCENT, 7.4)
+        top += cord(strap, ACCENT, ACCENT_LINE, 5, 2.4) + cord(mirror(strap), ACCENT, ACCENT_LINE, 5, 2.4)
     top += "".join(bell(x, y, 3.7) for x, y in ((20, 203), (-20, 203), (18, 233), (-18, 233), (29, 232), (-29, 232))) + circle(0, 230, 9.4, "f2384a", "9c1f34", 1.8) + ellipse(-3, 226.6, 2.8, 2, "ffffff", opacity=0.9)
     top += sash(y=261) + "".join(bell(x, y, 3.9) for x, y in ((-18, 269), (-9, 270.4), (0, 271), (9, 270.4), (18, 269)))
     sleeve = along_arm(0, 6, 4, flare=1.6) + fur([(79, 309), (69, 314), (59, 313)], 7) + circle(52, 226, 2.6, TRIM) + circle(58, 240, 2.1, TRIM) + circle(50, 246, 2, TRIM)
@@ -136,7 +136,7 @@ def antlers():
     ear = [(46, 64, "c"), (60, 50), (84, 50), (92, 58, "c"), (84, 74), (62, 82), (52, 80, "c")]
     inner = [(56, 66, "c"), (66, 57), (86, 58, "c"), (76, 69), (62, 75)]
     out = "<defs>" + fade("toushi", (0, "{main+16}"), (1, "{main-8}")) + "</defs>" + both_sides(horn() + shape(ear, "url(#toushi)", LINE, 2) + shape(inner, "{trim}", "{main-20}", 1.2))
-    out += ribbon_line([(-54, 74), (-46, 58), (-27, 45), (0, 40.5), (27, 45), (46, 58), (54, 74)], ACCENT_LINE, ACCENT, 7.6) + holly(0, 42, 1.0)
+    out += cord([(-54, 74), (-46, 58), (-27, 45), (0, 40.5), (27, 45), (46, 58), (54, 74)], ACCENT, ACCENT_LINE, 5.2, 2.4) + holly(0, 42, 1.0)
     return out + bell(26, 46, 5) + bell(-26, 46, 5) + bell(64, 26, 4.4) + bell(-64, 26, 4.4) + bell(87, -6, 4) + bell(-87, -6, 4)
 
 
@@ -149,17 +149,15 @@ def flick_hair():
 
 def jingle_bell():
     """A large bell on a red ribbon."""
-    out = "<defs>" + fade("bao", GOLD_LIGHT, GOLD, "eda53e") + "</defs>" + ribbon_line([(-92, 382), (-96, 356), (-82, 341), (-68, 356), (-72, 382)], ACCENT_LINE, ACCENT, 5)
+    out = "<defs>" + fade("bao", GOLD_LIGHT, GOLD, "eda53e") + "</defs>" + cord([(-92, 382), (-96, 356), (-82, 341), (-68, 356), (-72, 382)], ACCENT, ACCENT_LINE, 2.6, 2.4)
     out += circle(-82, 402, 25, "url(#bao)", GOLD_LINE, 2) + gold_line([(-106, 398), (-82, 403), (-58, 398)], 5) + sliver([(-101, 396), (-98, 387), (-89, 381)], "ffffff", 4.6, opacity=0.9)
     out += stroke([(-82, 412), (-82, 422)], GOLD_LINE, 4) + circle(-93, 412, 3, GOLD_LINE) + circle(-71, 412, 3, GOLD_LINE) + circle(-82, 411, 3, GOLD_LINE)
     return out + holly(-82, 380, 0.85)
 
 
 def hoof_boots():
-    spine = [(x, y, r + 3.2) for x, y, r in LEG if y >= 496]
-    left, right = sides(spine)
     out = shape([(5, 588, "c"), (24, 587, "c"), (26.6, 606), (24.6, 617, "c"), (15.4, 615, "c"), (14.8, 604, "c"), (14, 615, "c"), (5, 617, "c"), (3, 606)], "6b4638", "43281f", 1.8)
-    out += shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], "url(#shoe)", LINE, 1.8) + sliver([(8, 520), (9.6, 560), (9.6, 586)], FOLD, 4, opacity=0.6)
+    out += shaft(496, 3.2) + sliver([(8, 520), (9.6, 560), (9.6, 586)], FOLD, 4, opacity=0.6)
     return out + fur([(26, 588), (14, 592), (3.4, 588)], 5.6) + fur([(28, 508), (14.6, 511), (2.6, 508)], 6.4) + bell(18, 522, 3.6) + stroke([(17, 508), (18, 518)], ACCENT, 1.6)
 
 
@@ -171,12 +169,12 @@ def nutcracker():
     skirt = skirt_defs(fade("q24t", (0, "{trim}"), (1, "{trim-10}")))
     leg = [(-0.5, 268, "c"), (25, 264, "c"), (32, 290), (38.3, 314), (38.5, 332), (37, 358), (34, 392), (31, 424), (29, 446), (28, 470, "c"), (15, 473), (2.6, 470, "c"), (2.4, 444), (2.2, 420), (1.4, 380), (0.4, 340)]
     stripe = [(35, 318), (34.4, 356), (31.4, 400), (27.4, 440), (26.4, 466)]
-    skirt += both_sides(shape(leg, "url(#q24t)", TRIM_LINE, 1.9) + sliver([(7, 350), (8, 410), (8, 462)], "{trim-26}", 5, opacity=0.7) + stroke(stripe, GOLD_LINE, 4.4) + stroke(stripe, GOLD, 2.6) +
-                        piped([(27.6, 467), (15, 470), (6, 468)], ACCENT, ACCENT_LINE, 8.4, 6) + circle(26, 467.4, 2.6, GOLD, GOLD_LINE, 1.1))
+    skirt += both_sides(shape(leg, "url(#q24t)", TRIM_LINE, 1.9) + sliver([(7, 350), (8, 410), (8, 462)], "{trim-26}", 5, opacity=0.7) + cord(stripe, GOLD, GOLD_LINE, 2.6, 1.8) +
+                        cord([(27.6, 467), (15, 470), (6, 468)], ACCENT, ACCENT_LINE, 6, 2.4) + circle(26, 467.4, 2.6, GOLD, GOLD_LINE, 1.1))
     coat = [(0, 262, "c"), (25, 261, "c"), (38, 282), (54, 316), (62, 350), (64, 372, "c"), (46, 380), (24, 372), (9, 352, "c"), (2, 300)]
     skirt += both_sides(shape(coat, "url(#q24)", LINE, 2) + sliver([(20, 274), (34, 320), (38, 372)], FOLD, 6, opacity=0.55) + sliver([(28, 274), (46, 316), (54, 366)], FOLD, 5, opacity=0.45) +
                         gold_line([(62.5, 362), (45, 371), (25, 364), (13, 347)], 5) + shape([(28, 300, "c"), (47, 296, "c"), (50, 306), (30, 312)], "url(#q24b)", ACCENT_LINE, 1.5) + circle(39, 304, 2.4, GOLD, GOLD_LINE, 1))
-    top = top_defs() + bodice(HIGH[:1] + HIGH[1:]) + both_sides(sliver([(32, 222), (28, 242), (23, 258)], FOLD, 5, opacity=0.5)) + stroke([(0, 196), (0, 264)], LINE, 1.4)
+    top = top_defs() + bodice(HIGH) + both_sides(sliver([(32, 222), (28, 242), (23, 258)], FOLD, 5, opacity=0.5)) + stroke([(0, 196), (0, 264)], LINE, 1.4)
     for y, wide in ((214, 27), (225, 25), (236, 23), (247, 20.5)):
         top += gold_line([(-wide, y - 2.5), (0, y + 2), (wide, y - 2.5)], 4.2)
         top += "".join(circle(x, h, 3, GOLD, GOLD_LINE, 1.2) + circle(x - 0.9, h - 0.9, 0.9, "ffffff") for x, h in ((-wide, y - 2.5), (0, y + 2), (wide, y - 2.5)))
@@ -239,11 +237,9 @@ def walnut():
 
 
 def guard_boots():
-    spine = [(x, y, r + 2.4) for x, y, r in LEG if y >= 468]
-    left, right = sides(spine)
     dark, line = "{accent-38}", "{accent-68}"
-    out = shape(SOLE, dark, line, 1.8) + shape([left[0] + ("c",)] + left[1:] + right[:0:-1] + [right[0] + ("c",)], dark, line, 1.8) + shape([(8, 586, "c"), (18.6, 585, "c"), (20.4, 602), (14, 605), (8.2, 602)], dark)
-    out += sliver([(p[0] - 5, p[1]) for p in left[:-1]], "{accent+45}", 3.2, opacity=0.8) + sliver([(10, 606), (11, 611), (15, 613)], "{accent+45}", 2.2, opacity=0.8)
+    out = shape(SOLE, dark, line, 1.8) + shaft(468, 2.4, dark, line) + shape([(8, 586, "c"), (18.6, 585, "c"), (20.4, 602), (14, 605), (8.2, 602)], dark)
+    out += sliver([(p[0] - 5, p[1]) for p in calf(468, 2.4)[0][:-1]], "{accent+45}", 3.2, opacity=0.8) + sliver([(10, 606), (11, 611), (15, 613)], "{accent+45}", 2.2, opacity=0.8)
     top = [(0.6, 460.6), (7, 463), (15.6, 470), (24, 463), (29.8, 460.6), (28.6, 477), (15, 482), (2, 477)]
     return out + shape([p + ("c",) if i in (0, 2, 4, 5, 7) else p for i, p in enumerate(top)], dark, line, 1.7) + stroke([(3, 465), (15.6, 474), (28, 465)], GOLD, 2.4) + circle(15.5, 478, 2.8, GOLD, GOLD_LINE, 1.1)
 
@@ -426,8 +422,7 @@ def braid_loops():
 
 def muff():
     """White fur on a ribbon, with a rose."""
-    cord = [(-106, 388), (-100, 356), (-82, 340), (-64, 356), (-58, 388)]
-    out = ribbon_line(cord, ACCENT_LINE, ACCENT, 5) + fur([(-106, 398), (-94, 395), (-82, 394), (-70, 395), (-58, 398)], 20)
+    out = cord([(-106, 388), (-100, 356), (-82, 340), (-64, 356), (-58, 388)], ACCENT, ACCENT_LINE, 2.6, 2.4) + fur([(-106, 398), (-94, 395), (-82, 394), (-70, 395), (-58, 398)], 20)
     out += ellipse(-104, 399, 5, 12, "{trim-20}", TRIM_LINE, 1.4) + ellipse(-60, 399, 5, 12, "{trim-20}", TRIM_LINE, 1.4)
     return out + leaf(-90, 404, -70, 1.1) + leaf(-74, 404, 70, 1.1) + bloom(-82, 399, 2)
 
@@ -489,12 +484,12 @@ def aurora_gown():
     skirt += raw(firs, "1f3358", "8fd8d8", 1.1) + shape(snow + [hem[0] + ("c",)] + hem[1:-1] + [hem[-1] + ("c",)], "f4fbff", "8aa4cc", 1.7)
     top = "<defs>" + fade("q19", (0, "{main+25}"), (0.55, "{main}"), (1, "{accent}")) + fade("q19b", (0, "{accent+10}"), (1, "{accent-10}")) + "</defs>"
     top += bodice([(0, 218, "c"), (10, 206), (20, 205), (32, 212), (38.5, 217, "c")])
-    top += "".join(sliver([(x, 258), (x * 1.12, 236), (x * 1.25, 218)], "ffffff", 3.2, opacity=0.55) for x in (-20, -13, -5, 3, 11, 18)) + both_sides(ribbon_line([(29, 212), (25.5, 197), (23.5, 189)], LINE, "{main+30}", 4.2))
-    top += ribbon_line([(38, 216), (31, 211), (20, 205), (10, 206), (0, 217), (-10, 206), (-20, 205), (-31, 211), (-38, 216)], LINE, TRIM, 4.4) + sash(high=8, y=262) + at(0, 267, shape(star(9, 2.6, 4), "ffffff", ACCENT_LINE, 1.2))
+    top += "".join(sliver([(x, 258), (x * 1.12, 236), (x * 1.25, 218)], "ffffff", 3.2, opacity=0.55) for x in (-20, -13, -5, 3, 11, 18)) + both_sides(cord([(29, 212), (25.5, 197), (23.5, 189)], "{main+30}", LINE, 1.8, 2.4))
+    top += cord([(38, 216), (31, 211), (20, 205), (10, 206), (0, 217), (-10, 206), (-20, 205), (-31, 211), (-38, 216)], TRIM, LINE, 2, 2.4) + sash(high=8, y=262) + at(0, 267, shape(star(9, 2.6, 4), "ffffff", ACCENT_LINE, 1.2))
     veil = [(37, 214, "c"), (50, 208), (61, 218), (70, 250), (84, 290), (104, 336), (124, 396, "c"), (110, 390), (101, 404, "c"), (95, 366), (84, 330, "c"), (74, 333), (65, 328, "c"), (52, 286), (43, 248)]
     sleeve = "<defs>" + fade("q26", (0, "{accent+20}", 0.95), (0.5, "{accent}", 0.8), (1, "{main}", 0.92)) + "</defs>"
     one = shape(veil, "url(#q26)", LINE, 1.7) + "".join(sliver(line, "ffffff", 3.4, opacity=0.5) for line in ([(50, 222), (66, 280), (78, 324)], [(56, 220), (82, 300), (112, 386)], [(46, 232), (56, 280), (68, 322)]))
-    return skirt, top, sleeve + both_sides(one + ribbon_line([(62, 221), (49, 216), (37, 218)], LINE, TRIM, 4.2) + ribbon_line([(65, 327), (74, 332), (84, 329)], LINE, TRIM, 4.6)), behind
+    return skirt, top, sleeve + both_sides(one + cord([(62, 221), (49, 216), (37, 218)], TRIM, LINE, 1.8, 2.4) + cord([(65, 327), (74, 332), (84, 329)], TRIM, LINE, 2.2, 2.4)), behind
 
 
 def ray_crown():
@@ -504,7 +499,7 @@ def ray_crown():
     for i in (0, 14, 2, 12, 4, 10, 6, 8, 1, 13, 3, 11, 5, 9, 7):
         (x, y), _ = along(CROWN, 0.04 + 0.92 * i / 14)
         out += beam(x, y + 6, min(heights[i], y + 36), 6, x * 0.42, "url(#toushi)")
-    out += ribbon_line([(x, y + 1) for x, y in CROWN], "{main-50}", "{trim}", 6)
+    out += cord([(x, y + 1) for x, y in CROWN], "{trim}", "{main-50}", 3.6, 2.4)
     return out + "".join(at(x, y, shape(star(r, r * 0.3, 4), "ffffff", "{accent-50}", 1.2)) for x, y, r in ((0, 39, 12), (-30, 45, 8), (30, 45, 8), (-49, 61, 6), (49, 61, 6)))
 
 
@@ -521,10 +516,10 @@ def light_hair():
 
 def polar_bear():
     """A purse like a white bear with a shining scarf."""
-    out = ribbon_line([(-100, 388), (-98, 356), (-82, 341), (-66, 356), (-64, 388)], ACCENT_LINE, ACCENT, 4.6)
+    out = cord([(-100, 388), (-98, 356), (-82, 341), (-66, 356), (-64, 388)], ACCENT, ACCENT_LINE, 2.2, 2.4)
     out += "".join(circle(x, 380, 8, "ffffff", "8aa4cc", 1.9) + circle(x, 380.6, 4, "c9dcf0") for x in (-100, -64)) + ellipse(-82, 398, 27, 21.5, "ffffff", "8aa4cc", 2)
     out += ellipse(-82, 404.6, 10.6, 7.6, "e6f0fa", "8aa4cc", 1.2) + ellipse(-82, 401.4, 3.6, 2.5, "41507c") + "".join(circle(x, 395, 2.7, "41507c") + circle(x - 0.9, 394, 0.9, "ffffff") for x in (-93, -71)) + stroke([(-86, 406.6), (-82, 408.6), (-78, 406.6)], "41507c", 1.3)
-    return out + ribbon_line([(-104, 413), (-82, 420), (-60, 413)], LINE, MAIN, 7.4, "ffffff") + shape([(-70, 416, "c"), (-62, 415, "c"), (-58, 432, "c"), (-70, 433, "c")], ACCENT, ACCENT_LINE, 1.6)
+    return out + cord([(-104, 413), (-82, 420), (-60, 413)], MAIN, LINE, 5, 2.4, "ffffff") + shape([(-70, 416, "c"), (-62, 415, "c"), (-58, 432, "c"), (-70, 433, "c")], ACCENT, ACCENT_LINE, 1.6)
 
 
 def light_ribbon():
@@ -532,7 +527,7 @@ def light_ribbon():
     curve = [(84, 302), (96, 276), (118, 268), (128, 286), (112, 304), (96, 318), (108, 336), (126, 344), (118, 362), (98, 374), (106, 392), (126, 398)]
     out = "<defs>" + fade("huan", (0, "{accent}"), (0.5, "{main}"), (1, "{accent+10}")) + "</defs>"
     out += shape(tube([(x, y, 6.6 - 0.36 * i) for i, (x, y) in enumerate(curve)]), "url(#huan)", "{accent-45}", 1.6) + stroke(curve, "ffffff", 1.5, opacity=0.8)
-    out += ribbon_line([(77, 366), (80, 346), (84, 306)], "8aa4cc", "ffffff", 5.4)
+    out += cord([(77, 366), (80, 346), (84, 306)], "ffffff", "8aa4cc", 3, 2.4)
     return out + "".join(at(x, y, shape(star(r, r * 0.28, 4), "ffffff", ACCENT_LINE, 1.1)) for x, y, r in ((84, 302, 9), (128, 262, 6), (94, 398, 6), (76, 270, 6)))
 
 
@@ -571,7 +566,7 @@ def baubles(points, tones=("f0505c", "ffd76a", "ffffff", "6fb8f0"), r=5.0):
 
 def tinsel(low, high, wide, sag):
     line = [(wide * u, low + (high - low) * (0.5 - u / 2) + sag * (1 - u * u)) for u in (1, 0.5, 0, -0.5, -1)]
-    return stroke(line, GOLD_LINE, 4.6) + stroke(line, GOLD, 2.8) + stroke(line, "fffbe0", 1)
+    return cord(line, GOLD, GOLD_LINE, 2.8, 1.8) + stroke(line, "fffbe0", 1)
 
 
 def fir_dress():
@@ -584,7 +579,7 @@ def fir_dress():
         skirt += tinsel(low - 22 - i * 2, low - 36 + i * 2, wide * 0.83, 16)
         count = 5 - i
         skirt += baubles([(wide * 0.76 * u, low - 12 - 6 * u + 10 * (1 - u * u)) for u in ((k + 0.5) / count * 2 - 1 for k in range(count))], r=5.6)
-    top = top_defs() + bodice(HIGH[:1] + HIGH[1:]) + darts() + sash("url(#q19b)") + bow(0, 268, 1, ACCENT)
+    top = top_defs() + bodice(HIGH) + darts() + sash("url(#q19b)") + bow(0, 268, 1, ACCENT)
     sleeve = along_arm(0, 6, 2.2) + fur([(78, 308), (69, 313), (60, 312)], 5.6)
     cape = boughs(186, 12, 236, 66, 5, 10, "url(#q26)") + tinsel(216, 208, 52, 12) + baubles([(-42, 222), (-15, 232), (15, 232), (42, 222)], r=4.8)
     return skirt, top, sleeve_defs() + both_sides(sleeve) + cape + fur([(18, 186), (9, 193), (0, 195), (-9, 193), (-18, 186)], 5.6)
@@ -636,7 +631,7 @@ def globe_dress():
     flakes = ((-70, 332, 3), (-48, 306, 2.4), (-30, 344, 2.6), (-62, 366, 2.6), (40, 310, 3), (66, 334, 2.4), (76, 366, 3), (46, 346, 2.4), (-12, 312, 2.8), (18, 322, 2.2), (-82, 354, 2), (56, 380, 2.2), (-40, 376, 2))
     skirt += "".join(circle(x, y, s, "ffffff", opacity=0.95) for x, y, s in flakes)
     skirt += sliver([(-72, 298), (-89, 332), (-90, 376), (-76, 410)], "ffffff", 10, opacity=0.75) + sliver([(-50, 281), (-58, 286), (-64, 292)], "ffffff", 8, opacity=0.75) + sliver([(86, 390), (74, 416), (52, 436)], "ffffff", 5, opacity=0.55)
-    top = top_defs() + bodice(HIGH[:1] + HIGH[1:], TRIM, TRIM_LINE) + both_sides(sliver([(33, 214), (29, 240), (24, 262)], "{trim-22}", 5, opacity=0.8))
+    top = top_defs() + bodice(HIGH, TRIM, TRIM_LINE) + both_sides(sliver([(33, 214), (29, 240), (24, 262)], "{trim-22}", 5, opacity=0.8))
     for x in (-12, 0, 12):  # a knitted plait
         top += "".join(stroke([(x - 3.4, y), (x, y + 4), (x + 3.4, y)], "{trim-28}", 1.7) for y in range(206, 258, 9))
     top += shape(both([(0, 176), (13.6, 172, "c"), (16, 188, "c"), (0, 194)]), "{trim}", TRIM_LINE, 1.8) + "".join(stroke([(x, 177.5 - abs(x) * 0.16), (x * 1.1, 191 - abs(x) * 0.2)], "{trim-28}", 1.3) for x in (-9, -4.5, 0, 4.5, 9))
@@ -659,7 +654,7 @@ def bubble_tails():
 
 def earmuffs():
     out = "<defs>" + fade("toushi", (0, "ffffff"), (1, "{trim-12}")) + "</defs>"
-    out += ribbon_line([(-64, 104), (-62, 72), (-46, 46), (-24, 35), (0, 31.5), (24, 35), (46, 46), (62, 72), (64, 104)], ACCENT_LINE, ACCENT, 9.4, "{accent+45}")
+    out += cord([(-64, 104), (-62, 72), (-46, 46), (-24, 35), (0, 31.5), (24, 35), (46, 46), (62, 72), (64, 104)], ACCENT, ACCENT_LINE, 7, 2.4, "{accent+45}")
     tufts = []
     for i in range(22):
         a = math.pi * 2 * i / 22
@@ -670,7 +665,7 @@ def earmuffs():
 
 def little_globe():
     """A snow globe to carry, with a snowman."""
-    out = ribbon_line([(-102, 392), (-98, 356), (-82, 341), (-66, 356), (-62, 392)], ACCENT_LINE, ACCENT, 4.4) + circle(-82, 393, 26, "d6ecfb", "6f95b8", 2)
+    out = cord([(-102, 392), (-98, 356), (-82, 341), (-66, 356), (-62, 392)], ACCENT, ACCENT_LINE, 2, 2.4) + circle(-82, 393, 26, "d6ecfb", "6f95b8", 2)
     out += shape([(-103, 406, "c"), (-82, 400), (-61, 406, "c"), (-70, 417), (-82, 419), (-94, 417)], "ffffff")
     out += circle(-82, 401, 9, "ffffff", "9db6cf", 1.4) + circle(-82, 388, 6.6, "ffffff", "9db6cf", 1.4) + stroke([(-88, 393.6), (-82, 395), (-76, 393.6)], ACCENT, 3) + circle(-84.4, 387, 1, "4c5a78") + circle(-79.6, 387, 1, "4c5a78") + stroke([(-82, 389), (-78, 390)], "f08a3c", 2)
     out += "".join(circle(x, y, 1.6, "ffffff") for x, y in ((-98, 388), (-94, 376), (-70, 378), (-66, 392), (-84, 373))) + sliver([(-103, 396), (-103, 384), (-94, 374)], "ffffff", 4, opacity=0.9)
@@ -702,7 +697,7 @@ def cookie_suit():
     skirt += "".join(circle(x, y, 1.7, FOLD, opacity=0.8) for x, y in ((-22, 330), (20, 350), (-18, 420), (26, 430), (-27, 480), (18, 490), (8, 310), (-8, 300)))
     for way in (1, -1):
         skirt += at(24 * way, 438, shape(HEART, ACCENT, ACCENT_LINE, 1.2), -6 * way, 1.5)
-    top = top_defs() + bodice(HIGH[:1] + HIGH[1:], low=[(26.6, 272, "c"), (12, 276), (0, 277)]) + both_sides(sliver([(33, 214), (29, 240), (24, 262)], FOLD, 5, opacity=0.5))
+    top = top_defs() + bodice(HIGH, low=[(26.6, 272, "c"), (12, 276), (0, 277)]) + both_sides(sliver([(33, 214), (29, 240), (24, 262)], FOLD, 5, opacity=0.5))
     top += icing([(34, 212), (29, 236), (25, 256)], width=2.6) + icing([(-34, 212), (-29, 236), (-25, 256)], width=2.6)
     for y, tone, line in ((222, "{accent}", ACCENT_LINE), (240, "8fcb62", "4f7f3e"), (258, "ffd76a", "b07a2c")):
         top += gumdrop(0, y, tone, line, 7)
@@ -719,11 +714,11 @@ def bakery_rolls():
     for i in range(17):
         a, r = i * 0.72 + 2.6, 17 * (1 - i / 18)
         coil.append((72 + math.sin(a) * r, 128 - math.cos(a) * r))
-    roll = circle(72, 128, 19, "url(#lock)", HAIR_LINE, 2) + stroke(coil, SHADE, 3.6) + stroke(coil, HAIR_LINE, 1.4) + sliver([(58, 128), (62, 117), (71, 112)], LIGHT, 4, opacity=0.8)
+    roll = circle(72, 128, 19, "url(#lock)", HAIR_LINE, 2) + cord(coil, HAIR_LINE, SHADE, 1.4) + sliver([(58, 128), (62, 117), (71, 112)], LIGHT, 4, opacity=0.8)
     return both_sides(roll) + side_locks(150, 5.5) + fringe_soft(), back(half)
 
 
-def gingerman(size=1.0):
+def gingerman():
     """The cookie itself, about 52 high, around 0, 0."""
     body_ = [(0, -27), (10, -23), (12, -13), (7, -5, "c"), (14, -6), (24, -9), (28, -2), (22, 4), (11, 6, "c"), (12, 14), (19, 24), (13, 30), (5, 25), (0, 17, "c")]
     out = shape(both(body_), "d99a5b", "8a5230", 2) + both_sides(stroke([(22, -7.4), (25, 1)], "fffdf8", 2.2) + stroke([(8, 23), (15, 19)], "fffdf8", 2.2) + circle(4.4, -16, 1.7, "6b3c28"))
@@ -733,7 +728,7 @@ def gingerman(size=1.0):
 def cookie_clip():
     """A gingerbread man who sits on a band of icing."""
     band = [(-57, 82), (-48, 59), (-28, 45), (0, 40.5), (28, 45), (48, 59), (57, 82)]
-    out = stroke(band, "8a5230", 9) + stroke(band, "d99a5b", 6.4)
+    out = cord(band, "d99a5b", "8a5230", 6.4, 2.6)
     wave = []
     for i in range(25):
         (x, y), _ = along(band, i / 24)
@@ -744,7 +739,7 @@ def cookie_clip():
 
 def cookie_house():
     """A purse like a gingerbread house."""
-    out = ribbon_line([(-100, 384), (-97, 354), (-82, 341), (-67, 354), (-64, 384)], ACCENT_LINE, ACCENT, 4.6)
+    out = cord([(-100, 384), (-97, 354), (-82, 341), (-67, 354), (-64, 384)], ACCENT, ACCENT_LINE, 2.2, 2.4)
     out += poly([(-104, 392), (-60, 392), (-60, 428), (-104, 428)], "d99a5b", "8a5230", 2) + poly([(-112, 396), (-82, 366), (-52, 396)], "b9763f", "8a5230", 2)
     out += stroke([(-112, 396), (-104, 401), (-97, 395), (-89, 402), (-82, 395), (-75, 402), (-67, 395), (-60, 401), (-52, 396)], "fffdf8", 3.6) + stroke([(-110, 394), (-82, 366), (-54, 394)], "fffdf8", 3)
     out += shape([(-88, 428, "c"), (-88, 413), (-82, 407), (-76, 413), (-76, 428, "c")], "8a5230", "fffdf8", 2) + "".join(poly([(x, 408), (x + 8, 408), (x + 8, 416), (x, 416)], "ffe58a", "fffdf8", 1.8) for x in (-100, -72))
@@ -753,7 +748,7 @@ def cookie_house():
 
 def candy_cane():
     cane = [(82, 416), (80, 352), (78, 290), (80, 266), (94, 254), (109, 262), (112, 280)]
-    out = stroke(cane, "a8434c", 12) + stroke(cane, "fffdf8", 9)
+    out = cord(cane, "fffdf8", "a8434c", 9, 3)
     for i in range(15):
         (x, y), turn = along(cane, (i + 0.6) / 15.4)
         a = math.radians(turn)
@@ -781,7 +776,7 @@ def notes(x, y, size=1.0, turn=0, double=False):
 
 def clef(x, y, size=1.0):
     whole = [(2, 24), (-1, -14), (1, -24), (6, -27), (7, -20), (0, -10), (-9, 0), (-8, 10), (0, 13), (8, 8), (6, 0), (-1, 0), (-4, 5)]
-    return at(x, y, stroke(whole, ACCENT_LINE, 5) + stroke(whole, ACCENT, 2.8) + circle(0, 25, 3.4, ACCENT, ACCENT_LINE, 1.3), 8, size)
+    return at(x, y, cord(whole, ACCENT, ACCENT_LINE, 2.8) + circle(0, 25, 3.4, ACCENT, ACCENT_LINE, 1.3), 8, size)
 
 
 def bell_gown():
@@ -801,7 +796,7 @@ def bell_gown():
     lip, top_ = cloth.hem(0, 0, 1.0), cloth.hem(0, 0, 0.93)
     skirt += shape([top_[0] + ("c",)] + top_[1:-1] + [top_[-1] + ("c",), lip[-1] + ("c",)] + lip[-2:0:-1] + [lip[0] + ("c",)], "url(#q24k)", GOLD_LINE, 2) + stroke(cloth.hem(0, 0, 0.96), GOLD_LIGHT, 2) + gold_line(cloth.hem(0, 0, 0.885), 3.4)
     skirt += "".join(holly(*cloth.at(u, 0.945), 0.72) for u in (-0.8, -0.4, 0, 0.4, 0.8))
-    top = top_defs() + bodice(HIGH[:1] + HIGH[1:]) + darts() + buttons((238, 248), 0, GOLD, GOLD_LINE, 2.6) + sash() + at(0, 268, bell(0, 0, 7))
+    top = top_defs() + bodice(HIGH) + darts() + buttons((238, 248), 0, GOLD, GOLD_LINE, 2.6) + sash() + at(0, 268, bell(0, 0, 7))
     sleeve = along_arm(0, 7, 2.6) + fur([(83, 318), (75, 323), (66, 324)], 6)
     cape = [(0, 188), (14, 184, "c"), (30, 188), (50, 197), (66, 222), (76, 256), (78, 268, "c"), (60, 268), (40, 262), (20, 256), (0, 254)]
     over = shape(both(cape), "url(#q26)", LINE, 2) + both_sides(sliver([(24, 192), (40, 222), (48, 262)], FOLD, 6, opacity=0.55) + sliver([(36, 194), (56, 222), (66, 262)], GLEAM, 4.4, opacity=0.5) + sliver([(12, 196), (16, 226), (18, 252)], FOLD, 5, opacity=0.5))
@@ -824,7 +819,7 @@ def bonnet():
     out += shape(rim + hollow, "url(#toushi)", LINE, 2)
     out += stroke([(-72, 112), (-76, 80), (-66, 48), (-42, 24), (0, 13), (42, 24), (66, 48), (76, 80), (72, 112)], "{main-22}", 1.6) + sliver([(-70, 70), (-58, 42), (-34, 24)], GLEAM, 6, opacity=0.7)
     ribbon = [(-61, 128), (-62, 102), (-57, 78), (-46, 56), (-26, 42), (0, 37), (26, 42), (46, 56), (57, 78), (62, 102), (61, 128)]
-    out += ribbon_line(ribbon, ACCENT_LINE, ACCENT, 6.4, "{accent+45}") + both_sides(bow(64, 127, 0.78, ACCENT))
+    out += cord(ribbon, ACCENT, ACCENT_LINE, 4, 2.4, "{accent+45}") + both_sides(bow(64, 127, 0.78, ACCENT))
     return out + holly(30, 27, 1.0, 30) + bell(30, 22, 5)
 
 
@@ -864,7 +859,7 @@ def santa_dress():
     """A dress tied up like a parcel, and the sack with all the others on her shoulder."""
     behind = "<defs>" + fade("q30", (0, "d9a878"), (1, "b98252")) + "</defs>"
     cane = [(-112, 196), (-116, 160), (-112, 138), (-98, 130), (-88, 140)]
-    behind += stroke(cane, "a8434c", 10.6) + stroke(cane, "fffdf8", 8) + "".join(stroke([(x - 3.4, y - 3), (x + 3.4, y + 3)], "ee4a58", 4) for x, y in (along(cane, t)[0] for t in (0.1, 0.28, 0.46, 0.64, 0.82)))
+    behind += cord(cane, "fffdf8", "a8434c", 8, 2.6) + "".join(stroke([(x - 3.4, y - 3), (x + 3.4, y + 3)], "ee4a58", 4) for x, y in (along(cane, t)[0] for t in (0.1, 0.28, 0.46, 0.64, 0.82)))
     behind += parcel(-76, 178, 20, 20, "{accent}", ACCENT_LINE, "ffd76a", GOLD_LINE, -10) + parcel(-110, 196, 14, 15, "6fb8f0", "3f6c98", "ffffff", "9db6cf", 12)
     sack = [(-34, 200, "c"), (-62, 206), (-96, 202), (-122, 210, "c"), (-134, 240), (-136, 290), (-122, 332), (-86, 348), (-46, 338), (-22, 300), (-18, 250)]
     behind += shape(sack, "url(#q30)", "7a5030", 2) + "".join(sliver(line, "9a6a3e", 5, opacity=0.7) for line in ([(-60, 214), (-66, 260), (-58, 320)], [(-92, 212), (-100, 262), (-94, 330)])) + sliver([(-122, 226), (-127, 264), (-122, 304)], "ffe0b8", 6, opacity=0.7)
@@ -874,7 +869,7 @@ def santa_dress():
     ribbon = [cloth.at(-0.16, 0.03), cloth.at(0.16, 0.03), cloth.at(0.15, 0.5), cloth.at(0.15, 1), cloth.at(-0.15, 1), cloth.at(-0.15, 0.5)]
     skirt += cloth.band(0.46, 0.6, "url(#q24r)", ACCENT_LINE) + gold_line(cloth.hem(0, 0, 0.46), 3) + gold_line(cloth.hem(0, 0, 0.6), 3) + poly(ribbon, "url(#q24r)", ACCENT_LINE, 1.6) + both_sides(gold_line([cloth.at(0.16, 0.03), cloth.at(0.15, 0.5), cloth.at(0.15, 0.98)], 3))
     skirt += cloth.strewn([(0.3, 4), (0.77, 6)], 1.1) + fur(cloth.hem(0, 0, 0.99), 11) + at(0, 351, bow(0, 0, 2.1, "{accent}") + bell(0, 1, 7))
-    top = top_defs() + bodice(HIGH[:1] + HIGH[1:]) + darts() + fur([(0, 200), (0, 222), (0, 248)], 6) + "".join(circle(x, y, 3.4, GOLD, GOLD_LINE, 1.3) for x, y in ((12, 216), (12, 232), (-12, 216), (-12, 232)))
+    top = top_defs() + bodice(HIGH) + darts() + fur([(0, 200), (0, 222), (0, 248)], 6) + "".join(circle(x, y, 3.4, GOLD, GOLD_LINE, 1.3) for x, y in ((12, 216), (12, 232), (-12, 216), (-12, 232)))
     top += shape(both([(0, 256), (26, 253.5, "c"), (27, 269.5, "c"), (0, 273)]), "7a4a3c", "48281f", 1.8) + poly([(-10, 254), (10, 254), (10, 274), (-10, 274)], GOLD, GOLD_LINE, 2) + poly([(-5, 259), (5, 259), (5, 269), (-5, 269)], "7a4a3c", GOLD_LINE, 1.3)
     sleeve = along_arm(0, 6, 4, flare=1.4) + fur([(80, 308), (69, 314), (59, 313)], 8)
     cape = [(0, 190), (12, 185, "c"), (28, 188), (45, 195), (57, 210), (63, 226, "c"), (44, 232), (22, 229), (0, 226)]
@@ -908,14 +903,13 @@ def fluffy_tails():
 
 
 def stocking_bag():
-    out = ribbon_line([(-76, 372), (-72, 354), (-80, 342)], ACCENT_LINE, ACCENT, 4.4)
-    out += stroke([(-92, 374), (-94, 358), (-102, 354), (-106, 362)], "a8434c", 7) + stroke([(-92, 374), (-94, 358), (-102, 354), (-106, 362)], "fffdf8", 4.8) + parcel(-78, 368, 9, 9, "6fb8f0", "3f6c98", "ffffff", "9db6cf", 10)
+    out = cord([(-76, 372), (-72, 354), (-80, 342)], ACCENT, ACCENT_LINE, 2, 2.4)
+    out += cord([(-92, 374), (-94, 358), (-102, 354), (-106, 362)], "fffdf8", "a8434c", 4.8) + parcel(-78, 368, 9, 9, "6fb8f0", "3f6c98", "ffffff", "9db6cf", 10)
     out += "<defs>" + fade("bao", (0, "{main+16}"), (1, "{main-10}")) + "</defs>" + shape([(-100, 380, "c"), (-66, 380, "c"), (-66, 402), (-70, 418), (-84, 428), (-104, 430), (-114, 420), (-108, 408), (-98, 400)], "url(#bao)", LINE, 2)
     out += shape([(-114, 421), (-108, 409), (-101, 413), (-102, 429), (-108, 430)], ACCENT, ACCENT_LINE, 1.5) + shape([(-66, 400, "c"), (-77, 406), (-80, 416), (-76, 424, "c"), (-68, 414)], ACCENT, ACCENT_LINE, 1.5)
     return out + fur([(-62, 378), (-82, 380), (-103, 378)], 7.4) + at(-85, 400, shape(star(8, 3.6), GOLD, GOLD_LINE, 1.3), -8)
 
 
-MOTIFS = {}
 CUTS = {
     "dress": {
         "icegown": (ice_gown, "冰晶长裙 / Ice Gown", "long"),

@@ -32,16 +32,22 @@ def bank(valleys, low, fill, line, swell=0.36):
     return shape(edge + [p + ("c",) for p in low], fill, line, 2.1)
 
 
-def ruffle(r, count, turn, fill, line, width=1.6, heart=0.2):
-    """A ring of petals with notched edges, as one shape with lines between them."""
+def petal_ring(petal, r, count, turn, fill, line, width=1.6, heart=0.4):
+    """Petals in one shape with lines between them. One petal's edge: parts of its width and of r; it begins with a corner."""
     edge, seams = [], ""
     for i in range(count):
-        seam = len(edge)
-        for t, far, corner in ((0, 0.76, 1), (0.2, 0.97, 0), (0.42, 1, 0), (0.5, 0.93, 1), (0.58, 1, 0), (0.8, 0.97, 0)) if r > 16 else ((0, 0.76, 1), (0.25, 1, 0), (0.75, 1, 0)):
+        for t, far, *corner in petal:
             a = math.radians(turn + 360 * (i + t) / count)
-            edge.append((math.sin(a) * r * far, -math.cos(a) * r * far) + (("c",) if corner else ()))
-        seams += "M" + xy(edge[seam]) + "L" + xy((edge[seam][0] * heart, edge[seam][1] * heart))
+            edge.append((math.sin(a) * r * far, -math.cos(a) * r * far, *corner))
+        x, y, _ = edge[-len(petal)]
+        seams += "M" + xy((x, y)) + "L" + xy((x * heart, y * heart))
     return shape(edge, fill, line, width) + raw(seams, None, line, width * 0.7, opacity=0.7)
+
+
+def ruffle(r, count, turn, fill, line, width=1.6, heart=0.2):
+    """Petals with notched edges."""
+    petal = ((0, 0.76, "c"), (0.2, 0.97), (0.42, 1), (0.5, 0.93, "c"), (0.58, 1), (0.8, 0.97)) if r > 16 else ((0, 0.76, "c"), (0.25, 1), (0.75, 1))
+    return petal_ring(petal, r, count, turn, fill, line, width, heart)
 
 
 def poppy_bloom(x, y, r, turn=0, word="main"):
@@ -59,7 +65,7 @@ def poppy_bloom(x, y, r, turn=0, word="main"):
 
 def staff(high=290, tone=GOLD, line=GOLD_LINE, light=GOLD_LIGHT):
     points = [(84, 412), (80, 352), (75, high)]
-    return stroke(points, line, 5) + stroke(points, tone, 2.8) + stroke([(x - 0.7, y) for x, y in points], light, 1)
+    return cord(points, tone, line, 2.8) + stroke([(x - 0.7, y) for x, y in points], light, 1)
 
 
 def bead_handle(tone=GOLD, line=GOLD_LINE, low=384):
