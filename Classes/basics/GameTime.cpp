@@ -44,29 +44,30 @@ struct Memory {
     long long seen;    ///< what it said last
     long long before;  ///< what it said before it leapt on: over a night, or into the future
     long long steady;  ///< what goes on evenly is ahead of it by so much
-    Numbers ahead;     ///< so is the day, by the last of these; the others hold again after a visit to the past
+    long long day;     ///< the latest that has begun
+    Numbers ahead;     ///< days are, by the last of these; the others hold again after a visit to the past
     Numbers skipped;   ///< pairs, the latest first: after this day so many seconds never were
 
     Memory() {
         const long long clock = TovUtils::secondsOf(phone());
         const long long first = std::max(clock, TovUtils::secondsOf({TovUtils::firstYear}));
-        const Numbers last = read(DataSave_TimeSeen, {first, first, 0, eng::Clock::zone()});
+        const Numbers last = read(DataSave_TimeSeen, {first, first, 0, eng::Clock::zone(), 0});
         // After a journey, or with summer time, it is as if the player had always been here.
         const long long way = eng::Clock::zone() - last[3];
-        seen = last[0] + way, before = last[1] + way, steady = last[2] - way;
+        seen = last[0] + way, before = last[1] + way, steady = last[2] - way, day = last[4];
         ahead = read(DataSave_TimeAhead, {0});
         skipped = read(DataSave_TimeSkipped, {});
-        if (clock != seen || !Store::has(DataSave_TimeSeen)) see(clock);
+        if (clock != seen || day == 0) see(clock);
     }
     void see(long long clock);
-    long long now() const { return seen + ahead.back(); }
+    long long now() const { return day + seen - dayOf(seen); }
 };
 
 void Memory::see(long long clock) {
     long long evenly = seen + steady;  // never goes back
     const long long back = clock < seen - kHalfADay ? dayOf(seen) - dayOf(clock) : 0;
-    const auto isBackFromPast = [&, today = now()] {
-        return ahead.size() > 1 && clock + ahead.end()[-2] > today - 2 * kDay;
+    const auto isBackFromPast = [&, was = seen + ahead.back()] {
+        return ahead.size() > 1 && clock + ahead.end()[-2] > was - 2 * kDay;
     };
     const bool isBackFromFuture = back > 0 && clock >= before && clock - before < seen - clock;
     if (isBackFromPast()) {
@@ -82,10 +83,11 @@ void Memory::see(long long clock) {
     } else if (clock > seen + kHalfADay) {  // over a night, or into the future
         before = seen;
     }
-    ahead.back() += back;  // today stays today
+    ahead.back() += back;
+    day = std::max(day, dayOf(clock + ahead.back()));
     steady = std::max(steady, evenly - clock);
     seen = clock;
-    write(DataSave_TimeSeen, {seen, before, steady, eng::Clock::zone()});
+    write(DataSave_TimeSeen, {seen, before, steady, eng::Clock::zone(), day});
     write(DataSave_TimeAhead, ahead);
     write(DataSave_TimeSkipped, skipped);
 }
@@ -112,8 +114,7 @@ int GameTime::daysSince(const Date& saved) {
     long long day = dayOf(TovUtils::secondsOf(saved));
     for (std::size_t i = all.skipped.size(); i >= 2; i -= 2)
         if (day <= all.skipped[i - 2]) day += all.skipped[i - 1];
-    const long long days = (dayOf(all.now()) - day) / kDay;
-    return TovUtils::isDay(saved) && days >= -2 ? static_cast<int>(std::max(0LL, days)) : never;
+    return TovUtils::isDay(saved) && day <= all.day ? static_cast<int>((all.day - day) / kDay) : never;
 }
 
 Date GameTime::steady() {

@@ -15,10 +15,7 @@ void SavedDay::set(const std::string& time) const {
     Store::flush();
 }
 
-void SavedDay::setNow() const {
-    const bool begunBefore = isToday() && TovUtils::secondsBetween(GameTime::now(), date()) > 0;
-    if (!begunBefore) set(TovUtils::getcurrTime());
-}
+void SavedDay::setNow() const { set(TovUtils::getcurrTime()); }
 
 bool SavedDay::isSet() const { return TovUtils::isDay(date()); }
 int SavedDay::daysAgo() const { return GameTime::daysSince(date()); }

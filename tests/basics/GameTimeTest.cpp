@@ -86,7 +86,7 @@ TEST_F(GameTimeTest, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
          {{{2021, 5, 1, 0, 10, 0}, 0, 0},
           {{1970, 1, 1, 23, 58, 0}, 0, 0},
           {{1970, 1, 2, 0, 3, 0}, 1, 300},
-          {{2021, 5, 1, 0, 20, 0}, 0, 600},
+          {{2021, 5, 1, 0, 20, 0}, 1, 600},
           {{2021, 5, 2, 0, 0, 0}, 1, 600 + 85200}}},
         {"a visit to a month ago, from there to a year ago",
          {{{2021, 5, 1, 12, 0, 0}, 0, 0},

@@ -36,6 +36,7 @@ constexpr long long hour = 3600, day = 24 * hour, year = 365 * day, nineteenSeve
 struct Start {
     long long when;  ///< seconds after noon of the day that was used up, as the clock says
     const char* then = "";
+    const char* zone = "Home0";  ///< she has travelled
 };
 struct Story {
     const char* what;
@@ -60,6 +61,13 @@ const std::vector<Story> stories = {
     {"a visit to 1970", Story::same, {{nineteenSeventy}, {10 * hour}}},
     {"… and the next morning", Story::next, {{nineteenSeventy}, {20 * hour}}},
     {"a visit to next month, over midnight", Story::next, {{10 * hour}, {30 * day + 10 * hour}, {13 * hour}}},
+    {"a flight east, over midnight", Story::next, {{13 * hour, "", "East-9"}}},
+    {"… back on the evening before, and the next morning",
+     Story::next,
+     {{13 * hour, "", "East-9"}, {11 * hour}, {20 * hour}}},
+    {"a flight west, after midnight", Story::next, {{12 * hour + 1800}, {5 * hour, "", "West+9"}}},
+    {"… and the next morning there", Story::next, {{12 * hour + 1800}, {20 * hour, "", "West+9"}}},
+    {"a flight west on the same day", Story::same, {{8 * hour, "", "West+9"}}},
     {"a visit to tomorrow", Story::either, {{day}, {10 * hour}}},
     {"… and the next morning", Story::next, {{day}, {10 * hour}, {20 * hour}}},
     {"a visit to next year", Story::either, {{year}, {10 * hour}}},
@@ -143,6 +151,7 @@ void start(Options options, const Start& one, const Play& play) {
     options.now = eng::DateTime{at[0], at[1], at[2], at[3], at[4], at[5]};
     const pid_t child = ::fork();
     if (child == 0) {
+        ::setenv("TZ", one.zone, 1);
         {
             Game game(options, [] { startVellumtide(nullptr); });
             Visits::enter(game);
