@@ -84,4 +84,31 @@ TEST_F(SeasonPassTest, EveryRewardOfBothTracksComesOnce) {
     }
 }
 
+// Whoever has paid for it, in time or late, finds the way there until she has taken what it owes her.
+TEST_F(SeasonPassTest, ItStaysOpenAsLongAsItOwesAPrize) {
+    for (const bool season : {true, false})
+        for (const bool bought : {false, true})
+            for (const int exp : {0, 1000, 4000}) {
+                SCOPED_TRACE((season ? "in its season, " : "after it, ") + std::to_string(exp) +
+                             (bought ? ", paid" : ""));
+                eng::Store::open(":memory:");
+                EntityMgr::get().reload();
+                eng::Clock::set({season ? 2021 : 2022, season ? 12 : 3, 1, 12, 0, 0});
+                TimeManager::rememberDay();
+                Player& player = Player::get();
+                player.setFlowPass_21_3Exp(exp);
+                player.setFlowPass_21_3ZhengGetState(bought);
+                ASSERT_EQ(player.isPassOpen(), season || bought);
+                if (!player.isPassOpen()) continue;
+                enterGame();
+                Form* window = UIFactory::open(W::FlowPass_21_3Form);
+                run(1);
+                EXPECT_EQ(window->descendant("Btn_video")->visible(), season);
+                takeAll(window);
+                EXPECT_EQ(player.isPassOpen(), season);
+                window->close();
+                run(1);
+            }
+}
+
 }  // namespace
