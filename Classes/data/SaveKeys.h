@@ -78,8 +78,7 @@ SAVED_KEY(DataSave_HaveShowWuXing);
 SAVED_KEY(DataSave_HaveShareOnce);
 SAVED_KEY(DataSave_XinShouYinDaoHaveDone);
 SAVED_KEY(DataSave_XinShouYinDaoGetSeed);
-SAVED_KEY(
-    DataSave_XinShouYinDaoDress);  // the first garment, until the tour that begins with it has brought its present
+SAVED_KEY(DataSave_XinShouYinDaoDress);  // the first garment, until its tour has brought the present
 SAVED_KEY(DataSave_ShopVideoSeedRefreshTime);
 SAVED_KEY(DataSave_ShopCheepSeedGetState);
 SAVED_KEY(DataSave_ShopCheepSeedId);

@@ -10,7 +10,7 @@ class HarvestDrops {
     static constexpr int callsForFlip = 5, flipsADay = 3;  ///< of the pairs
     static constexpr int callsForCourage = 2, courage = 10, couragesADay = 3;
 
-    /// A call finds all of them; plants that are harvested by a mere tap find no dice and no papers. The player hears of
-    /// them when she has seen her garment.
+    /// A call finds all of them; plants that are harvested by a mere tap find no dice and no papers. The player hears
+    /// of them when she has seen her garment.
     static void find(const SeedData& seed, bool called);
 };

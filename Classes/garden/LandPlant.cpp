@@ -63,7 +63,7 @@ bool LandPlant::has(LandTrouble::Kind kind) const {
 }
 
 int LandPlant::penalty(const LandPlantInfoStruct& record) {
-    return (record.CaoState == 1 ? 5 : 0) + (record.ChongState == 1 ? 5 : 0);
+    return (record.CaoState == Trouble::there ? 5 : 0) + (record.ChongState == Trouble::there ? 5 : 0);
 }
 
 int LandPlant::fameLevel(int seed) {

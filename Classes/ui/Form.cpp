@@ -65,7 +65,8 @@ void Form::onKeyReleased(Key key) {
         TovSDK::get().ExitAD();
         return;
     }
-    if (scenes.curSceneId != ESceneID::game || scenes.backKeyBlocked || anybodyHandledBack() || !Haste::mayLeave()) return;
+    if (scenes.curSceneId != ESceneID::game || scenes.backKeyBlocked || anybodyHandledBack() || !Haste::mayLeave())
+        return;
     if (UIManager::findForm(W::DressForm) || UIManager::findForm(W::LandForm)) {
         Player::get().setNewDressIdToShow(0);
         scenes.switchTo(EGameFormId::home);

@@ -1,8 +1,8 @@
 #pragma once
 // A child presses twice when she wants something gone, or when nothing seems to happen. The second press finds what the
-// first one brought, which isn't what she meant. Here is all that guards her from it, but for two guards of the engine: a
-// pressed button rests for a moment (`Widget::lock`), and a finger that is down when its window goes or is covered holds
-// nothing any more (`Touches::hidden`).
+// first one brought, which isn't what she meant. Here is all that guards her from it, but for two guards of the engine:
+// a pressed button rests for a moment (`Widget::lock`), and a finger that is down when its window goes or is covered
+// holds nothing any more (`Touches::hidden`).
 namespace eng {
 struct Vec2;
 }

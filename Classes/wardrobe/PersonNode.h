@@ -24,8 +24,8 @@ class PersonNode : public eng::Node {
     /// part beyond the end of the list shows nothing at all.
     void personOnDressIds(const std::vector<int>& garments);
     void personOnDressSuit(int suit);
-    /// One garment for another, 0 for none, after the profile changed. It comes with a sparkle, and she turns in what she
-    /// wears now.
+    /// One garment for another, 0 for none, after the profile changed. It comes with a sparkle, and she turns in what
+    /// she wears now.
     void dressRoomPersonChangePart(int oldGarment, int newGarment);
 
     /// "idle" stands and breathes; "duanqun", "changqun" and "jinshenyi" show short skirts, long ones and tight

@@ -1,5 +1,6 @@
 #pragma once
-// The debug log: one line a message, on standard error or where a phone shows it. A fault in the resources names its file and place.
+// The debug log: one line a message, on standard error or where a phone shows it. A fault in the resources names its
+// file and place.
 
 namespace eng {
 

@@ -92,27 +92,27 @@ void Touches::collect(Node* node, Vec2 at, std::vector<Node*>& found) {
 
 /// Of those beside the finger leaves only the one that it means.
 void Touches::keepMeant(std::vector<Node*>& found, Vec2 at) {
-    constexpr float clearly = 0.25f;  // nearer than any other
     const auto missed = [at](const Node* node) { return node->missedBy(at); };
-    std::vector<const Node*> on, beside;
+    const auto isBeside = [at](const Node* node) { return !node->listener_ && !node->takesTouch(at); };
+    std::vector<const Node*> hit, beside;
     for (const Node* node : found) {
-        if (node->takesTouch(at)) on.push_back(node);
-        if (node->takesTouch(at) && node->swallowsTouch()) break;
-        if (!node->takesTouch(at) && !node->listener_) beside.push_back(node);
+        if (isBeside(node)) beside.push_back(node);
+        if (!node->takesTouch(at)) continue;
+        hit.push_back(node);
+        if (node->swallowsTouch()) break;  // nothing below it can be meant
     }
     std::erase_if(beside, [&](const Node* node) {
-        const Vec2 middle = node->worldBounds().middle();
-        return std::ranges::any_of(on, [&](const Node* other) {
+        return std::ranges::any_of(hit, [&, middle = node->worldBounds().middle()](const Node* other) {
             return missed(other) <= missed(node) || (other->isButton() && !other->hit(middle));
         });
     });
     const auto nearest = std::ranges::min_element(beside, {}, missed);
-    const bool clear =
-        nearest != beside.end() && std::ranges::none_of(beside, [&](const Node* other) {
-            return missed(other) < missed(*nearest) + clearly && !other->within(*nearest) && !(*nearest)->within(other);
-        });
-    const Node* meant = clear ? *nearest : nullptr;
-    std::erase_if(found, [&](const Node* node) { return node != meant && !node->listener_ && !node->takesTouch(at); });
+    const auto isRival = [&](const Node* other) {
+        constexpr float clearly = 0.25f;
+        return missed(other) < missed(*nearest) + clearly && !other->within(*nearest) && !(*nearest)->within(other);
+    };
+    const Node* meant = nearest == beside.end() || std::ranges::any_of(beside, isRival) ? nullptr : *nearest;
+    std::erase_if(found, [&](const Node* node) { return isBeside(node) && node != meant; });
 }
 
 static Touches::Down last{{}, -1e9};
