@@ -41,15 +41,18 @@ bool TipRewardItem::init(const std::string& icon, float scale, int count) {
     return true;
 }
 
-// The fewer there are, the larger they are shown; tall pictures (suits) keep out of the next row.
+// The fewer there are, the larger they are shown; suits keep out of the next row, and all else is as large as a coin.
 void TipRewardItem::showNumberDirect(Style style) {
-    constexpr struct { float zoom, tallest; } looks[] = {{}, {1.8f, 400}, {1.5f, 250}, {1.2f, 130}};
-    const auto [zoom, tallest] = looks[style];
+    constexpr struct {
+        float zoom, figure, thing;
+    } looks[] = {{}, {1.8f, 400, 220}, {1.5f, 250, 150}, {1.2f, 130, 120}};
+    const auto [zoom, figure, thing] = looks[style];
     content_->setScale(zoom);
-    if (const float high = picture_->size().height; high * picture_->scale() * zoom > tallest) {
-        picture_->setScale(tallest / (zoom * high));
-        if (style == beside) picture_->setY(35 / zoom);  // its feet above what may be told below it
-    }
+    const Size size = picture_->size();
+    const bool suit = size.height > 1.5f * size.width;
+    if (const float tallest = suit ? figure : thing; size.height * picture_->scale() * zoom > tallest)
+        picture_->setScale(tallest / (zoom * size.height));
+    if (suit && style == beside) picture_->setY(35 / zoom);  // its feet above what may be told below it
     if (!number_->visible()) return;
 
     const Size number = number_->size();
