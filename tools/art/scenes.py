@@ -165,7 +165,7 @@ def main():
     for name, items in gardens.items():
         save(f"pic/land/scene_{name}.png", W, H, items)
         behind = [lake(), isles()] if name == "1004" else []
-        save(f"pic/land/scene_{name}_icon.png", 200, 200, icon([behind, items], 150), (0, 0, 640, 640))
+        save(f"pic/land/scene_{name}_icon.png", 200, 200, icon([behind, items], 0), (0, 0, 640, 640))
     save("pic/land/scene_1001_front.png", W, 250, village(330), (0, 130, W, 250))
     save("pic/land/bg_1.png", W, H, lake())
     save("pic/land/bg_2.png", W, H, isles())
