@@ -1,7 +1,11 @@
 // The season passes: each is climbed from its first level to its top, and every reward of both tracks comes once.
 #include "events/pass/SeasonPasses.h"
 
+#include <algorithm>
+
 #include "GameTest.h"
+#include "data/WardrobeTables.h"
+#include "draw/Texture.h"
 #include "ui/Widgets.h"
 
 namespace {
@@ -79,6 +83,33 @@ TEST_F(SeasonPassTest, EveryRewardOfBothTracksComesOnce) {
         run(1);
         EXPECT_EQ(takeAll(window), 0) << "after it was closed";
         EXPECT_FALSE(window->descendant("Btn_diamod")->visible());
+        window->close();
+        run(1);
+    }
+}
+
+// She pays for what she sees there: "Level 30: a whole suit!"
+TEST_F(SeasonPassTest, TheSuitThatItShowsCanBeWon) {
+    const SuitDataList& suits = Player::get().getSuitDataList();
+    for (const Pass& pass : passes) {
+        SCOPED_TRACE(windowName(pass.window));
+        const PassLevelData* top = pass.table().find(pass.table().getLvCount() + 1);
+        ASSERT_TRUE(top);
+        EXPECT_EQ(top->level, 30);
+        const RewardData& prize = *top->tongXingRewardDataList->getRewardDataByTag(0);
+        std::vector<int> won;
+        if (prize.type == REWARD_SUIT_OF_GRADE) won = suits.getFameSuitIds(prize.fame);
+        if (prize.type == REWARD_SUIT_OF_GRADES) won = suits.getBtweenFameSuitIds(prize.fame, prize.fameMax);
+        if (prize.type == REWARD_SUIT_RANGE)
+            for (int id = prize.suitMinId; id <= prize.suitMaxId; ++id) won.push_back(id);
+
+        enterGame();
+        Form* window = UIFactory::open(pass.window);
+        const eng::Texture* shown = window->find<eng::ImageView>("Image_suit")->frame()->texture();
+        EXPECT_TRUE(std::ranges::any_of(won, [&](int id) {
+            return eng::ImageView::create(suits.getSuitDataByID(id)->showPic)->frame()->texture() == shown;
+        }));
+        run(1);
         window->close();
         run(1);
     }
