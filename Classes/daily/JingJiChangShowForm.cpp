@@ -8,9 +8,9 @@
 #include "player/Arena.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
-#include "ui/ArenaReward.h"
 #include "ui/RulesForm.h"
 #include "ui/UIFactory.h"
+#include "ui/rewards/ArenaReward.h"
 
 using namespace eng;
 using tov::TovUtils;

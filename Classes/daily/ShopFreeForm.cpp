@@ -33,9 +33,7 @@ bool ShopFreeForm::init() {
     refreshData();
     onClick("Btn_close", [this] { dismiss(); });
     open();
-    if (ready) {
-        report(moment::freeSeedsOffered);
-    }
+    if (ready) report(moment::freeSeedsOffered);
     return true;
 }
 

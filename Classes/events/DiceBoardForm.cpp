@@ -57,9 +57,7 @@ bool DiceBoardForm::init() {
     onClick("Btn_info", [this] { UIFactory::open(values_.rules); });
     onClick("Btn_close", [this] { dismiss(); });
     RulesForm::showOnce(board.rulesShown, values_.rules);
-    if (values_.counted) {
-        report(moment::diceBoard);
-    }
+    if (values_.counted) report(moment::diceBoard);
     open();
     return true;
 }

@@ -156,9 +156,7 @@ void LandItem::onProBtnTouched() {
 void LandItem::onBloom() {
     const int seed = plant_.seed() ? plant_.seed()->id : 0;
     if (seed != seed::bambooLeaf && seed != seed::pumpkin) return onProBtnTouched();
-    if (seed == seed::bambooLeaf) {
-        report(moment::harvest);
-    }
+    if (seed == seed::bambooLeaf) report(moment::harvest);
     pluck();
 }
 

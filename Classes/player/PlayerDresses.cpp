@@ -86,9 +86,7 @@ void PlayerDresses::setDressHaveGet(int garment, bool owned) {
     }
     if (suitDone) {
         addSuitCompleteArrItem(row->suitId);
-        if (complete_ == 10 || complete_ == 20 || complete_ == 30) {
-            report(moment::everyTenthSuit(complete_));
-        }
+        if (complete_ == 10 || complete_ == 20 || complete_ == 30) report(moment::everyTenthSuit(complete_));
     }
     eng::Notices::post(Notice_DressClothNumChange);
     if (owned) report(moment::garments, ownedCount_);

@@ -45,9 +45,7 @@ void TaskMgr::onWS2021TaskComp(ETaskType type, int steps) {
     if (task < 0 || counts[task] >= kWS2021Targets[task]) return;
     counts[task] = std::min(counts[task] + steps, kWS2021Targets[task]);
     events.setWS2021DayRenWuCompCount(counts);
-    if (counts[task] == kWS2021Targets[task]) {
-        report(moment::halloweenTask, task + 1);
-    }
+    if (counts[task] == kWS2021Targets[task]) report(moment::halloweenTask, task + 1);
 
     judgeWS2021DayDone();
 }

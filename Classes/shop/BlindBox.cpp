@@ -10,8 +10,8 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
-#include "ui/Announcer.h"
 #include "ui/UIFactory.h"
+#include "ui/rewards/Announcer.h"
 
 using namespace eng;
 

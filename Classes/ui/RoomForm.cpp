@@ -13,12 +13,12 @@
 #include "player/GiftBoxes.h"
 #include "player/Player.h"
 #include "store/Store.h"
-#include "ui/Announcer.h"
-#include "ui/ArenaReward.h"
 #include "ui/Hud.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/frame/SceneManager.h"
+#include "ui/rewards/Announcer.h"
+#include "ui/rewards/ArenaReward.h"
 
 using namespace eng;
 using W = WINDOW_ID;

@@ -29,7 +29,7 @@ def fingers():
     outline = [(66.2, 341), (66, 344), (68.5, 349), (70.5, 344), (71.5, 342), (73, 350), (77, 359), (81.5, 365), (85.5, 365.5), (87, 360), (86, 351), (83.5, 342)]
     one = raw(path([(66.5, 335, "c")] + outline + [(80.6, 334, "c")]) + "z", "url(#fingers)") + stroke(outline, SKIN_LINE, 1.6)
     one += stroke([(78, 352), (81, 360)], SKIN_LINE, 1, opacity=0.6) + stroke([(81.5, 350), (84, 358)], SKIN_LINE, 1, opacity=0.6)
-    return "<defs>" + fade("fingers", (0, "ffe0d1", 0), (0.25, "ffdfd0"), (1, "ffd9c8")) + "</defs>" + both_sides(one)
+    return fade("fingers", (0, "ffe0d1", 0), (0.25, "ffdfd0"), (1, "ffd9c8")) + both_sides(one)
 
 
 def arm():
@@ -40,7 +40,7 @@ def arm():
 
 
 def arms():
-    return ("<defs>" + fade("armskin", SKIN, "ffe3d4") + fade("handskin", "ffe3d4", "ffd9c8") + "</defs>" + arm() +
+    return (fade("armskin", SKIN, "ffe3d4") + fade("handskin", "ffe3d4", "ffd9c8") + arm() +
             flipped(arm()))
 
 
@@ -55,7 +55,7 @@ def leg():
 
 def trunk():
     half = NECK + SHOULDER + TRUNK + [(37, 330, "c"), (0, 334)]
-    out = "<defs>" + fade("legskin", SKIN, "ffe1d2") + fade("trunk", SKIN, "ffe3d5") + "</defs>"
+    out = fade("legskin", SKIN, "ffe1d2") + fade("trunk", SKIN, "ffe3d5")
     out += leg() + flipped(leg())
     out += shape(both(half), "url(#trunk)")
     for way in (lambda p: p, mirror):
@@ -67,7 +67,7 @@ def trunk():
     # underclothes: a slip with lace
     slip = [(0, 226), (12, 219.5), (25, 216), (35.5, 218, "c"), (33.4, 228), (30.8, 242), (26.3, 256), (24.3, 268), (26.8, 282), (32.8, 298), (37, 314),
             (37.4, 330), (36.6, 347, "c"), (18, 350), (1.5, 346, "c"), (0, 333, "c")]
-    out += "<defs>" + fade("slip", LINEN, LINEN, LINEN_SHADE) + "</defs>"
+    out += fade("slip", LINEN, LINEN, LINEN_SHADE)
     out += shape(both(slip), "url(#slip)", LINEN_LINE, 1.7)
     for way in (lambda p: p, mirror):
         out += sliver(way([(22, 262), (20, 290), (25, 330)]), LINEN_SHADE, 4, opacity=0.8)
@@ -93,7 +93,7 @@ def bow(x, y, size, tone):
 
 def shadow():
     """On the floor below her."""
-    soft = "<defs>" + glow("shadow", 0, 0, 88, (0, "5d372b", 0.38), (0.55, "5d372b", 0.24), (1, "5d372b", 0)) + "</defs>"
+    soft = glow("shadow", 0, 0, 88, (0, "5d372b", 0.38), (0.55, "5d372b", 0.24), (1, "5d372b", 0))
     return soft + group(circle(0, 0, 88, "url(#shadow)"), transform="translate(0 616) scale(1 0.16)")
 
 
@@ -103,8 +103,8 @@ FACE = [(0, 50), (30, 56), (48, 78), (52, 104), (50.5, 124), (45, 140.5), (32.5,
 
 
 def face():
-    out = "<defs>" + fade("face", "fff0e6", SKIN, "ffe0d0") + glow("blush", 0, 0, 13, ("ff8f95"), (1, "ff8f95", 0)).replace(
-        '<stop offset="0" stop-color="#ff8f95"/>', '<stop offset="0" stop-color="#ff8f95" stop-opacity="0.5"/>') + "</defs>"
+    out = fade("face", "fff0e6", SKIN, "ffe0d0") + glow("blush", 0, 0, 13, ("ff8f95"), (1, "ff8f95", 0)).replace(
+        '<stop offset="0" stop-color="#ff8f95"/>', '<stop offset="0" stop-color="#ff8f95" stop-opacity="0.5"/>')
     ear = [(49, 112), (56, 108), (60, 114), (58.5, 125), (53, 133), (48, 132)]
     for way in (lambda p: p, mirror):
         out += shape(way(ear), SKIN, SKIN_LINE, 1.7) + sliver(way([(53, 114), (56, 118), (52.5, 126)]), SKIN_SHADE, 2.4)
@@ -165,7 +165,7 @@ PUPILS = {"cat": (2.2, 10)}  # half as wide and high as they are
 def eyes(iris="{eye}", lash=LASH, cut="bright", name="eye"):
     """Both eyes. `iris` is a color or a word; each cut has its own lashes and lights."""
     dark, light = shades(iris)
-    out = "<defs>" + fade(name, (0, dark), (0.45, iris), (1, light)) + "</defs>"
+    out = fade(name, (0, dark), (0.45, iris), (1, light))
     white = [(-14.5, -1), (-11, -11.5), (-1, -16.5), (9, -13), (14.5, -3), (11.5, 9), (3, 14.5), (-6, 13.5), (-12.5, 8)]
     upper, flicks, more_light, over, _ = EYES[cut]
     for side in (1, -1):
@@ -206,7 +206,7 @@ def shades(tone):
 
 def lids(part):
     """Skin over the eyes, for blinking: part 1 is shut, 0.5 half way. It hides the lashes of any pair of eyes."""
-    out = "<defs>" + fade("lid%d" % (2 * part), "ffebdf", "ffe4d7") + "</defs>"
+    out = fade("lid%d" % (2 * part), "ffebdf", "ffe4d7")
     # The middle of the lashes: a shut lid hangs like a smile, one on its way keeps the arch of the open eye.
     line = [(-15.5, 4), (-8, 9.8), (1, 11), (10, 8.6), (16.5, 4)] if part == 1 else [(-15.5, -0.5), (-8.5, -7), (0.5, -9), (9.5, -7), (16, -1.5)]
     edge = [(21, 0), (15, 11), (4, 17), (-8, 16), (-15, 10)] if part == 1 else [(22, -4)] + line[::-1]

@@ -97,18 +97,16 @@ def lace(line, size=7, fill=TRIM, edge=TRIM_LINE, holes=True):
     return out + (raw(dots, None, edge, 1.9, opacity=0.6) if holes else "")
 
 
-def skirt_defs(extra=""):
-    return ("<defs>" + fade("q24", (0, "{main+8}"), (0.35, MAIN), (1, "{hem|{main-12}}")) + fade("q24b", (0, ACCENT), (1, "{accent-14}")) + extra +
-            "</defs>")
+def skirt_defs():
+    return fade("q24", (0, "{main+8}"), (0.35, MAIN), (1, "{hem|{main-12}}")) + fade("q24b", (0, ACCENT), (1, "{accent-14}"))
 
 
 def top_defs():
-    return ("<defs>" + fade("q19", (0, "{main+14}"), (1, "{main-8}")) + fade("q19b", (0, "{accent+10}"), (1, "{accent-10}")) + "</defs>")
+    return fade("q19", (0, "{main+14}"), (1, "{main-8}")) + fade("q19b", (0, "{accent+10}"), (1, "{accent-10}"))
 
 
 def sleeve_defs():
-    return ("<defs>" + fade("q26", (0, "{main+14}"), (1, "{main-10}")) + fade("q26b", (0, "{accent+10}"), (1, "{accent-10}")) +
-            fade("q26t", (0, TRIM), (1, "{trim-12}")) + "</defs>")
+    return fade("q26", (0, "{main+14}"), (1, "{main-10}")) + fade("q26b", (0, "{accent+10}"), (1, "{accent-10}")) + fade("q26t", (0, TRIM), (1, "{trim-12}"))
 
 
 # ---------------------------------------------------------------- tops

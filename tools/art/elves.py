@@ -106,7 +106,7 @@ def wings(elf, x, y, outline, dyed, on="body", name="", inside=""):
     """A pair from the shoulders at x, y; outline: the right one's, about its root."""
     for side in (1, -1):
         joint = name + ("wing_l" if side > 0 else "wing_r")
-        elf.joint(joint, x + side * 4, y, on)
+        elf.joint(**{joint: (x + side * 4, y, on)})
         one = cut(outline, dyed, 1.7, opacity=0.92) + inside
         elf.part(joint, at(x + side * 4, y, one if side > 0 else flipped(one)))
 
@@ -133,9 +133,8 @@ eyes  show 0:open 2.2:shut 2.32:open"""
 def daisy(elf):
     """The gardener: rubber boots, dungarees, a daisy for a hat, and never without her can."""
     hair, cloth, shirt, boots, petal = dye("d98a4a"), dye("7fb2e0"), dye("fff0c0"), dye("f2b63c"), ("ffffff", "fffdf6", "f6e6d8", "c9a58c")
-    for name, joint in {"body": (0, 140), "head": (0, 100, "body"), "hat": (0, 40, "head"), "wing_r": (-10, 112, "body"), "wing_l": (10, 112, "body"), "arm_r": (-17, 108, "body"), "arm_l": (17, 108, "body"),
-                        "can": (40, 114, "arm_l"), "leg_r": (-10, 142), "leg_l": (10, 142), "sprout": (64, 170), "drops": (66, 136, "can")}.items():
-        elf.joint(name, *joint)
+    elf.joint(body=(0, 140), head=(0, 100, "body"), hat=(0, 40, "head"), wing_r=(-10, 112, "body"), wing_l=(10, 112, "body"), arm_r=(-17, 108, "body"), arm_l=(17, 108, "body"), can=(40, 114, "arm_l"),
+              leg_r=(-10, 142), leg_l=(10, 142), sprout=(64, 170), drops=(66, 136, "can"))
     for name, turn in (("wing_r", -52), ("wing_l", 52)):
         elf.part(name, at(0, 112, at(0, 0, leaf(56, 12), turn) + at(0, 4, leaf(40, 9), turn * 1.75)))
     elf.part("sprout", hidden="", up=at(64, 170, stroke([(0, 0), (1, -12), (0, -20)], LEAF[3], 3) + at(0, -4, leaf(15, 5), -60) + at(0, -7, leaf(15, 5), 60) + at(0, -22, ring(8, shape(drop(10, 3), "ffffff", "c9a58c", 1)) + circle(0, 0, 3.4, HONEY[1], HONEY[3], 1))))
@@ -206,9 +205,8 @@ mouth  show .2:laugh 1.55:smile"""),
 def clover(elf):
     """Rides a snail, which would not take a step without the leaf on his rod."""
     hair, cloth, shirt, slug, shell = dye("8a5a3c"), LEAF, dye("fff4dc"), ("fff3cf", "fbdca0", "e3b772", "a8743c"), ("ffe0c8", "f6ac86", "dd8465", "9a4f3e")
-    for name, joint in {"foot": (0, 168), "neck": (-38, 158, "foot"), "stalk_r": (-64, 106, "neck"), "stalk_l": (-52, 104, "neck"), "shell": (14, 156, "foot"), "body": (14, 92, "shell"), "head": (12, 68, "body"),
-                        "arm_r": (2, 74, "body"), "arm_l": (24, 74, "body"), "rod": (-12, 80, "arm_r"), "bait": (-62, 42, "rod"), "leg": (18, 90, "body"), "lucky": (12, 12, "head")}.items():
-        elf.joint(name, *joint)
+    elf.joint(foot=(0, 168), neck=(-38, 158, "foot"), stalk_r=(-64, 106, "neck"), stalk_l=(-52, 104, "neck"), shell=(14, 156, "foot"), body=(14, 92, "shell"), head=(12, 68, "body"), arm_r=(2, 74, "body"),
+              arm_l=(24, 74, "body"), rod=(-12, 80, "arm_r"), bait=(-62, 42, "rod"), leg=(18, 90, "body"), lucky=(12, 12, "head"))
     heart = [(0, 0, "c"), (8, -5), (9.6, -12), (5, -16), (0, -12.4, "c"), (-5, -16), (-9.6, -12), (-8, -5)]
     four = lambda size: at(0, 0, ring(4, cut(heart, LEAF, 1.7) + sliver([(0, -2), (0, -10)], "ffffff", 1.8, opacity=0.6), 45), 0, size)
     for name, x, y, tip in (("stalk_r", -64, 106, (-73, 86)), ("stalk_l", -52, 104, (-50, 82))):
@@ -282,8 +280,7 @@ mouth   show .2:laugh 1.55:smile"""),
 def lavender(elf):
     """The sleepy one: a spike of lavender for a nightcap, and the pillow comes along."""
     hair, gown, cap, pillow = dye("c99adf"), ("fbf4ff", "e4d2f7", "c3a6e6", "7d5aa8"), ("d9c2f4", "ab84de", "8a60c2", "5f3f92"), ("ffffff", "fff4e6", "f0d9c0", "b58a66")
-    for name, joint in {"body": (0, 165), "head": (0, 100, "body"), "cap": (14, 18, "head"), "tip": (50, 12, "cap"), "arm_r": (-14, 106, "body"), "arm_l": (14, 106, "body"), "dream": (-44, 30, "head")}.items():
-        elf.joint(name, *joint)
+    elf.joint(body=(0, 165), head=(0, 100, "body"), cap=(14, 18, "head"), tip=(50, 12, "cap"), arm_r=(-14, 106, "body"), arm_l=(14, 106, "body"), dream=(-44, 30, "head"))
     elf.part("back", cut(both([(0, 20), (30, 26), (44, 50), (46, 84), (40, 104), (22, 100), (0, 104)]), (hair[1], hair[2], hair[2], hair[3]), 2), on="head")
     wings(elf, 0, 112, [(0, 0, "c"), (24, -10), (46, 2), (56, 26), (47, 38), (34, 30), (18, 16)], ("f6eeff", "dcc8f6", cap[1], cap[3]))
     for side in (-1, 1):
@@ -359,8 +356,7 @@ mouth  show .2:laugh 1.7:small"""),
 def poppy(elf):
     """The dancer: on the tip of one toe in a skirt of petals."""
     red, hair, tights, shoe, dark = ("ff9c82", "f25c46", "d23b32", "9a2a2c"), dye("54404e"), ("fff4ee", "ffe0d8", "f3bfb4", "c07f76"), dye("e8476a"), dye("5a3c52")
-    for name, joint in {"leg": (0, 112), "knee": (4, 112), "body": (0, 112), "skirt": (0, 106, "body"), "head": (0, 78, "body"), "arm_r": (-12, 86, "body"), "arm_l": (12, 86, "body"), "wing_r": (-6, 92, "body"), "wing_l": (6, 92, "body")}.items():
-        elf.joint(name, *joint)
+    elf.joint(leg=(0, 112), knee=(4, 112), body=(0, 112), skirt=(0, 106, "body"), head=(0, 78, "body"), arm_r=(-12, 86, "body"), arm_l=(12, 86, "body"), wing_r=(-6, 92, "body"), wing_l=(6, 92, "body"))
     gauze = cut([(4, 92, "c"), (20, 72), (46, 62), (62, 70), (52, 88), (26, 98)], ("ffffff", "ffe3dc", "f3bfb4", "d98a80"), 1.6, opacity=0.85)
     elf.part("wing_r", flipped(gauze))
     elf.part("wing_l", gauze)
@@ -430,15 +426,14 @@ mouth  show .2:laugh 1.55:smile"""),
 def pansy(elf):
     """Two of them, and only one parasol."""
     purple, gold, dark, lilac = ("b79aec", "8a62cc", "6a44a8", "472c7c"), ("ffe98f", "ffcf46", "f0a92f", "a96a1c"), dye("54386e"), ("e6d2fa", "c4a2ee", "9f7ad6", "6c4a9c")
-    elf.joint("parasol", 0, 108)
+    elf.joint(parasol=(0, 108))
     broad = [(0, 0, "c"), (20, -12), (27, -32), (12, -44), (0, -41), (-12, -44), (-27, -32), (-20, -12)]
     rays = "".join(stroke([(0, -6), (x, -20)], dark[3], 2.4) for x in (-9, -3, 3, 9))
     bloom = "".join(at(0, 0, cut(broad, tint, 2.4) + rays_, turn, size) for turn, tint, rays_, size in ((-36, purple, "", 1.22), (36, purple, "", 1.22), (-106, lilac, rays, 1.12), (106, lilac, rays, 1.12), (180, gold, rays, 1.16)))
     elf.part("parasol", cord([(0, 122), (0, 26)], LEAF[1], LEAF[3], 2.4, 2.6) + lying(0, 22, bloom + circle(0, 0, 6, gold[0], gold[3], 2), 0.6))
     for name, x, cloth, shirt, hair, iris in (("a", -31, purple, gold, dye("e8894a"), "5a8a48"), ("b", 31, gold, purple, dye("e8894a"), "5a8a48")):
         side = -1 if x < 0 else 1
-        for part, joint in {"": (x, 168), "head": (x, 103, name), "out": (x + side * 9, 108, name), "in": (x - side * 9, 108, name), "leg1": (x - 6, 146), "leg2": (x + 6, 146)}.items():
-            elf.joint(name + part, *joint)
+        elf.joint(**{name: (x, 168), name + "head": (x, 103, name), name + "out": (x + side * 9, 108, name), name + "in": (x - side * 9, 108, name), name + "leg1": (x - 6, 146), name + "leg2": (x + 6, 146)})
         place = lambda inside: at(x, 0, inside)
         wings(elf, x, 112, [(0, 0, "c"), (10, -15), (24, -17), (28, -6), (20, 2, "c"), (22, 11), (8, 9)], shirt, name, name)
         if name == "b":
@@ -523,8 +518,8 @@ bmouth  show .2:laugh 1.55:smile"""),
 def snowdrop(elf):
     """The shy one, who has found a leaf to stand behind."""
     hair, petal, cloth = dye("e9e2f4"), ("ffffff", "f7fbfa", "dcebe4", "86a99c"), ("f4fbf0", "d9eecb", "b4d8a0", "6c9a5c")
-    for name, joint in {"body": (0, 166), "head": (0, 104, "body"), "gaze": (0, 70, "head"), "bell": (0, 20, "head"), "leaf": (0, 170), "hand_r": (-30, 112, "leaf"), "hand_l": (30, 112, "leaf"), "wave": (16, 112, "body"), "leg_r": (-8, 150), "leg_l": (8, 150)}.items():
-        elf.joint(name, *joint)
+    elf.joint(body=(0, 166), head=(0, 104, "body"), gaze=(0, 70, "head"), bell=(0, 20, "head"), leaf=(0, 170), hand_r=(-30, 112, "leaf"), hand_l=(30, 112, "leaf"), wave=(16, 112, "body"), leg_r=(-8, 150),
+              leg_l=(8, 150))
     for name, side in (("leg_r", -1), ("leg_l", 1)):
         elf.part(name, cut([(side * 4, 150, "c"), (side * 11, 150, "c"), (side * 11, 163), (side * 4, 163)], WHITE, 1.5) + cut([(side * 3, 160), (side * 9, 158), (side * 16, 162), (side * 18, 168), (side * 14, 170, "c"), (side * 3, 170, "c")], LEAF, 1.7))
     wings(elf, 0, 112, [(0, 0, "c"), (28, -16), (52, -15), (60, -2), (50, 9), (24, 10)], ("ffffff", "e9f6e6", LEAF[0], petal[3]))
@@ -591,8 +586,7 @@ mouth  show .2:laugh 1.55:small"""),
 def edelweiss(elf):
     """The proud old one from the mountain. Moss grows in his beard, and somebody lives under his hat."""
     moss, loden, leather, felt, wool = ("dcebc0", "b4d08c", "8fb268", "5c7c42"), dye("7f9a72"), dye("a8764a"), dye("8c8f78"), dye("f4ead6")
-    for name, joint in {"body": (0, 150), "head": (0, 92, "body"), "hat": (0, 34, "head"), "beard": (0, 76, "head"), "arm_l": (22, 104, "body"), "arm_r": (-22, 104, "body"), "staff": (-48, 118, "arm_r"), "leg_r": (-11, 148), "leg_l": (11, 148)}.items():
-        elf.joint(name, *joint)
+    elf.joint(body=(0, 150), head=(0, 92, "body"), hat=(0, 34, "head"), beard=(0, 76, "head"), arm_l=(22, 104, "body"), arm_r=(-22, 104, "body"), staff=(-48, 118, "arm_r"), leg_r=(-11, 148), leg_l=(11, 148))
     for name, side in (("leg_r", -1), ("leg_l", 1)):
         elf.part(name, cut([(side * 4, 146, "c"), (side * 18, 146, "c"), (side * 17, 160), (side * 5, 160)], wool, 1.7) + stroke([(side * 5, 152), (side * 17, 152)], loden[1], 2.4) + cut([(side * 3, 158, "c"), (side * 18, 157, "c"), (side * 25, 164), (side * 25, 170, "c"), (side * 3, 170, "c")], leather, 1.8))
     patch = cut([(42, -16, "c"), (51, -18, "c"), (53, -9, "c"), (44, -7, "c")], dye("e8b04a"), 1) + stroke([(16, -6), (38, -18)], moss[3], 1.1, opacity=0.5)
@@ -659,8 +653,8 @@ mouth show .2:laugh 1.7:smile"""),
 def chocolate(elf):
     """The cook. What he carries is always still warm."""
     jacket, cocoa, curls, scarf = ("ffffff", "fdf6ec", "ecd9c4", "a98a70"), ("b98462", "8a5a40", "6a4030", "472a20"), dye("4a3434"), ("ff9c8c", "ee5f52", "c9443c", "8e2e2c")
-    for name, joint in {"body": (0, 150), "head": (4, 96, "body"), "hat": (4, 38, "head"), "puff": (4, 24, "hat"), "arm_l": (25, 106, "body"), "arm_r": (-22, 104, "body"), "tray": (-48, 88, "arm_r"), "cake": (-48, 82, "tray"), "steam": (-48, 44, "tray"), "leg_r": (-11, 148), "leg_l": (11, 148)}.items():
-        elf.joint(name, *joint)
+    elf.joint(body=(0, 150), head=(4, 96, "body"), hat=(4, 38, "head"), puff=(4, 24, "hat"), arm_l=(25, 106, "body"), arm_r=(-22, 104, "body"), tray=(-48, 88, "arm_r"), cake=(-48, 82, "tray"),
+              steam=(-48, 44, "tray"), leg_r=(-11, 148), leg_l=(11, 148))
     for name, side in (("leg_r", -1), ("leg_l", 1)):
         elf.part(name, cut([(side * 3, 146, "c"), (side * 18, 146, "c"), (side * 16, 162), (side * 4, 162)], cocoa, 1.7) + cut([(side * 2, 160), (side * 12, 157), (side * 21, 162), (side * 22, 170, "c"), (side * 2, 170, "c")], scarf, 1.8))
     wings(elf, 2, 112, [(0, 0, "c"), (34, -24), (56, -26), (63, -10), (54, 0, "c"), (60, 14), (50, 22), (30, 12)], ("d9a884", "b8805c", cocoa[1], cocoa[3]), inside=circle(52, -14, 4.4, "ffeccf", cocoa[3], 1) + circle(50, 11, 3, "ffeccf", cocoa[3], 1))
@@ -735,9 +729,8 @@ mouth show .2:laugh 1.55:smile"""),
 def lion(elf):
     """The drummer, in a lion's hood. Where he is, there is a festival."""
     red, fur, mane, stick = ("ff9a84", "ee4f44", "cc3234", "8a2228"), ("ffffff", "fff8e6", "f2dfba", "b8925a"), ("ffe88e", "ffc63e", "f29a2c", "a85f1a"), dye("c98a52")
-    for name, joint in {"body": (0, 150), "head": (0, 98, "body"), "ear_r": (-30, 18, "head"), "ear_l": (30, 18, "head"), "tail": (20, 146, "body"), "arm_r": (-18, 104, "body"), "arm_l": (18, 104, "body"), "stick_r": (-46, 98, "arm_r"), "stick_l": (46, 98, "arm_l"),
-                        "drum": (0, 130, "body"), "leg_r": (-11, 148), "leg_l": (11, 148)}.items():
-        elf.joint(name, *joint)
+    elf.joint(body=(0, 150), head=(0, 98, "body"), ear_r=(-30, 18, "head"), ear_l=(30, 18, "head"), tail=(20, 146, "body"), arm_r=(-18, 104, "body"), arm_l=(18, 104, "body"), stick_r=(-46, 98, "arm_r"),
+              stick_l=(46, 98, "arm_l"), drum=(0, 130, "body"), leg_r=(-11, 148), leg_l=(11, 148))
     tuft = ring(7, cut([(0, 0, "c"), (6, -8), (0, -17, "c"), (-6, -8)], mane, 1.5), 10)
     elf.part("tail", cord([(18, 146), (44, 150), (58, 132), (56, 114)], red[1], red[3], 4.6, 3.4) + at(56, 108, tuft))
     for name, side in (("leg_r", -1), ("leg_l", 1)):
@@ -821,8 +814,7 @@ mouth   show .2:laugh 1.55:smile"""),
 def coral(elf):
     """Homesick for the sea, until somebody filled her a cup."""
     hair, branch, china, scale, water = dye("ff9a86"), ("ffc0b4", "f7705f", "d94c48", "9a3036"), ("ffffff", "eaf8f6", "c4e2e2", "5f949c"), ("b8f0dc", "64cbb4", "3ba596", "256e6e"), ("e4fbff", "9fdff0", "6cc0dd", "3f8fb0")
-    for name, joint in {"cup": (0, 168), "tail": (34, 112, "cup"), "fin": (54, 74, "tail"), "body": (-6, 116, "cup"), "head": (-6, 88, "body"), "curls": (-6, 40, "head"), "arm_r": (-18, 94, "body"), "arm_l": (6, 94, "body"), "drops": (0, 104, "cup")}.items():
-        elf.joint(name, *joint)
+    elf.joint(cup=(0, 168), tail=(34, 112, "cup"), fin=(54, 74, "tail"), body=(-6, 116, "cup"), head=(-6, 88, "body"), curls=(-6, 40, "head"), arm_r=(-18, 94, "body"), arm_l=(6, 94, "body"), drops=(0, 104, "cup"))
     fin = [(54, 78, "c"), (40, 64), (34, 46, "c"), (50, 50), (58, 62, "c"), (62, 46), (76, 38, "c"), (76, 58), (64, 76, "c")]
     elf.part("fin", cut(fin, scale, 2) + stroke([(53, 71), (44, 56)], scale[3], 1.3, opacity=0.7) + stroke([(63, 70), (70, 52)], scale[3], 1.3, opacity=0.7))
     elf.part("tail", limb([(22, 122, 12), (40, 114, 11), (52, 100, 9), (58, 84, 6.4), (59, 77, 5)], scale, 2) + "".join(stroke([(x - 5, y - 3), (x, y + 2), (x + 5, y - 3)], scale[3], 1.3, opacity=0.6) for x, y in ((38, 110), (48, 106), (50, 97), (57, 92))))
@@ -900,9 +892,9 @@ mouth  show .2:laugh 1.55:smile"""),
 
 def cloud(elf):
     """Lighter than air. The ribbon keeps her here, and the pebble keeps the ribbon."""
-    puff, blush, shade_, ribbon, pebble = ("ffffff", "f6faff", "d5e4f6", "8fa9cf"), ("fff0f6", "ffd3e2", "f4a9c4", "b8688c"), ("ffffff", "e6f0ff", "c4d8f4", "8fa9cf"), ("ffc0d4", "f27fa4", "d95c86", "9c3a60"), dye("b4a59a")
-    for name, joint in {"float": (0, 92), "head": (0, 76, "float"), "hair": (0, 40, "head"), "dress": (0, 82, "float"), "arm_r": (-12, 82, "float"), "arm_l": (12, 82, "float"), "leg_r": (-6, 122, "float"), "leg_l": (6, 122, "float"), "ribbon": (26, 160), "pebble": (26, 166), "shadow": (0, 168)}.items():
-        elf.joint(name, *joint)
+    puff, blush, ribbon, pebble = ("ffffff", "f6faff", "d5e4f6", "8fa9cf"), ("fff0f6", "ffd3e2", "f4a9c4", "b8688c"), ("ffc0d4", "f27fa4", "d95c86", "9c3a60"), dye("b4a59a")
+    elf.joint(float=(0, 92), head=(0, 76, "float"), hair=(0, 40, "head"), dress=(0, 82, "float"), arm_r=(-12, 82, "float"), arm_l=(12, 82, "float"), leg_r=(-6, 122, "float"), leg_l=(6, 122, "float"),
+              ribbon=(26, 160), pebble=(26, 166), shadow=(0, 168))
     elf.part("shadow", ellipse(0, 168, 26, 4, "5d372b", opacity=0.16))
     band = [(13, 112), (34, 122), (17, 136), (33, 148), (26, 164)]
     elf.part("ribbon", cord(band, ribbon[1], ribbon[3], 2.8, 2.6))
@@ -986,10 +978,10 @@ mouth  show .2:laugh 1.7:smile"""),
 def moonflower(elf):
     """The night's own. She glows, and comes on the moon."""
     moon, gown, hair, wing = ("fffbe0", "ffeaa0", "f7cd62", "b5862c"), ("ffffff", "eef0ff", "c9cdf6", "7a80c4"), ("ffffff", "e9e6fa", "c6c2ea", "7f7ab4"), ("f2fff2", "c2f0d8", "8cd4bc", "4f9a8c")
-    for name, joint in {"moon": (0, 100), "halo": (0, 96, "moon"), "body": (12, 120, "moon"), "head": (12, 86, "body"), "hair": (12, 50, "head"), "wing_r": (20, 94, "body"), "wing_l": (20, 94, "body"), "arm_r": (2, 92, "body"), "arm_l": (22, 92, "body"), "star": (-36, 66, "arm_r"), "legs": (6, 122, "body"), "dust": (0, 90, "moon"), "shadow": (0, 168)}.items():
-        elf.joint(name, *joint)
+    elf.joint(moon=(0, 100), halo=(0, 96, "moon"), body=(12, 120, "moon"), head=(12, 86, "body"), hair=(12, 50, "head"), wing_r=(20, 94, "body"), wing_l=(20, 94, "body"), arm_r=(2, 92, "body"),
+              arm_l=(22, 92, "body"), star=(-36, 66, "arm_r"), legs=(6, 122, "body"), dust=(0, 90, "moon"), shadow=(0, 168))
     elf.part("shadow", ellipse(0, 168, 34, 4, "5d372b", opacity=0.16))
-    elf.part("halo", "<defs>" + glow("moonhalo", 0, 92, 78, (0, "fff3b0", 0.75), (0.55, "fff0b4", 0.4), (1, "fff3c4", 0)) + "</defs>" + circle(0, 92, 78, "url(#moonhalo)"))
+    elf.part("halo", glow("moonhalo", 0, 92, 78, (0, "fff3b0", 0.75), (0.55, "fff0b4", 0.4), (1, "fff3c4", 0)) + circle(0, 92, 78, "url(#moonhalo)"))
     upper = [(22, 94, "c"), (33, 62), (52, 38), (75, 22, "c"), (77, 46), (65, 80), (42, 96)]
     lower = [(22, 94, "c"), (42, 92), (60, 98), (66, 112), (62, 126), (70, 142), (66, 152, "c"), (54, 140), (48, 124), (32, 112)]
     spots = at(55, 66, ellipse(0, 0, 6, 4.6, moon[1], wing[3], 1.4) + circle(0, 0, 2, wing[3]), -40) + circle(52, 110, 3.6, moon[1], wing[3], 1.2)

@@ -13,8 +13,7 @@ def bloom(x, y, size=1.0, turn=0):
 
 
 def defs(name):
-    return ("<defs>" + fade(name, (0, "{main+16}"), (1, "{main-12}")) + fade(name + "b", (0, "{accent+16}"), (1, "{accent-12}")) +
-            fade(name + "t", (0, TRIM), (1, "{trim-14}")) + "</defs>")
+    return fade(name, (0, "{main+16}"), (1, "{main-12}")) + fade(name + "b", (0, "{accent+16}"), (1, "{accent-12}")) + fade(name + "t", (0, TRIM), (1, "{trim-14}"))
 
 
 def leaf(x, y, turn, size=1.0):

@@ -2,7 +2,7 @@
 each animation, how it moves.
 
     elf = Figure("res/art/pet/1004")
-    elf.joint("head", 0, 100, "body")                   # on the body's joint
+    elf.joint(body=(0, 140), head=(0, 100, "body"))     # the head's joint hangs on the body's
     elf.part("head", drawing)                           # hangs on the joint of its name
     elf.part("eyes", on="head", open=drawing, shut=...) # several pictures, one at a time
 
@@ -59,8 +59,9 @@ class Figure:
     def __init__(self, name):
         self.name, self.joints, self.slots, self.paints = name, {"root": (0, SOLES, None), "all": (0, SOLES, "root")}, [], 0
 
-    def joint(self, name, x, y, on="all"):
-        self.joints[name] = (x, y, on)
+    def joint(self, **joints):
+        for name, (x, y, *on) in joints.items():
+            self.joints[name] = (x, y, *(on or ["all"]))
 
     def part(self, slot, drawing=None, on=None, **pictures):
         """From the back to the front. The first of several pictures is the one it begins with; `hidden` is none."""
@@ -74,7 +75,7 @@ class Figure:
         self.paints += len(stops)
         for fill, name in stops.items():
             drawing = drawing.replace('"#%s"' % fill, '"url(#%s)"' % name)
-        return ("<defs>%s</defs>\n" % "".join(fade(name, *fill.split(">")) for fill, name in stops.items()) if stops else "") + drawing
+        return "".join(fade(name, *fill.split(">")) for fill, name in stops.items()) + drawing
 
     def save(self, skeleton, clips):
         for old in Path(ROOT).glob(self.name + "_*.svg"):

@@ -30,8 +30,7 @@ def lock(spine, fill="url(#lock)", line=LINE, light=True):
 
 
 def defs(name):
-    return ("<defs>" + fade("cap" + name, (0, "{hair+12}"), (0.5, HAIR), (1, "{hair-14}"), box=(0, 36, 0, 130)) +
-            fade("lock" + name, HAIR, HAIR, "{hair-22}") + "</defs>")
+    return fade("cap" + name, (0, "{hair+12}"), (0.5, HAIR), (1, "{hair-14}"), box=(0, 36, 0, 130)) + fade("lock" + name, HAIR, HAIR, "{hair-22}")
 
 
 def named(inside, name):

@@ -60,7 +60,7 @@ def leg(pet, w):
 
 def body(pet, w):
     trunk = [(0, 98), (9, 99), (15, 104), (18, 116), (26, 138), (27, 145, "c"), (14, 148), (0, 147)]
-    out = "<defs>" + fade("pet", tone(w["dress"], 0.25), w["dress"], tone(w["dress"], -0.12)) + "</defs>"
+    out = fade("pet", tone(w["dress"], 0.25), w["dress"], tone(w["dress"], -0.12))
     if pet == "1001":
         for x in (-20, 20, -7, 7):
             out += at(x * 0.6, 110, shape([(0, 0, "c"), (9, 14), (7, 30), (0, 41, "c"), (-7, 30), (-9, 14)], "url(#pet)", w["dress_line"], 1.7) + stroke([(0, 8), (0, 34)], w["dress_line"], 1, opacity=0.6), -x * 1.5)
@@ -93,8 +93,8 @@ def sprout():
 
 
 def head(pet, w):
-    out = "<defs>" + glow("petblush", 0, 0, 8, (0, "ff8f95", 0.55), (1, "ff8f95", 0)) + fade("petface", tone(w["skin"], 0.35), w["skin"]) + fade(
-        "pethair", tone(w["hair"], 0.18), w["hair"], tone(w["hair"], -0.15)) + "</defs>"
+    out = glow("petblush", 0, 0, 8, (0, "ff8f95", 0.55), (1, "ff8f95", 0)) + fade("petface", tone(w["skin"], 0.35), w["skin"]) + fade(
+        "pethair", tone(w["hair"], 0.18), w["hair"], tone(w["hair"], -0.15))
     face = [(0, 22), (24, 28), (36, 48), (36, 70), (26, 88), (10, 95), (0, 96)]
     line, light = tone(w["hair"], -0.6), tone(w["hair"], 0.5)
     if pet != "1001":

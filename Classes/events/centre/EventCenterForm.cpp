@@ -73,9 +73,7 @@ bool EventCenterItem::init(int id, EventCenterForm* centre) {
         showTime();
         every(1, "time", [this](float) { showTime(); });
     }
-    if (state == over) {
-        report(moment::endedEventShown);
-    }
+    if (state == over) report(moment::endedEventShown);
     return true;
 }
 

@@ -12,13 +12,13 @@
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
-#include "ui/Announcer.h"
 #include "ui/Layout.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
 #include "ui/frame/SoundManage.h"
+#include "ui/rewards/Announcer.h"
 
 using namespace eng;
 using Say = Video::Say;
@@ -178,9 +178,7 @@ void TipRewardForm::showTip() {
     const bool empty = given_.cells.empty() && nodes_.empty();
     if (!empty && !MainForm::current()) return Tell::inARoom([popup = Hold<TipRewardForm>(this)] { popup->showTip(); });
     report(moment::rewardShown);
-    if (empty || !MainForm::attachToCurrent(this, PLACE)) {
-        return tellClosed();
-    }
+    if (empty || !MainForm::attachToCurrent(this, PLACE)) return tellClosed();
     layOut();
     showTraded();
     text("Text_tipword")->setText(tipWord_);

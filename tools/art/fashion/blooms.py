@@ -8,7 +8,7 @@ PETAL, EDGE, LIGHT, DEEP = "{bloom|{accent}}", "{bloom-50|{accent-50}}", "{bloom
 CORE, CORE_EDGE, CORE_LIGHT = "{core|ffd75e}", "{core-48|b07a2c}", "{core+50|fff0b0}"
 LEAF, LEAF_EDGE, LEAF_LIGHT = "8fc766", "4f7f3e", "c4e69a"
 FILL, FILL2 = "url(#great)", "url(#great2)"
-DEFS = "<defs>" + fade("great", (0, "{bloom+34|{accent+34}}"), (0.7, PETAL), (1, DEEP)) + fade("great2", (0, PETAL), (1, "{bloom-34|{accent-34}}")) + "</defs>"
+DEFS = fade("great", (0, "{bloom+34|{accent+34}}"), (0.7, PETAL), (1, DEEP)) + fade("great2", (0, PETAL), (1, "{bloom-34|{accent-34}}"))
 
 # Half a petal from its base to its tip, in parts of its width and length.
 TIPS = {"round": [(0.5, 0.22), (1, 0.6), (0.74, 0.9), (0, 1)], "point": [(0.62, 0.22), (1, 0.5), (0.6, 0.8), (0, 1, "c")], "notch": [(0.55, 0.25), (1, 0.64), (0.8, 0.95), (0.3, 1.01), (0, 0.9, "c")],
@@ -226,7 +226,7 @@ def magnolia():
     cup = fade("great3", (0, "{trim}"), (0.5, "{bloom+50|{accent+50}}"), (1, PETAL))
     def leaf(length, wide, turn, x=0):
         return at(x, 24, shape(leaf_of(-length, wide, "spoon"), "url(#great3)", EDGE, 1.6) + sliver([(0, -6), (0.6, -length * 0.4), (0, -length * 0.66)], DEEP, 2.2, opacity=0.7), turn)
-    out = "<defs>" + cup + "</defs>" + leaf(54, 13, -13) + leaf(54, 13, 13) + leaf(49, 14, -31) + leaf(49, 14, 31) + leaf(51, 15, 0)
+    out = cup + leaf(54, 13, -13) + leaf(54, 13, 13) + leaf(49, 14, -31) + leaf(49, 14, 31) + leaf(51, 15, 0)
     return out + shape([(-7, 21, "c"), (7, 21, "c"), (5, 30), (-5, 30)], "a5785c", "5d3a30", 1.7)
 
 

@@ -55,7 +55,7 @@ def moonbloom(x, y, r, turn=0):
 
 def moonflower():
     """The moon itself stands behind her; her gown is the night under it."""
-    moon = "<defs>" + fade("q30", "fffbe0", "ffeaa6", "f7cf7a") + glow("q30g", 0, 262, 138, (0, "fff3c0", 0.5), (0.7, "fff3c0", 0.22), (1, "fff3c0", 0)) + "</defs>"
+    moon = fade("q30", "fffbe0", "ffeaa6", "f7cf7a") + glow("q30g", 0, 262, 138, (0, "fff3c0", 0.5), (0.7, "fff3c0", 0.22), (1, "fff3c0", 0))
     moon += circle(0, 262, 138, "url(#q30g)") + shape(crescent(0, 262, 134, -28, 0.83, 0.36), "url(#q30)", "c79a4e", 2.2)
     moon += sliver([(-60, 150), (-112, 196), (-126, 258), (-112, 316)], "ffffff", 8, opacity=0.7)
     for x, y, r in ((-104, 236, 9), (-92, 300, 12), (-112, 274, 5), (-56, 352, 8)):
@@ -63,7 +63,7 @@ def moonflower():
     for x, y, r in ((98, 150, 9), (122, 200, 6), (84, 186, 5)):
         moon += glint(x, y, r, "fff6cc", line="c79a4e", width=1)
     cloth = Cloth([(262, 24.5), (284, 31), (312, 38.5), (360, 40), (430, 45), (500, 60), (560, 86), (606, 122)], 9)
-    skirt = skirt_defs(fade("q24v", (0, "{accent}", 0), (0.3, "{accent}", 0.55), (1, "{accent+50}", 0.9)))
+    skirt = skirt_defs() + fade("q24v", (0, "{accent}", 0), (0.3, "{accent}", 0.55), (1, "{accent+50}", 0.9))
     skirt += shape(cloth.outline(6, 4), "url(#q24)", LINE, 2) + cloth.folds((-0.75, -0.3, 0.2, 0.7), width=6)
     veil = [(-36, 300, "c"), (-6, 352), (26, 420), (44, 500), (56, 600, "c"), (20, 612), (-30, 613), (-80, 608), (-121, 600, "c"), (-88, 560), (-60, 500), (-45, 430), (-40, 360)]
     skirt += shape(veil, "url(#q24v)", ACCENT_LINE, 1.5) + sliver([(-30, 330), (-14, 420), (-24, 596)], "{accent+60}", 6, opacity=0.6) + sliver([(-36, 350), (-38, 450), (-70, 590)], "{accent+60}", 6, opacity=0.6)
@@ -80,7 +80,7 @@ def moonflower():
     sleeves = along_arm(0, 7, 1.6, "url(#q26v)", ACCENT_LINE, tone="accent")
     fall = [(33, 196, "c"), (46, 192), (58, 204), (62, 222, "c"), (50, 226), (38, 216)]
     sleeves += shape(fall, "url(#q26)", LINE, 1.8) + shape(crescent(49, 208, 9, -50, 0.84, 0.4), "ffe9a0", "b98e46", 1.2) + "".join(glint(x, y, 3.4, "fff6cc") for x, y in ((53, 244), (60, 272), (67, 300)))
-    thin = "<defs>" + fade("q26v", (0, ACCENT, 0.5), (1, "{accent+20}", 0.75)) + "</defs>"
+    thin = fade("q26v", (0, ACCENT, 0.5), (1, "{accent+20}", 0.75))
     return skirt, top, sleeve_defs() + thin + both_sides(sleeves), moon
 
 
@@ -95,7 +95,7 @@ def moon_hair():
 
 
 def moon_crown():
-    out = "<defs>" + fade("toushi", "fffbe0", "ffe490", "f2bd5c") + "</defs>"
+    out = fade("toushi", "fffbe0", "ffe490", "f2bd5c")
     out += shape(crescent(0, 16, 40, -90, 0.86, 0.34), "url(#toushi)", "b98e46", 1.9) + sliver([(-35, 14), (-30, 34), (-14, 49)], "ffffff", 4, opacity=0.8)
     for x, y, r in ((0, -4, 9), (-13, 8, 4), (13, 8, 4)):
         out += glint(x, y, r, "fffbe0", line="b98e46", width=1)
@@ -134,7 +134,7 @@ def starflower():
     for line, r in stalks:
         (x, y), turn = along(line, 0.55)
         spray += both_sides(leaf(x, y, turn + 40, 1) + leaf(x, y, turn + 150, 0.9) + starbloom(*line[-1], r, x))
-    skirt = skirt_defs(fade("q24n", "ffffff", "{main+40}", MAIN, "{main-10}") + fade("q24m", "ffffff", "{main+40}", MAIN, "{main-10}", turn=0) + fade("q24o", "{main-10}", MAIN, "{main+40}", "ffffff", turn=0))
+    skirt = skirt_defs() + fade("q24n", "ffffff", "{main+40}", MAIN, "{main-10}") + fade("q24m", "ffffff", "{main+40}", MAIN, "{main-10}", turn=0) + fade("q24o", "{main-10}", MAIN, "{main+40}", "ffffff", turn=0)
     for points in ([(20, 280), (90, 350), (126, 384, "c"), (80, 386), (24, 350)], [(-14, 370), (-10, 430), (0, 474, "c"), (10, 430), (14, 370)]):
         sepal = shape(points, "a6cf7e", "4f7f3e", 1.7)
         skirt += both_sides(sepal) if points[0][0] > 0 else sepal
@@ -220,7 +220,7 @@ def rainbow_tulip():
     sky = arch(0, 302, 134, 9)
     for side in (1, -1):
         sky += puffs([(side * 80, 312, 12), (side * 93, 304, 15), (side * 110, 302, 16), (side * 124, 312, 12), (side * 110, 316, 11), (side * 95, 317, 10)], "ffffff", "b9a9c4")
-    skirt = skirt_defs("".join(fade("q24r%d" % i, (0, shades(tone)[1]), (0.5, tone), (1, tone)) for i, tone in enumerate(RAINBOW)))
+    skirt = skirt_defs() + "".join(fade("q24r%d" % i, (0, shades(tone)[1]), (0.5, tone), (1, tone)) for i, tone in enumerate(RAINBOW))
     skirt += at(-52, 282, tulip_petal(186, 33, 0), 3) + at(52, 282, tulip_petal(186, 33, 5), -3) + at(-18, 290, tulip_petal(194, 30, 4), 2) + at(18, 290, tulip_petal(194, 30, 4), -2)
     skirt += at(-34, 272, tulip_petal(202, 38, 1), 3) + at(34, 272, tulip_petal(202, 38, 3), -3) + at(0, 266, tulip_petal(196, 36, 2))
     blade = [(0, 0, "c"), (7, 10), (8, 24), (0, 40, "c"), (-8, 24), (-7, 10)]
@@ -234,7 +234,7 @@ def rainbow_tulip():
     top += shape(both([(0, 260), (25.8, 257.5, "c"), (26.3, 267, "c"), (0, 271)]), "8cc45e", "4f7f3e", 1.6)
     collar = [(11, 183, "c"), (6, 194), (0, 204, "c"), (12, 214), (26, 210), (34, 200, "c"), (30, 191, "c"), (21, 187)]
     top += both_sides(shape(collar, "9bd06a", "4f7f3e", 1.7) + sliver([(12, 196), (18, 204), (26, 202)], "d2ecab", 3))
-    bell = "<defs>" + "".join(fade("q26r%d" % i, (0, shades(RAINBOW[i])[1]), (0.6, RAINBOW[i])) for i in (0, 1, 2)) + "</defs>"
+    bell = "".join(fade("q26r%d" % i, (0, shades(RAINBOW[i])[1]), (0.6, RAINBOW[i])) for i in (0, 1, 2))
     sleeve = shape([(35, 198), (56, 196), (70, 212), (70, 232), (62, 248, "c"), (56, 234), (50, 248, "c"), (40, 232), (34, 214)], "url(#q26r1)", RAINBOW_LINE[1], 1.9)
     sleeve += shape([(33, 194), (45, 190), (58, 200), (62, 220), (54, 244, "c"), (42, 234), (36, 214)], "url(#q26r0)", RAINBOW_LINE[0], 1.9) + sliver([(44, 196), (54, 206), (57, 222)], "ffffff", 4, opacity=0.6) + sliver([(42, 204), (50, 220), (53, 238)], RAINBOW_LINE[0], 2.6, opacity=0.5)
     return skirt, top, sleeve_defs() + bell + both_sides(sleeve), sky
@@ -304,10 +304,9 @@ def peony(x, y, r, turn=0, word="accent"):
 
 def cloud_peony():
     """Pink leaves over a bank of clouds; they follow her like a train."""
-    mist = "<defs>" + fade("q30", (0, "{accent+72}"), (0.5, "{main+40}"), (1, "{main}")) + "</defs>"
+    mist = fade("q30", (0, "{accent+72}"), (0.5, "{main+40}"), (1, "{main}"))
     mist += both_sides(bank([(20, 470), (34, 440), (62, 424), (92, 438), (104, 470), (117, 510), (119, 556)], [(20, 560)], "url(#q30)", "{main-40}"))
-    skirt = skirt_defs(fade("q24w", (0, "ffffff"), (0.5, "ffffff"), (1, "{main}")) + fade("q24x", (0, "ffffff"), (1, "{main+10}")) + fade("q24y", (0, "{accent+65}"), (1, "{accent+8}")) + fade("q24z", "{accent+20}", "{accent}") +
-                       fade("q24s", (0, "{main-24}"), (0.6, "{main+10}"), (1, "ffffff")))
+    skirt = skirt_defs() + fade("q24w", (0, "ffffff"), (0.5, "ffffff"), (1, "{main}")) + fade("q24x", (0, "ffffff"), (1, "{main+10}")) + fade("q24y", (0, "{accent+65}"), (1, "{accent+8}")) + fade("q24z", "{accent+20}", "{accent}") + fade("q24s", (0, "{main-24}"), (0.6, "{main+10}"), (1, "ffffff"))
     cloth = Cloth([(262, 24.5), (300, 46), (400, 76), (500, 96), (596, 112)], 8)
     skirt += shape(cloth.outline(), "url(#q24s)", LINE, 2) + cloth.folds((-0.7, -0.25, 0.3, 0.75), width=6)
     skirt += bank([(-98, 524), (-90, 486), (-62, 468), (-34, 474), (-4, 452), (34, 458), (56, 476), (88, 484), (98, 526)], [(90, 560), (-90, 560)], "url(#q24x)", "{main-40}")
@@ -325,7 +324,7 @@ def cloud_peony():
     balls = [(44, 206, 14), (58, 212, 13), (60, 228, 11), (46, 228, 12)]
     sleeves = puffs(balls, "url(#q26w)", LINE, 2) + stroke([(36, 206), (40, 197), (48, 197)], "{main-16}", 1.8, opacity=0.7) + stroke([(50, 222), (55, 215), (63, 218)], "{main-16}", 1.8, opacity=0.7)
     sleeves += puffs([(68, 316, 8), (78, 310, 8), (76, 320, 7)], "ffffff", LINE, 1.8)
-    return skirt, top, sleeve_defs() + "<defs>" + fade("q26w", (0, "ffffff"), (1, "{main+20}"), box=(0, 190, 0, 242)) + "</defs>" + both_sides(sleeves), mist
+    return skirt, top, sleeve_defs() + fade("q26w", (0, "ffffff"), (1, "{main+20}"), box=(0, 190, 0, 242)) + both_sides(sleeves), mist
 
 
 def cloud_hair():
@@ -350,14 +349,14 @@ def curls_edge(balls):
 
 
 def cloud_crown():
-    out = "<defs>" + fade("toushi", (0, "ffffff"), (1, "{main+20}"), box=(0, 20, 0, 70)) + "</defs>"
+    out = fade("toushi", (0, "ffffff"), (1, "{main+20}"), box=(0, 20, 0, 70))
     balls = [(-46, 58, 12), (-32, 48, 13), (-14, 42, 13), (4, 40, 13), (22, 44, 13), (38, 52, 13), (50, 62, 10)]
     return out + puffs(balls, "url(#toushi)", LINE, 2) + leaf(-40, 50, -60, 1.3) + leaf(4, 40, 60, 1.3) + peony(-20, 34, 27, 10) + peony(14, 46, 13) + peony(-48, 58, 11, 30)
 
 
 def cloud_kite():
     """A cloud that she keeps on a string."""
-    out = "<defs>" + fade("huanw", (0, "ffffff"), (1, "{main}"), box=(0, 244, 0, 300)) + "</defs>" + stroke([(80, 352), (96, 330), (86, 312), (92, 296)], "{main-50}", 1.8)
+    out = fade("huanw", (0, "ffffff"), (1, "{main}"), box=(0, 244, 0, 300)) + stroke([(80, 352), (96, 330), (86, 312), (92, 296)], "{main-50}", 1.8)
     out += bank([(56, 292), (62, 272), (80, 256), (104, 260), (124, 274), (127, 292), (104, 298), (78, 298), (56, 292)], [], "url(#huanw)", "{main-40}", 0.3)
     out += stroke([(78, 278), (82, 282), (86, 278)], "{main-60}", 1.8) + stroke([(98, 278), (102, 282), (106, 278)], "{main-60}", 1.8) + stroke([(90, 286), (93, 288), (96, 286)], "{main-60}", 1.4) + ellipse(78, 286, 4, 2.4, "ffb3c4", opacity=0.8) + ellipse(107, 286, 4, 2.4, "ffb3c4", opacity=0.8)
     return out + at(81, 350, bow(0, 0, 0.6, ACCENT))
@@ -384,11 +383,10 @@ def iris(x, y, r, turn=0, word="accent"):
 def dawn_iris():
     """The sun comes up over her hem; an iris stands around her, its leaves falling from her waist."""
     stand = [(10, 262, "c"), (40, 214), (62, 162), (84, 128), (104, 138), (118, 128), (134, 154), (128, 200), (110, 240), (70, 268)]
-    tall = "<defs>" + fade("q30", "ffe0a8", "ffb3a0", "{accent+20}", ACCENT) + "</defs>"
+    tall = fade("q30", "ffe0a8", "ffb3a0", "{accent+20}", ACCENT)
     tall += both_sides(shape(stand, "url(#q30)", ACCENT_LINE, 2.1) + sliver([(30, 250), (74, 196), (106, 146)], "{accent-20}", 4, opacity=0.6) + sliver([(40, 256), (94, 216), (124, 166)], "{accent-20}", 3, opacity=0.5) + sliver([(52, 204), (70, 162), (88, 138)], "ffffff", 5, opacity=0.7))
     cloth = Cloth([(262, 24.5), (286, 42), (330, 58), (420, 78), (520, 96), (606, 112)], 9)
-    skirt = skirt_defs(fade("q24k", (0, "{accent}"), (0.3, "{accent+30}"), (0.58, "ffb3a0"), (0.8, "ffd08a"), (1, "fff0b4")) + fade("q24u", "fffbe0", "ffdc6a", "ffb84e") + fade("q24p", ACCENT, "{accent+16}", "f2a0b0", "ffc48a") +
-                        glow("q24g", 0, 606, 210, (0, "fff6c4", 0.95), (0.5, "ffe9a0", 0.6), (1, "ffe9a0", 0)))
+    skirt = skirt_defs() + fade("q24k", (0, "{accent}"), (0.3, "{accent+30}"), (0.58, "ffb3a0"), (0.8, "ffd08a"), (1, "fff0b4")) + fade("q24u", "fffbe0", "ffdc6a", "ffb84e") + fade("q24p", ACCENT, "{accent+16}", "f2a0b0", "ffc48a") + glow("q24g", 0, 606, 210, (0, "fff6c4", 0.95), (0.5, "ffe9a0", 0.6), (1, "ffe9a0", 0))
     skirt += shape(cloth.outline(6, 3.5), "url(#q24k)", ACCENT_LINE, 2)
     for a in (-64, -45, -27, -9, 9, 27, 45, 64):  # rays, each a wedge that ends inside the skirt
         t, u, far = math.radians(a - 5), math.radians(a + 5), min(232, 86 / max(0.1, math.sin(math.radians(abs(a) + 5))))
@@ -413,7 +411,7 @@ def dawn_iris():
 
 def dawn_hair():
     """Night at the crown, morning at the ends; swept over one shoulder."""
-    dawn = "<defs>" + fade("toufadawn", (0, "{hair}"), (0.35, "b06ca4"), (0.7, "f59a94"), (1, "ffcf8c")) + "</defs>"
+    dawn = fade("toufadawn", (0, "{hair}"), (0.35, "b06ca4"), (0.7, "f59a94"), (1, "ffcf8c"))
     half = [(0, 40), (40, 48), (62, 84), (65, 120), (60, 150), (44, 170), (0, 172)]
     wave = [(58, 128, 3), (60, 152, 13), (56, 186, 17), (66, 224, 17), (58, 258, 12), (70, 284, 0.5)]
     front = dawn + tongue([(60, 110, 3), (70, 136, 9), (73, 168, 11), (80, 200, 9), (74, 232, 5), (86, 252, 0.5)], "url(#toufadawn)", "{hair-50}", "ffffff", 2) + tongue(wave, "url(#toufadawn)", "{hair-50}", "ffffff", 2)
@@ -424,7 +422,7 @@ def dawn_hair():
 
 def dawn_crown():
     """The sun half risen."""
-    out = "<defs>" + fade("toushi", "fffbe0", "ffd862", "f7a84a") + "</defs>"
+    out = fade("toushi", "fffbe0", "ffd862", "f7a84a")
     for i, a in enumerate(range(-78, 79, 13)):
         long_ = i % 2 == 0
         ray = [(-5 if long_ else -3.4, -26, "c"), (0, -60 if long_ else -46, "c"), (5 if long_ else 3.4, -26, "c")]
@@ -468,7 +466,7 @@ def swirl(x, y, r, turns, start, way=1, inner=0.14):
 
 def dream_poppy():
     """A poppy turned over, and the dreams that rise from it."""
-    dream = "<defs>" + fade("q30", "{accent+66}", "{main+60}", "{main+76}") + "</defs>"
+    dream = fade("q30", "{accent+66}", "{main+60}", "{main+76}")
     line = [(20, 430), (46, 400), (86, 372)] + swirl(98, 326, 34, 1.5, 62, -1)
     dream += both_sides(cord(line, "url(#q30)", "{main+4}", 11, 3) + stroke([(x - 1, y - 2) for x, y in line], "ffffff", 2, opacity=0.7))
     stems = [[(74, 590), (84, 540), (92, 480)], [(-70, 590), (-82, 550), (-90, 506)], [(56, 590), (46, 540), (52, 500)], [(-52, 590), (-44, 530), (-50, 466)]]
@@ -478,7 +476,7 @@ def dream_poppy():
     dream += bank([(-118, 600), (-116, 578), (-88, 564), (-56, 572), (-28, 558), (4, 570), (34, 558), (62, 570), (92, 564), (117, 582), (118, 600), (84, 604), (44, 601), (4, 605), (-38, 601), (-80, 604), (-118, 600)], [], "url(#q30)", "{main+4}")
     for x, y, r in ((104, 250, 8), (128, 408, 7), (58, 440, 6), (126, 530, 6), (72, 224, 5)):
         dream += both_sides(glint(x, y, r, "fff3b8", line="b98e56", width=0.9))
-    skirt = skirt_defs(fade("q24p", (0, "6d4f92"), (0.22, "{main-14}"), (0.55, MAIN), (1, "{main+36}")) + fade("q24o", (0, "6d4f92"), (0.3, "{accent-12}"), (1, "{accent+24}")))
+    skirt = skirt_defs() + fade("q24p", (0, "6d4f92"), (0.22, "{main-14}"), (0.55, MAIN), (1, "{main+36}")) + fade("q24o", (0, "6d4f92"), (0.3, "{accent-12}"), (1, "{accent+24}"))
     back_ = [(0, 262), (24, 262, "c"), (72, 300), (104, 360), (112, 410), (94, 424, "c"), (76, 440), (54, 430, "c"), (34, 450), (14, 438, "c"), (0, 448)]
     skirt += shape(both(back_), "url(#q24o)", ACCENT_LINE, 2)
     side = [(4, 262, "c"), (24.5, 262, "c"), (76, 284), (112, 332), (120, 382), (106, 392, "c"), (100, 410), (80, 406, "c"), (62, 418), (46, 404, "c"), (30, 410), (20, 350)]
@@ -568,7 +566,7 @@ def night_bloom(x, y, r, turn=0):
 
 def night_queen():
     """A cloak of night, and on it the one bloom that all the moths have come for."""
-    night = "<defs>" + fade("q30", (0, "{main+10}"), (0.5, "{main-20}"), (1, "{main-45}")) + "</defs>"
+    night = fade("q30", (0, "{main+10}"), (0.5, "{main-20}"), (1, "{main-45}"))
     wide = [(0, 186), (34, 190), (62, 204), (88, 260), (112, 350), (130, 460), (137, 560), (128, 600, "c"), (110, 588), (96, 612, "c"), (76, 598), (56, 616, "c"), (0, 604)]
     night += shape(both(wide), "url(#q30)", LINE, 2.2)
     collar = [(12, 200, "c"), (30, 176), (58, 140), (88, 124, "c"), (86, 160), (70, 200), (44, 224)]
@@ -576,7 +574,7 @@ def night_queen():
     for x, y, r in ((94, 300, 5), (108, 372, 4), (98, 430, 6), (122, 470, 4), (114, 530, 6), (84, 256, 3.4), (128, 566, 3.6)):
         night += both_sides(glint(x, y, r, "fff6cc"))
     cloth = Cloth([(262, 24.5), (286, 36), (320, 45), (420, 62), (520, 80), (606, 94)], 9)
-    skirt = skirt_defs(fade("q24n", (0, "{main+26}"), (1, "{main-6}"))) + shape(cloth.outline(5, 3.5), "url(#q24n)", LINE, 2) + cloth.folds((-0.7, -0.2, 0.3, 0.75), width=6)
+    skirt = skirt_defs() + fade("q24n", (0, "{main+26}"), (1, "{main-6}")) + shape(cloth.outline(5, 3.5), "url(#q24n)", LINE, 2) + cloth.folds((-0.7, -0.2, 0.3, 0.75), width=6)
     skirt += night_bloom(0, 468, 126, 6) + "".join(glint(x, y, r, "fff6cc") for x, y, r in ((-14, 300, 5), (18, 322, 4), (-30, 336, 3.4), (34, 292, 3)))
     moth = [(0, 0, "c"), (7, -9), (16, -9, "c"), (13, 0), (9, 5, "c"), (5, 9), (0, 3, "c")]
     for x, y, turn, size in ((-70, 372, -30, 1), (84, 350, 24, 0.9), (96, 556, 10, 0.8)):
@@ -601,7 +599,7 @@ def queen_hair():
 
 def queen_crown():
     silver = ("ffffff", "dcd8f2", "a9a2d4")
-    out = "<defs>" + fade("toushi", *silver) + "</defs>"
+    out = fade("toushi", *silver)
     half = [(0, -22, "c"), (4, 6), (12, 20, "c"), (18, -6, "c"), (22, 18), (30, 30, "c"), (40, 10, "c"), (40, 34), (46, 52, "c"), (24, 46), (0, 43)]
     out += shape(both(half), "url(#toushi)", "6f68a8", 1.9) + "".join(circle(x, y, r, "fff3b8", "a98e56", 1.1) for x, y, r in ((0, -24, 3.6), (18, -8, 3), (-18, -8, 3), (40, 8, 2.8), (-40, 8, 2.8)))
     return out + stroke([(-44, 50), (-24, 43), (0, 40), (24, 43), (44, 50)], "ffffff", 2) + night_bloom(0, 38, 24) + both_sides(night_bloom(34, 48, 12, 10))
@@ -609,7 +607,7 @@ def queen_crown():
 
 def moth_lantern():
     """A light for the moths, so that they leave her bloom alone."""
-    out = "<defs>" + glow("huang", 103, 302, 32, (0, "fff3b0", 0.95), (1, "fff3b0", 0)) + fade("huanl", "fffbe0", "ffe48a") + "</defs>" + circle(103, 302, 32, "url(#huang)")
+    out = glow("huang", 103, 302, 32, (0, "fff3b0", 0.95), (1, "fff3b0", 0)) + fade("huanl", "fffbe0", "ffe48a") + circle(103, 302, 32, "url(#huang)")
     out += cord([(73, 412), (78, 350), (79, 268), (90, 250), (103, 256), (104, 268)], "dcd8f2", "6f68a8", 3, 2.4)
     lamp = shape([(-12, 0, "c"), (12, 0, "c"), (16, 36, "c"), (-16, 36, "c")], "url(#huanl)", "6f68a8", 2) + shape([(-16, 1, "c"), (-8, -10), (0, -15), (8, -10), (16, 1, "c")], "{accent}", ACCENT_LINE, 1.7)
     out += at(104, 283, lamp + shape([(-19, 35, "c"), (19, 35, "c"), (15, 43, "c"), (-15, 43, "c")], "{accent}", ACCENT_LINE, 1.7) + stroke([(0, 1), (0, 34)], "6f68a8", 1.4))
@@ -621,7 +619,7 @@ def moth_lantern():
 
 def hourglass():
     """It holds one night."""
-    out = bead_handle("dcd8f2", "6f68a8", 372) + "<defs>" + fade("bao", (0, "ffffff", 0.8), (1, "{accent+20}", 0.8)) + "</defs>"
+    out = bead_handle("dcd8f2", "6f68a8", 372) + fade("bao", (0, "ffffff", 0.8), (1, "{accent+20}", 0.8))
     out += "".join(cord([(x, 374), (x, 424)], "dcd8f2", "6f68a8", 2.2) for x in (-102, -62))
     out += shape([(-98, 374, "c"), (-66, 374, "c"), (-67, 386), (-79, 399), (-67, 412), (-66, 424, "c"), (-98, 424, "c"), (-97, 412), (-85, 399), (-97, 386)], "url(#bao)", "6f68a8", 1.8)
     out += shape([(-93, 386, "c"), (-71, 386, "c"), (-82, 398, "c")], "ffe48a") + shape([(-94, 422, "c"), (-82, 408), (-70, 422, "c")], "ffe48a") + stroke([(-82, 396), (-82, 412)], "ffe48a", 1.4)
@@ -640,12 +638,12 @@ def daisy_bloom(x, y, r, count=13, heart=0.3, turn=0, tone="ffffff", line="{main
 
 def dream_daisy():
     """A daisy as wide as the sky in which she sleeps."""
-    sky = "<defs>" + fade("q30", "ffffff", "f6f0ff", "{main+20}") + "</defs>" + daisy_bloom(0, 262, 136, 17, 0.4, 4, "url(#q30)")
+    sky = fade("q30", "ffffff", "f6f0ff", "{main+20}") + daisy_bloom(0, 262, 136, 17, 0.4, 4, "url(#q30)")
     for i in range(17):
         a = math.radians(4 + 360 * (i + 0.5) / 17)
         sky += sliver([(math.sin(a) * 66, 262 - math.cos(a) * 66), (math.sin(a) * 92, 262 - math.cos(a) * 92), (math.sin(a) * 122, 262 - math.cos(a) * 122)], "{main-8}", 3.4, opacity=0.6)
     under = Cloth([(262, 24.5), (290, 40), (360, 58), (460, 80), (540, 98), (600, 114)], 8)
-    skirt = skirt_defs(fade("q24v", (0, "{main+20}"), (0.6, "{main}"), (1, "{main-20}"))) + shape(under.outline(6, 4), "url(#q24v)", LINE, 2) + under.folds((-0.78, -0.4, 0, 0.4, 0.78), width=7)
+    skirt = skirt_defs() + fade("q24v", (0, "{main+20}"), (0.6, "{main}"), (1, "{main-20}")) + shape(under.outline(6, 4), "url(#q24v)", LINE, 2) + under.folds((-0.78, -0.4, 0, 0.4, 0.78), width=7)
     skirt += "".join(glint(x, y, r, "fff6cc") for x, y, r in ((-14, 420, 6), (26, 452, 5), (-44, 470, 5), (54, 500, 6), (4, 500, 4), (-30, 516, 4), (34, 398, 4)))
     moon_ = shape(crescent(6, 466, 17, -30, 0.82, 0.42), "fff0a8", "b98e46", 1.5)
     skirt += moon_

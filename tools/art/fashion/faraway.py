@@ -41,7 +41,7 @@ def bellflower(length, wide, fill, line, width=2):
 
 def fairy_bell():
     """A single bellflower, with a fairy for its clapper."""
-    wings = "<defs>" + fade("q30", (0, "ffffff", 0.9), (0.5, "{main+45}", 0.8), (1, "{bloom}", 0.75)) + "</defs>"
+    wings = fade("q30", (0, "ffffff", 0.9), (0.5, "{main+45}", 0.8), (1, "{bloom}", 0.75))
     upper = [(8, 226, "c"), (44, 176), (92, 140), (130, 136), (136, 164), (112, 206), (64, 236), (20, 242)]
     lower = [(10, 244, "c"), (56, 244), (100, 258), (120, 288), (104, 310), (66, 300), (30, 272)]
     wings += both_sides(shape(lower, "url(#q30)", LINE, 1.8) + shape(upper, "url(#q30)", LINE, 1.8) + stroke([(14, 232), (66, 188), (128, 146)], LINE, 1.1, opacity=0.55) + stroke([(40, 208), (76, 206), (118, 188)], LINE, 1, opacity=0.45) + stroke([(66, 186), (88, 160), (100, 142)], LINE, 1, opacity=0.45) +
@@ -235,7 +235,7 @@ def ivy(places, tone="6fb060", line="38693f"):
 
 def secret_garden():
     """A wall, a hedge over it, and a door that stands ajar."""
-    skirt = skirt_defs(fade("q24w", "e8b49a", "d99a80") + fade("q24l", "fffbe0", "fff0a8", "c4e59a") + fade("q24h", "7cba68", "4f9458"))
+    skirt = skirt_defs() + fade("q24w", "e8b49a", "d99a80") + fade("q24l", "fffbe0", "fff0a8", "c4e59a") + fade("q24h", "7cba68", "4f9458")
     wall = [(70, 366), (84, 430), (98, 520), (112, 598, "c"), (60, 606), (0, 608)]
     skirt += shape(both([(0, 350)] + wall), "url(#q24w)", BRICK_LINE, 2.1)
     lines, tinted = "", []
@@ -324,10 +324,10 @@ def lavender(x, y, high, turn=0, size=1.0):
 
 def provence():
     """A rose of a hundred leaves, turned over, and behind it the lavender in rows."""
-    field = "<defs>" + fade("q30", (0, "cdbcf2"), (1, "9a7fd8")) + "</defs>"
+    field = fade("q30", (0, "cdbcf2"), (1, "9a7fd8"))
     for x, y, high, turn in ((60, 604, 232, 8), (70, 604, 198, 13), (80, 604, 212, 9), (86, 604, 166, 14), (96, 604, 182, 8), (100, 604, 128, 13), (112, 604, 148, 6), (118, 604, 96, 7)):
         field += both_sides(lavender(x, y, high, turn))
-    skirt = skirt_defs(fade("q24a", "{main-30}", "{main-4}", "{main+30}") + fade("q24c", "{main-20}", "{main+12}", "{main+50}"))
+    skirt = skirt_defs() + fade("q24a", "{main-30}", "{main-4}", "{main+30}") + fade("q24c", "{main-20}", "{main+12}", "{main+50}")
     leaf_ = [(-0.5, -1, "c"), (-0.94, -0.56), (-0.98, -0.2), (-0.66, 0), (-0.16, -0.03, "c"), (0.3, 0.06), (0.8, -0.06), (1, -0.3), (0.9, -0.62), (0.5, -1, "c")]
     rim = [(-0.96, -0.24), (-0.66, 0), (-0.16, -0.03, "c"), (0.3, 0.06), (0.8, -0.06), (1, -0.3), (0.74, -0.17), (0.3, -0.07), (-0.16, -0.13, "c"), (-0.62, -0.1)]
     for x, y, wide, high, turn, fill in ((-72, 588, 37, 170, 8, "a"), (72, 592, 37, 170, -8, "a"), (-40, 604, 40, 190, 4, "c"), (42, 602, 40, 190, -4, "c"), (0, 609, 40, 200, 0, "a"), (-64, 508, 37, 170, 10, "c"), (66, 512, 37, 170, -10, "c"), (-26, 530, 40, 180, 4, "a"),
@@ -362,7 +362,7 @@ def straw_hat():
     """As wide as the noon is hot, roses and lavender around it."""
     brim = [(-91, 62), (-79, 42), (-44, 34), (0, 32), (44, 34), (80, 42), (93, 62), (90, 76), (70, 74), (40, 66), (0, 63), (-40, 66), (-70, 74), (-88, 76)]
     dome = [(-46, 48, "c"), (-44, 22), (-28, 2), (0, -5), (28, 2), (44, 22), (46, 48, "c"), (24, 42), (0, 40), (-24, 42)]
-    out = "<defs>" + fade("toushi", "fff0c4", "f2d28e", "dcb06a") + "</defs>" + shape(brim, "url(#toushi)", "9a6f3c", 2)
+    out = fade("toushi", "fff0c4", "f2d28e", "dcb06a") + shape(brim, "url(#toushi)", "9a6f3c", 2)
     out += "".join(stroke(l, "c4955a", 1.3, opacity=0.7) for l in ([(-84, 60), (-46, 48), (0, 46), (46, 48), (86, 60)], [(-88, 69), (-48, 56), (0, 54), (48, 56), (90, 69)])) + shape(dome, "url(#toushi)", "9a6f3c", 2)
     out += "".join(stroke(l, "c4955a", 1.3, opacity=0.7) for l in ([(-38, 16), (0, 4), (38, 16)], [(-43, 27), (0, 16), (43, 27)])) + sliver([(-34, 24), (-26, 10), (-10, 2)], "ffffff", 4.4, opacity=0.7)
     band = [(-46.5, 33, "c"), (0, 25), (46.5, 33, "c"), (47, 48, "c"), (24, 42), (0, 40), (-24, 42), (-47, 48, "c")]
@@ -389,7 +389,7 @@ def market_basket():
 
 def alpine_poppy():
     """She wears the mountain: snow from her waist, rock, and at its foot the meadow with blue poppies."""
-    skirt = skirt_defs(fade("q24r", "a9b8d8", "8c9cc6", "7f8fb8") + fade("q24w", "ffffff", "eef4ff") + fade("q24m", "b6dc8a", "7fb868"))
+    skirt = skirt_defs() + fade("q24r", "a9b8d8", "8c9cc6", "7f8fb8") + fade("q24w", "ffffff", "eef4ff") + fade("q24m", "b6dc8a", "7fb868")
     skirt += shape(both([(0, 262), (24.5, 262, "c"), (44, 300), (62, 352), (86, 410), (106, 462, "c"), (60, 472), (0, 476)]), "url(#q24r)", "56648e", 2)
     for points in ([(10, 264), (34, 330), (26, 366), (58, 430), (50, 470), (96, 462), (62, 352), (40, 296)], [(-30, 330), (-14, 380), (-40, 440), (-18, 470), (-4, 420), (4, 370), (-10, 330)]):
         skirt += poly(points, "6a79a6", opacity=0.5)
@@ -426,7 +426,7 @@ def alpine_hair():
 
 def peak_crown():
     """Two peaks in the snow, and the poppies that grow nowhere else."""
-    out = "<defs>" + fade("toushi", "a9b8d8", "7f8fb8") + "</defs>"
+    out = fade("toushi", "a9b8d8", "7f8fb8")
     for x, top, half, low in ((34, 2, 34, 58), (-38, 10, 30, 62), (0, -26, 46, 56)):
         high = low - top
         out += poly([(x - half, low), (x, top), (x + half, low), (x, low - 8)], "url(#toushi)", "56648e", 2) + poly([(x + half * 0.1, low - 9), (x, top), (x + half, low)], "6a79a6", opacity=0.55)

@@ -75,7 +75,7 @@ def dancing_lion():
     over += fleece([(68, 230), (46, 239), (22, 243), (0, 245), (-22, 243), (-46, 239), (-68, 230)], 7, 24)
     over += both_sides(shape([(0, 184), (14, 181, "c"), (29, 190), (16, 198), (0, 201)], TRIM)) + fur([(32, 191), (17, 199), (0, 202), (-17, 199), (-32, 191)], 7.5) + circle(0, 207, 7, ACCENT, ACCENT_LINE, 1.4) + stroke([(-6, 206), (6, 206)], ACCENT_LINE, 1.3)
     tail = [(8, 300, 8), (52, 306, 9), (92, 290, 9), (108, 250, 8), (104, 214, 7), (112, 190, 6)]
-    behind = "<defs>" + fade("q30", "{main+10}", "{main-12}") + "</defs>" + shape(tube(tail), "url(#q30)", LINE, 1.9)
+    behind = fade("q30", "{main+10}", "{main-12}") + shape(tube(tail), "url(#q30)", LINE, 1.9)
     behind += "".join(stroke([(x - 8, y + 2), (x, y - 1), (x + 8, y + 3)], ACCENT, 3.4) for x, y in ((107, 250), (104, 232), (105, 214)))
     flame = [(112, 200, "c"), (96, 196), (86, 178, "c"), (95, 178), (90, 152, "c"), (102, 162), (110, 132, "c"), (117, 158), (132, 146, "c"), (127, 172), (136, 176, "c"), (128, 194)]
     behind += shape(flame, TRIM, TRIM_LINE, 1.8) + shape(put(flame, 112 * 0.42, 197 * 0.42, 0, 0.58), ACCENT, None)
@@ -160,7 +160,7 @@ def small_lantern(x, y, size=1.0, fill=MAIN):
 
 def lantern_dress():
     """A ribbed lantern for a skirt, lit from within, and two for sleeves."""
-    skirt = skirt_defs(glow("q24g", 0, 372, 112, (0, "fff2b0"), (0.42, "{main+34}"), (1, MAIN)) + fade("q24c", GOLD_LIGHT, GOLD, "f0a93c"))
+    skirt = skirt_defs() + glow("q24g", 0, 372, 112, (0, "fff2b0"), (0.42, "{main+34}"), (1, MAIN)) + fade("q24c", GOLD_LIGHT, GOLD, "f0a93c")
     for k in range(9):
         x = (k - 4) * 10.4
         skirt += tassel(x, 456 + 5 * (1 - (x / 46) ** 2), 44 - abs(x) * 0.3, wide=3.8)
@@ -178,12 +178,12 @@ def lantern_dress():
     inside = lantern_body(0, 0, 46, 44, "url(#q26g)", 3, width=1.7, cap=0.5)
     inside += "".join(shape([(-12, v - 2.6, "c"), (12, v - 2.6, "c"), (12, v + 2.6, "c"), (-12, v + 2.6, "c")], GOLD, GOLD_LINE, 1.3) for v in (-22, 22)) + bloom(0, 0, 1.1)
     sleeve += at(53, 252, inside, -14)
-    return skirt, top, sleeve_defs() + "<defs>" + glow("q26g", 0, 0, 25, (0, "fff2b0"), (0.5, "{main+30}"), (1, MAIN)) + "</defs>" + both_sides(sleeve)
+    return skirt, top, sleeve_defs() + glow("q26g", 0, 0, 25, (0, "fff2b0"), (0.5, "{main+30}"), (1, MAIN)) + both_sides(sleeve)
 
 
 def lantern_pins():
     """A golden comb, and a lantern on each side."""
-    out = "<defs>" + fade("toushi", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    out = fade("toushi", GOLD_LIGHT, GOLD, "f0a93c")
     out += cord(extras.CROWN, GOLD, GOLD_LINE, 3.8)
     comb = [(0, 8, "c"), (6, 18), (15, 19, "c"), (18, 28), (28, 30, "c"), (28, 43, "c"), (0, 39)]
     out += shape(both(comb), "url(#toushi)", GOLD_LINE, 1.8) + bloom(0, 29, 1.3) + both_sides(circle(16, 31, 2.6, RED, RED_LINE, 1))
@@ -204,7 +204,7 @@ def sky_loops():
 
 def lantern_on_a_stick():
     stick = [(76, 362), (82, 340), (94, 292), (114, 270)]
-    out = "<defs>" + glow("huan", 114, 316, 24, (0, "fff2b0"), (0.45, "{main+30}"), (1, MAIN)) + glow("huang", 114, 314, 22, (0, "ffe28a", 0.9), (1, "ffe28a", 0)) + "</defs>"
+    out = glow("huan", 114, 316, 24, (0, "fff2b0"), (0.45, "{main+30}"), (1, MAIN)) + glow("huang", 114, 314, 22, (0, "ffe28a", 0.9), (1, "ffe28a", 0))
     out += cord(stick, "d8a470", "8a5a3c", 2.8) + stroke([(114, 270), (114, 294)], GOLD_LINE, 1.6) + tassel(114, 336, 34)
     out += lantern_body(114, 316, 42, 38, "url(#huan)", 3, width=1.7)
     out += "".join(shape([(104, v - 2.4, "c"), (124, v - 2.4, "c"), (124, v + 2.4, "c"), (104, v + 2.4, "c")], GOLD, GOLD_LINE, 1.3) for v in (297, 335))
@@ -213,7 +213,7 @@ def lantern_on_a_stick():
 
 def rabbit_lantern():
     """A rabbit of paper on wheels, with a candle in it."""
-    out = "<defs>" + glow("bao", -84, 404, 30, (0, "ffe9a0"), (0.6, "fff6e2"), (1, "ffffff")) + "</defs>"
+    out = glow("bao", -84, 404, 30, (0, "ffe9a0"), (0.6, "fff6e2"), (1, "ffffff"))
     out += cord([(-80, 344), (-84, 362), (-84, 386)], RED, RED_LINE, 1.6)
     for x, turn in ((-100, -16), (-90, 8)):
         out += at(x, 392, shape([(-4, 0, "c"), (-5, -16), (0, -26), (5, -16), (4, 0, "c")], WHITE, WHITE_LINE, 1.5) + shape([(-1.6, -3), (-2, -14), (0, -19), (2, -14), (1.6, -3)], "ffb0b8"), turn)
@@ -257,7 +257,7 @@ def dragon(size=1.0):
 
 def dragon_boat():
     """She wears the boat, as dancers do on land, and under it the waves."""
-    skirt = skirt_defs(fade("q24d", (0, "{main+26}"), (1, "{main-6}")) + fade("q24h", (0, "f0603c"), (1, "b8323a")) + fade("q24w", (0, "8fe0dc"), (1, "3aa4b4")) + fade("q24x", (0, "5cc4cc"), (1, "2c7f9c")))
+    skirt = skirt_defs() + fade("q24d", (0, "{main+26}"), (1, "{main-6}")) + fade("q24h", (0, "f0603c"), (1, "b8323a")) + fade("q24w", (0, "8fe0dc"), (1, "3aa4b4")) + fade("q24x", (0, "5cc4cc"), (1, "2c7f9c"))
     skirt += shape(Cloth([(262, 24.5), (290, 44), (330, 62), (372, 74)], 10).outline(), "url(#q24)", LINE, 1.9)
     skirt += crests(366, 92, 6, 28, 420, "url(#q24w)", "2a6a84") + crests(396, 88, 5, 28, 446, "url(#q24x)", "2a5a7c", -1) + crests(426, 84, 5, 28, 458, "url(#q24w)", "2a6a84")
     skirt += lace([(80, 440), (50, 455), (0, 461), (-50, 455), (-80, 440)], 13, "ffffff", "5aa4b8")
@@ -288,7 +288,7 @@ def dragon_horns():
     horn = tube([(40, 52, 8), (39, 32, 7), (46, 12, 5.6), (60, -6, 4), (66, -24, 0.8)])
     prong = tube([(46, 18, 4.6), (62, 16, 4), (78, 2, 0.8)])
     flame = [(0, 0, "c"), (8, -9), (28, -12, "c"), (20, 0), (2, 9, "c")]
-    out = extras.defs("toushi") + "<defs>" + fade("toushig", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    out = extras.defs("toushi") + fade("toushig", GOLD_LIGHT, GOLD, "f0a93c")
     mane = "".join(shape(put(flame, 54, y, turn), tone, edge, 1.6) for y, turn, tone, edge in ((84, 44, GOLD, GOLD_LINE), (58, -34, GOLD, GOLD_LINE), (78, 20, "f25a3c", "94302c"), (66, -10, "f25a3c", "94302c")))
     out += both_sides(mane + shape(prong, "url(#toushig)", GOLD_LINE, 1.8) + shape(horn, "url(#toushig)", GOLD_LINE, 1.8) + lines([[(33, 36), (40, 38), (46, 36)], [(36, 24), (43, 27), (48, 25)]], GOLD_LINE, 1.3) + sliver([(36, 30), (41, 12), (55, -6)], "ffffff", 2.6, opacity=0.8))
     band = [(-58, 84), (-49, 62), (-28, 48), (0, 43.5), (28, 48), (49, 62), (58, 84)]
@@ -317,7 +317,7 @@ def zongzi():
 
 def paddle():
     """Short, broad, with a painted blade."""
-    out = "<defs>" + fade("huan", (0, "f0603c"), (1, "b8323a")) + "</defs>"
+    out = fade("huan", (0, "f0603c"), (1, "b8323a"))
     whole = cord([(0, -92), (0, 30)], "e0a868", "8a5a3c", 4.2, edge=2.8) + cord([(-7, -93), (7, -93)], "e0a868", "8a5a3c", 5, edge=3)
     whole += shape([(-5, 18, "c"), (5, 18, "c"), (13, 30), (13, 66), (0, 74), (-13, 66), (-13, 30)], "url(#huan)", RED_LINE, 1.9) + lines([[(-13, 36), (0, 40), (13, 36)], [(-13, 58), (0, 62), (13, 58)]], GOLD, 2.6) + circle(0, 50, 4, GOLD, GOLD_LINE, 1.2)
     return out + at(80, 344, whole, -9)
@@ -358,7 +358,7 @@ def window_flower(count, r, span=180, middle=0, y=262):
 
 def paper_cut():
     """Half a window flower for a skirt: its holes show what lies under it."""
-    skirt = skirt_defs(fade("q24u", (0, "{accent}"), (1, "{accent-12}")))
+    skirt = skirt_defs() + fade("q24u", (0, "{accent}"), (1, "{accent-12}"))
     under = Cloth([(262, 24.5), (300, 40), (380, 52), (470, 60), (560, 68)], 9)
     skirt += shape(under.outline(9, 2.4), "url(#q24u)", ACCENT_LINE, 1.8) + lines([[under.at(u * 0.8, 0.1), under.at(u, 0.98)] for u in [k / 6 for k in range(-5, 6)]], "{accent-22}", 1.7)
     border = [put([(-8.5, 0, "c"), (0, -20, "c"), (8.5, 0, "c"), (0, 4)], *under.at(-0.875 + i * 0.25, 0.93), 0, 0.95) for i in range(8)]
@@ -403,7 +403,7 @@ def jagged_bob():
 
 def scissors():
     """What made all this."""
-    out, steel, edge = "<defs>" + fade("huan", (0, "f4f8fc"), (1, "b8c4d4")) + "</defs>", "url(#huan)", "6a7484"
+    out, steel, edge = fade("huan", (0, "f4f8fc"), (1, "b8c4d4")), "url(#huan)", "6a7484"
     for side in (1, -1):
         blade = [(-3.6 * side, 8, "c"), (4 * side, -12), (12 * side, -62, "c"), (2 * side, -34), (-5 * side, -6, "c")]
         out += at(84, 340, shape(blade, steel, edge, 1.7) + circle(-9 * side, 24, 10.5, None, LINE, 8) + circle(-9 * side, 24, 10.5, None, MAIN, 5) + cord([(-3 * side, 6), (-6 * side, 14)], MAIN, LINE, 4.8, edge=2.8), 24)
@@ -434,10 +434,10 @@ def twig(spine, flowers=(), buds=()):
 def plum_gown():
     """White as snow, with a branch in flower, a blossom around her neck and a red cloak for the cold."""
     cloak = [(0, 190), (30, 192), (56, 230), (82, 320), (106, 430), (122, 540), (128, 584, "c"), (98, 594), (60, 600), (0, 604)]
-    behind = "<defs>" + fade("q30", (0, "{accent+10}"), (1, "{accent-14}")) + "</defs>" + shape(both(cloak), "url(#q30)", ACCENT_LINE, 2)
+    behind = fade("q30", (0, "{accent+10}"), (1, "{accent-14}")) + shape(both(cloak), "url(#q30)", ACCENT_LINE, 2)
     behind += both_sides(sliver([(56, 250), (88, 420), (104, 580)], "{accent-34}", 9, opacity=0.7) + sliver([(70, 300), (100, 440), (116, 560)], "{accent+30}", 5, opacity=0.5))
     behind += fur([(128, 584), (98, 596), (60, 602), (0, 606), (-60, 602), (-98, 596), (-128, 584)], 9, WHITE, WHITE_LINE)
-    skirt = skirt_defs(fade("q24p", (0, "ffffff"), (1, "{main-6}")))
+    skirt = skirt_defs() + fade("q24p", (0, "ffffff"), (1, "{main-6}"))
     cloth = Cloth([(262, 24.5), (300, 44), (400, 62), (500, 76), (586, 88)], 9)
     skirt += shape(cloth.outline(0), "url(#q24p)", LINE, 2)
     skirt += "".join(shape([cloth.at(u * 0.9, 0.03) + ("c",), cloth.at(u, 1) + ("c",), cloth.at(u + 0.07 * s, 1) + ("c",)], FOLD, opacity=0.75) + stroke([cloth.at(u * 0.9, 0.03), cloth.at(u, 1)], LINE, 1.2, opacity=0.75)
@@ -492,7 +492,7 @@ def plum_branch():
 def hand_warmer():
     """A copper stove with coals in it, for cold fingers."""
     copper, edge = "url(#bao)", "8a4a2c"
-    out = "<defs>" + fade("bao", (0, "f6c088"), (0.5, "d88a50"), (1, "b4643a")) + "</defs>" + cord([(-108, 392), (-104, 358), (-82, 341), (-60, 358), (-56, 392)], "e8a468", edge, 3)
+    out = fade("bao", (0, "f6c088"), (0.5, "d88a50"), (1, "b4643a")) + cord([(-108, 392), (-104, 358), (-82, 341), (-60, 358), (-56, 392)], "e8a468", edge, 3)
     out += shape([(-108, 394, "c"), (-56, 394, "c"), (-54, 412), (-62, 430, "c"), (-82, 434), (-102, 430, "c"), (-110, 412)], copper, edge, 2) + shape([(-108, 395, "c"), (-102, 380), (-82, 373), (-62, 380), (-56, 395, "c"), (-82, 399)], copper, edge, 1.8)
     holes = [put([(0, 0, "c"), (2.4, -4), (0, -7, "c"), (-2.4, -4)], -82, 386, k * 72, 1.1) for k in range(5)] + [put([(0, 3), (2.4, 0), (0, -3), (-2.4, 0)], x, y) for x, y in ((-98, 388), (-66, 388), (-92, 380), (-72, 380))]
     return out + many(holes, "ff7a3c", edge, 0.9) + sliver([(-102, 422), (-103, 410), (-100, 400)], "ffe8c8", 4, opacity=0.8) + bloom(-82, 415, 1.7)
@@ -510,9 +510,9 @@ def medallion(x, y, size=1.0, tone=ACCENT):
 def brocade():
     """A lady's robe of the Ming: great sleeves, the long stole with its pendant, and a skirt with woven bands."""
     train = Cloth([(240, 30), (330, 66), (450, 96), (560, 118), (606, 128)], 12)
-    behind = "<defs>" + fade("q30", (0, MAIN), (1, "{main-20}")) + "</defs>" + shape(train.outline(), "url(#q30)", LINE, 2) + train.band(0.945, 1.0, TRIM, TRIM_LINE) + lines([train.hem(0, 0, 0.94)], ACCENT, 3)
+    behind = fade("q30", (0, MAIN), (1, "{main-20}")) + shape(train.outline(), "url(#q30)", LINE, 2) + train.band(0.945, 1.0, TRIM, TRIM_LINE) + lines([train.hem(0, 0, 0.94)], ACCENT, 3)
     behind += both_sides(medallion(102, 540, 0.9) + medallion(88, 470, 0.75)) + lines([train.hem(0, 0, 0.915)], ACCENT, 1.5)
-    skirt = skirt_defs(fade("q24m", (0, "{trim}"), (1, "{trim-10}")))
+    skirt = skirt_defs() + fade("q24m", (0, "{trim}"), (1, "{trim-10}"))
     cloth = Cloth([(262, 24.5), (300, 44), (400, 62), (500, 78), (592, 92)], 9)
     skirt += shape(cloth.outline(), "url(#q24m)", TRIM_LINE, 2)
     for v1, v2 in ((0.66, 0.76), (0.86, 0.995)):  # the knee band and the hem band
@@ -539,7 +539,7 @@ def brocade():
 def phoenix_crown():
     """Gold and kingfisher blue; strings of pearls hang at its sides."""
     blue, edge = "4ab8cc", "22647c"
-    out = "<defs>" + fade("toushi", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    out = fade("toushi", GOLD_LIGHT, GOLD, "f0a93c")
     dome = [(0, -4), (26, 0), (48, 20), (60, 50), (62, 76, "c"), (50, 62), (28, 50), (0, 46)]
     out += shape(both(dome), "url(#toushi)", GOLD_LINE, 2)
     cloud = [(-8, 3, "c"), (-10, -4), (-4, -7), (0, -12), (4, -7), (10, -4), (8, 3, "c"), (0, 0)]
@@ -569,7 +569,7 @@ def cloud_knot():
 
 def shuttle():
     """It carries the thread through the loom."""
-    out = "<defs>" + fade("huan", (0, "f8d49c"), (1, "c88a4c")) + "</defs>"
+    out = fade("huan", (0, "f8d49c"), (1, "c88a4c"))
     body = shape([(0, -58, "c"), (9, -30), (11, 0), (9, 30), (0, 58, "c"), (-9, 30), (-11, 0), (-9, -30)], "url(#huan)", "8a5630", 2) + shape([(0, -30), (5.4, -18), (5.4, 18), (0, 30), (-5.4, 18), (-5.4, -18)], "7a4a2c")
     body += shape([(-4.6, -17, "c"), (4.6, -17, "c"), (4.6, 17, "c"), (-4.6, 17, "c")], "url(#huanb)", ACCENT_LINE, 1.2) + lines([[(-4.6, y), (4.6, y + 3)] for y in range(-14, 14, 5)], ACCENT_LINE, 1, opacity=0.7)
     body += circle(0, -52, 3, GOLD, GOLD_LINE, 1) + circle(0, 52, 3, GOLD, GOLD_LINE, 1) + sliver([(-6, -34), (-8, 0), (-6, 34)], "fff0d4", 2.6, opacity=0.8)
@@ -640,7 +640,7 @@ def firecrackers():
 
 def red_envelope():
     out = cord([(-98, 384), (-94, 354), (-82, 342), (-70, 354), (-66, 384)], GOLD, GOLD_LINE, 1.8)
-    out += "<defs>" + fade("bao", (0, "f25a4a"), (1, "c8303a")) + "</defs>" + shape([(-106, 374, "c"), (-58, 374, "c"), (-58, 438, "c"), (-106, 438, "c")], "url(#bao)", RED_LINE, 2)
+    out += fade("bao", (0, "f25a4a"), (1, "c8303a")) + shape([(-106, 374, "c"), (-58, 374, "c"), (-58, 438, "c"), (-106, 438, "c")], "url(#bao)", RED_LINE, 2)
     out += shape([(-106, 374, "c"), (-58, 374, "c"), (-62, 388), (-82, 397), (-102, 388)], "f8705c", RED_LINE, 1.7) + circle(-82, 395, 6, GOLD, GOLD_LINE, 1.4) + raw("M-84 393h4v4h-4z", None, GOLD_LINE, 1.2)
     return out + at(-82, 418, group(fortune(GOLD, 2.2), transform="scale(0.95)"))
 
@@ -672,7 +672,7 @@ def scholar():
     for i, (tone, wide) in enumerate((("4a7aa0", 42), ("c8604c", 38), ("5a9470", 43), ("4a7aa0", 40), ("b88a3c", 42), ("c8604c", 41), ("5a9470", 38), ("4a7aa0", 42))):
         stacks += book(92 - wide, 209 + i * 15.4 + (8 if i > 3 else 0) - 4, wide, 12.6, tone, edge)
     behind += both_sides(stacks) + cords([[(-100, 200), (100, 200)], [(-100, 269), (100, 269)], [(-100, 338), (100, 338)], [(-98, 196), (-98, 356)], [(98, 196), (98, 356)]], wood, edge, 5, edge=3)
-    skirt = skirt_defs(fade("q24p", "fffaec", "f4e4c0"))
+    skirt = skirt_defs() + fade("q24p", "fffaec", "f4e4c0")
     cloth = Cloth([(262, 24.5), (300, 42), (400, 56), (500, 66), (592, 75)], 8)
     skirt += shape(cloth.outline(), "url(#q24)", LINE, 2) + cloth.folds((-0.8, -0.6, 0.6, 0.8), width=6) + cloth.band(0.66, 0.69, FOLD, None) + cloth.band(0.93, 1.0, "url(#q24b)", ACCENT_LINE)
     scroll = [(-25, 284, "c"), (25, 284, "c"), (27, 548, "c"), (-27, 548, "c")]
@@ -718,7 +718,7 @@ def scholar_hair():
 
 def writing_brush():
     """As long as her arm, for great characters."""
-    out = "<defs>" + fade("huan", (0, "fffaf0"), (0.55, "e4d4c4"), (1, "5a5468")) + "</defs>"
+    out = fade("huan", (0, "fffaf0"), (0.55, "e4d4c4"), (1, "5a5468"))
     whole = cord([(0, 74), (0, -48)], "e0b474", "84582e", 5.2, edge=2.8) + stroke([(-1.2, 70), (-1.2, -44)], "fff0cc", 1.3) + cord([(0, -46), (0, -54)], "c8604c", "84382c", 8, edge=3)
     whole += shape([(-6, -58, "c"), (-10, -72), (-6, -88), (1, -101, "c"), (7, -86), (10, -72), (6, -58, "c")], "url(#huan)".replace("huan", "huanb2"), "4c4a5c", 1.7) + circle(0, 76, 3, "c8604c", "84382c", 1.2)
     out = out.replace('id="huan"', 'id="huanb2" gradientTransform="rotate(180 .5 .5)"')

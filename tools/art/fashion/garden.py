@@ -237,7 +237,7 @@ def iris():
         veins = "".join(sliver([(s * wide * 0.24, length * 0.4), (s * wide * 0.56, length * 0.66), (s * wide * 0.5, length * 0.88)], "{main-36}", 2.6, opacity=0.7) for s in (-1, 1))
         return at(x, 262, shape(leaf_of(length, wide, "spoon"), "url(#q24)", LINE, 2) + sliver([(-wide * 0.5, length * 0.5), (-wide * 0.76, length * 0.7), (-wide * 0.5, length * 0.9)], GLEAM, 6, opacity=0.6) + veins + beard, turn)
     cloth = Cloth([(262, 24.5), (284, 33), (320, 42), (420, 50), (520, 60), (606, 74)], 10)
-    skirt = skirt_defs(fade("q24i", (0, "{main+30}"), (1, "{main+62}"))) + shape(cloth.outline(5, 3.5), "url(#q24i)", LINE, 2) + cloth.folds((-0.6, -0.2, 0.2, 0.6), "{main-8}", TRIM, 6)
+    skirt = skirt_defs() + fade("q24i", (0, "{main+30}"), (1, "{main+62}")) + shape(cloth.outline(5, 3.5), "url(#q24i)", LINE, 2) + cloth.folds((-0.6, -0.2, 0.2, 0.6), "{main-8}", TRIM, 6)
     skirt += cloth.band(0.93, 0.96, "url(#q24b)", None, 5, 3.5)
     skirt += fall(162, 47, -40, 12) + fall(162, 47, 40, -12) + fall(232, 60, 0, 0)
     top = top_defs() + bodice(HEART_NECK) + darts() + straps() + belt("url(#q19b)", ACCENT_LINE) + sliver([(0, 222), (1, 240), (0, 258)], ACCENT, 7)
@@ -395,7 +395,7 @@ def cherry():
                 sliver([(-wide * 0.8, length * 0.5), (-wide * 0.96, length * 0.7), (-wide * 0.66, length * 0.92)], "ffffff", 6, opacity=0.75) +
                 sliver([(0, length * 0.46), (1, length * 0.6), (0, length * 0.74)], FOLD, 3.4) + rays + "</g>\n")
     cloth = Cloth([(262, 24.5), (284, 44), (330, 66), (410, 84)], 13)
-    skirt = skirt_defs(fade("q24s", (0, ACCENT), (0.4, MAIN), (1, "{main+55}"))) + cloth.lace(1.0, 9, 5, 3) + shape(cloth.outline(5, 3), "url(#q24b)", ACCENT_LINE, 1.9)
+    skirt = skirt_defs() + fade("q24s", (0, ACCENT), (0.4, MAIN), (1, "{main+55}")) + cloth.lace(1.0, 9, 5, 3) + shape(cloth.outline(5, 3), "url(#q24b)", ACCENT_LINE, 1.9)
     for turn in (-54, 54, -27, 27, 0):
         skirt += part(122 if abs(turn) > 40 else 134, 31 if turn else 34, turn, "url(#q24s)")
     top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts()
@@ -408,7 +408,7 @@ def cherry():
     sleeve = shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 216), (54, 260), (56, 318)], FOLD, 6, opacity=0.55) + sliver([(46, 202), (60, 234), (78, 272)], GLEAM, 4.5, opacity=0.6)
     hem = [(94, 293), (83, 313), (64, 326), (47, 324)]
     sleeve += great(67, 292, 13, 12) + great(50, 262, 7, -10) + cord(hem, ACCENT, ACCENT_LINE, 4, 2.4)
-    return skirt, top, sleeve_defs() + both_sides(sleeve), both_sides(at(6, 250, shape([(0, 0, "c"), (20, -26), (52, -30), (62, -6), (46, 18), (18, 16)], "url(#q30c)", ACCENT_LINE, 2) + sliver([(10, -4), (30, -12), (50, -10)], "{accent-28}", 3))) + "<defs>" + fade("q30c", (0, "{accent+14}"), (1, "{accent-14}")) + "</defs>"
+    return skirt, top, sleeve_defs() + both_sides(sleeve), both_sides(at(6, 250, shape([(0, 0, "c"), (20, -26), (52, -30), (62, -6), (46, 18), (18, 16)], "url(#q30c)", ACCENT_LINE, 2) + sliver([(10, -4), (30, -12), (50, -10)], "{accent-28}", 3))) + fade("q30c", (0, "{accent+14}"), (1, "{accent-14}"))
 
 
 def first_bloom():
@@ -444,7 +444,7 @@ def orchid():
     top += stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT_LINE, 6.4)
     top += stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT, 4) + "".join(sliver([(0, 268), (x * 0.6, 244), (x, 218)], "{accent+20}", 3, opacity=0.8) for x in (-22, -9, 9, 22))
     wing = [(0, 0, "c"), (24, -46), (66, -72), (108, -54), (124, -10), (112, 34), (76, 54), (34, 44)]
-    back = "<defs>" + fade("q30o", (0, "{trim}"), (0.5, "{main+40}"), (1, MAIN)) + "</defs>"
+    back = fade("q30o", (0, "{trim}"), (0.5, "{main+40}"), (1, MAIN))
     veins = "".join(sliver([(16, 0), (56, y * 0.6), (104, y)], "{accent-6}", 3.4, opacity=0.6) for y in (-44, -20, 4, 28))
     return skirt, top, sleeve_defs() + both_sides(along_arm(3, 7, 1.4, "url(#q26b)", ACCENT_LINE, shoulder=False, tone="accent")), back + both_sides(at(8, 248, shape(wing, "url(#q30o)", LINE, 2) + veins))
 
@@ -458,7 +458,7 @@ def petal_leaf(length, wide, tone):
 def lotus():
     """She stands in the flower, the flower on its leaf."""
     cloth = Cloth([(262, 25), (288, 37), (320, 56), (380, 82), (440, 104), (478, 116)], 18)
-    skirt = skirt_defs(fade("q24l", (0, "{leaf|6fbb7c}"), (1, "{leaf+30|a6dc9a}")) + fade("q24p", (0, "{main-4}"), (0.6, "{main+30}"), (1, TRIM)))
+    skirt = skirt_defs() + fade("q24l", (0, "{leaf|6fbb7c}"), (1, "{leaf+30|a6dc9a}")) + fade("q24p", (0, "{main-4}"), (0.6, "{main+30}"), (1, TRIM))
     skirt += shape(cloth.outline(6, 6), "url(#q24l)", GREEN_LINE, 2.2)
     for u in (-0.86, -0.56, -0.28, 0, 0.28, 0.56, 0.86):
         skirt += stroke([cloth.at(u * 0.7, 0.05), cloth.at(u * 0.94, 0.55), cloth.at(u, 0.94)], GREEN_LIGHT, 2.2)
@@ -500,7 +500,7 @@ def strings(*places):
 def wisteria():
     """Strings of blossom hang from her waist and from her sleeves."""
     cloth = Cloth([(262, 24.5), (284, 36), (320, 47), (420, 64), (520, 82), (606, 100)], 11)
-    skirt = skirt_defs(fade("q24w", (0, MAIN), (0.5, "{main+40}"), (1, TRIM))) + shape(cloth.outline(6, 3.5), "url(#q24w)", LINE, 2)
+    skirt = skirt_defs() + fade("q24w", (0, MAIN), (0.5, "{main+40}"), (1, TRIM)) + shape(cloth.outline(6, 3.5), "url(#q24w)", LINE, 2)
     skirt += cloth.folds((-0.8, -0.48, -0.16, 0.16, 0.48, 0.8), width=6) + cloth.lace(1.0, 9, 6, 3.5)
     skirt += strings((-50, 306, 128, 10), (50, 306, 128, -10), (-29, 288, 182, 5), (29, 288, 182, -5), (0, 282, 206, 0))
     skirt += "".join(blooms.green(length, turn, x, 276, 0.34) for x, turn, length in ((-40, -112, 34), (40, 112, 34), (-26, -150, 34), (26, 150, 34), (-8, 170, 30), (10, -170, 30), (-14, -104, 30), (14, 104, 30)))
@@ -519,7 +519,7 @@ def wisteria():
 def magnolia():
     """Thick petals, purple where they begin, over a veil; she wears its bare twig."""
     veil = Cloth([(262, 24.5), (300, 44), (400, 64), (500, 80), (604, 96)], 11)
-    skirt = skirt_defs(fade("q24m", (0, ACCENT), (0.3, "{accent+45}"), (0.7, MAIN), (1, "{main+30}"))) + shape(veil.outline(6, 3.5), "{accent+62}", ACCENT_LINE, 1.8, opacity=0.7)
+    skirt = skirt_defs() + fade("q24m", (0, ACCENT), (0.3, "{accent+45}"), (0.7, MAIN), (1, "{main+30}")) + shape(veil.outline(6, 3.5), "{accent+62}", ACCENT_LINE, 1.8, opacity=0.7)
     skirt += veil.folds((-0.7, -0.35, 0, 0.35, 0.7), "{accent+30}", TRIM, 6)
     def part(length, wide, turn):
         return at(turn * -0.42, 262, shape(leaf_of(length, wide, "spoon"), "url(#q24m)", ACCENT_LINE, 2) + sliver([(0, length * 0.08), (2, length * 0.4), (0, length * 0.72)], "{accent-10}", 6, opacity=0.7) +

@@ -194,7 +194,7 @@ def leaf_parasol():
 
 def bulb_glass():
     """The bulb sits above water, and the flower has come out of it."""
-    out = "<defs>" + fade("huan", (0, "ffffff", 0.75), (0.4, "dff2fb", 0.9), (1, "a9dcf0", 0.95)) + "</defs>" + great(90, 298, 47)
+    out = fade("huan", (0, "ffffff", 0.75), (0.4, "dff2fb", 0.9), (1, "a9dcf0", 0.95)) + great(90, 298, 47)
     glass = [(74, 344, "c"), (106, 344, "c"), (100, 362), (110, 384), (108, 408, "c"), (90, 412), (72, 408, "c"), (70, 384), (80, 362)]
     out += at(90, 352, shape(both([(0, -22), (6, -17), (15, -4), (11, 8), (0, 11)]), "c88aa8", "7c4a68", 1.8)) + shape(glass, "url(#huan)", "6fa8c4", 1.9)
     out += lines([[(84, 362), (80, 380), (84, 398)], [(89, 364), (90, 384), (87, 402)], [(95, 362), (99, 382), (95, 398)]], "ffffff", 2) + sliver([(77, 374), (74, 388), (77, 402)], "ffffff", 4)

@@ -14,10 +14,10 @@ from fashion.shapes import gold_line, gumdrop, poly, ringlet
 
 def pancake_tutu():
     """Tulle that stands out like a plate, and a bow's long ends."""
-    behind = "<defs>" + fade("q30", (0, "{accent+30}"), (1, "{accent}")) + "</defs>"
+    behind = fade("q30", (0, "{accent+30}"), (1, "{accent}"))
     end = [(4, 262, "c"), (30, 300), (48, 370), (56, 450), (80, 540, "c"), (62, 534, "c"), (50, 556, "c"), (34, 460), (24, 370)]
     behind += both_sides(shape(end, "url(#q30)", ACCENT_LINE, 1.9) + sliver([(28, 320), (42, 420), (56, 530)], "{accent-28}", 5, opacity=0.6))
-    skirt = skirt_defs(fade("q24n", (0, "ffffff"), (1, "{main+45}")) + glow("q24p", 0, 284, 128, (0, "{main-6}"), (0.55, "{main+25}"), (1, "ffffff")))
+    skirt = skirt_defs() + fade("q24n", (0, "ffffff"), (1, "{main+45}")) + glow("q24p", 0, 284, 128, (0, "{main-6}"), (0.55, "{main+25}"), (1, "ffffff"))
     for low, wide in ((356, 44), (342, 52)):
         frill = Cloth([(280, 34), (310, wide - 8), (low, wide)], 8)
         skirt += frill.lace(1.0, 7, 5, 3) + shape(frill.outline(5, 3), "url(#q24n)", LINE, 1.6)
@@ -61,7 +61,7 @@ def high_bun():
 
 def rose_tiara():
     """Roses around the knot and a row of points before it."""
-    out = "<defs>" + fade("toushi", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    out = fade("toushi", GOLD_LIGHT, GOLD, "f0a93c")
     for x, y, turn in ((-40, 38, -80), (40, 38, 80), (-32, 28, -30), (32, 28, 30)):
         out += leaf(x, y, turn, 0.9)
     for x, y, size in ((-36, 35, 1.45), (36, 35, 1.45), (-25, 38, 1.1), (25, 38, 1.1)):
@@ -94,7 +94,7 @@ def pointe_shoes():
 
 def harlequin():
     """A skirt as wide as a door, harlequin's diamonds and a collar like a fan."""
-    behind = "<defs>" + fade("q30", (0, "ffffff"), (1, "{trim-8}")) + "</defs>"
+    behind = fade("q30", (0, "ffffff"), (1, "{trim-8}"))
     fan = [(16, 214, "c"), (40, 150)]
     for i in range(9):
         a = math.radians(28 + i * 9.5)
@@ -104,7 +104,7 @@ def harlequin():
     behind += both_sides(shape(fan, "url(#q30)", GOLD_LINE, 1.8) + "".join(stroke([(30, 206), (18 + math.sin(math.radians(t)) * 92, 218 - math.cos(math.radians(t)) * 90)], GOLD, 1.8) for t in (34, 47, 60, 73, 86, 99)) +
                          "".join(circle(18 + math.sin(math.radians(t)) * 93, 218 - math.cos(math.radians(t)) * 91, 3, ACCENT, GOLD_LINE, 1.1) for t in (34, 47, 60, 73, 86, 99)))
     cloth = Cloth([(262, 24.5), (272, 74), (292, 104), (330, 114), (420, 119), (520, 123), (602, 126.5)], 13)
-    skirt = skirt_defs(fade("q24t", (0, "{trim-10}"), (1, "{trim}"))) + cloth.lace(1.0, 9, 8, 4, holes=False) + shape(cloth.outline(8, 4), "url(#q24t)", TRIM_LINE, 2)
+    skirt = skirt_defs() + fade("q24t", (0, "{trim-10}"), (1, "{trim}")) + cloth.lace(1.0, 9, 8, 4, holes=False) + shape(cloth.outline(8, 4), "url(#q24t)", TRIM_LINE, 2)
     dark, gold = "", ""
     columns, rows = 10, 6
     for r in range(rows * 2 + 1):
@@ -163,7 +163,7 @@ def plume(points, wide, fill, line, soft):
 
 
 def tricorn():
-    out = "<defs>" + fade("toushi", (0, "{main+14}"), (1, "{main-14}")) + "</defs>"
+    out = fade("toushi", (0, "{main+14}"), (1, "{main-14}"))
     out += plume([(34, 34), (50, 12), (46, -8), (26, -18), (8, -13)], 12, "ffffff", TRIM_LINE, "{trim-24}") + plume([(38, 36), (66, 20), (79, 0), (72, -15), (56, -19)], 12, "{accent+20}", GOLD_LINE, "{accent-20}")
     hat = [(-84, 52, "c"), (-58, 20), (-30, 6), (0, 2), (30, 6), (58, 20), (84, 52, "c"), (50, 50), (22, 58), (0, 66, "c"), (-22, 58), (-50, 50)]
     out += shape(hat, "url(#toushi)", LINE, 2)
@@ -183,7 +183,7 @@ def side_ringlets():
 
 def mask_on_a_stick():
     staff = [(77, 386), (80, 350), (88, 296)]
-    out = "<defs>" + fade("huan", (0, "{main+25}"), (1, "{main-5}")) + "</defs>" + gold_line(staff, 5)
+    out = fade("huan", (0, "{main+25}"), (1, "{main-5}")) + gold_line(staff, 5)
     out += plume([(108, 262), (118, 250), (129, 244)], 6, "ffffff", TRIM_LINE, "{trim-24}") + plume([(98, 262), (102, 250), (110, 243)], 5, "{accent+20}", GOLD_LINE, "{accent-20}")
     out += at(92, 282, half_mask(), -6, 1.34)
     return out + "".join(cord([(52, 276), (48 + x, 300), (52 + x, 324 + x)], ACCENT, GOLD_LINE, 1.2, 2.4) for x in (0, 6))
@@ -207,14 +207,14 @@ def paper_star(r, fill, line, light="fffbe8", dark="{main-20}", width=1.8, up=1.
 
 def star_dress():
     """A plump paper star for a skirt, and ribbons with small ones behind."""
-    behind = "<defs>" + fade("q30", (0, "{accent}"), (1, "{accent+40}")) + "</defs>"
+    behind = fade("q30", (0, "{accent}"), (1, "{accent+40}"))
     for line, tone, edge in (([(10, 270), (50, 330), (64, 400), (96, 452), (112, 520)], "url(#q30)", ACCENT_LINE), ([(-6, 270), (-46, 340), (-74, 400), (-88, 470), (-116, 500)], "url(#q30)", ACCENT_LINE),
                              ([(16, 268), (70, 320), (96, 372), (124, 410)], "{trim}", GOLD_LINE), ([(-16, 268), (-72, 316), (-102, 366), (-126, 396)], "{trim}", GOLD_LINE)):
         behind += shape(tube([(x, y, 6.4 - i * 0.4) for i, (x, y) in enumerate(line)]), tone, edge, 1.7)
     for x, y, r, turn in ((113, 526, 17, 12), (-118, 506, 15, -14), (124, 414, 13, 20), (-125, 402, 12, -8)):
         behind += at(x, y, paper_star(r, "{main}", LINE, width=1.6), turn)
     petticoat = Cloth([(262, 24.5), (300, 44), (350, 62), (398, 72)], 10)
-    skirt = skirt_defs(fade("q24t", (0, "{trim-10}"), (1, "{trim}"))) + petticoat.lace(1.0, 8, 7, 4, ACCENT, ACCENT_LINE, False) + shape(petticoat.outline(7, 4), "url(#q24t)", TRIM_LINE, 1.8)
+    skirt = skirt_defs() + fade("q24t", (0, "{trim-10}"), (1, "{trim}")) + petticoat.lace(1.0, 8, 7, 4, ACCENT, ACCENT_LINE, False) + shape(petticoat.outline(7, 4), "url(#q24t)", TRIM_LINE, 1.8)
     skirt += petticoat.folds((-0.7, -0.35, 0, 0.35, 0.7), "{trim-20}", "ffffff", 5, 0.3)
     rim = star(119, 59)
     rim[0] = (0, -98, "c")
@@ -235,7 +235,7 @@ def star_dress():
 
 def star_springs():
     """A band with two stars that bob on springs."""
-    out = "<defs>" + fade("toushi", GOLD_LIGHT, GOLD, "f6b545") + "</defs>"
+    out = fade("toushi", GOLD_LIGHT, GOLD, "f6b545")
     for way in (1, -1):
         spring = []
         for i in range(13):
@@ -290,7 +290,7 @@ def cake_dress():
     """Sponge, cream and strawberries, served with icing that runs down."""
     sponge, crumb = "ffdf9e", "d0975a"
     cloth = Cloth([(276, 80), (284, 86), (340, 88), (406, 91)], 13)
-    skirt = skirt_defs(fade("q24s", (0, sponge), (1, "f6c67c")))
+    skirt = skirt_defs() + fade("q24s", (0, sponge), (1, "f6c67c"))
     skirt += "".join(cream(x, y + 3, 0.95) for x, y in (cloth.at(u, 1.0) for u in (-0.92, -0.69, -0.46, -0.23, 0, 0.23, 0.46, 0.69, 0.92)))
     skirt += shape(cloth.outline(), "url(#q24s)", crumb, 2)
     skirt += "".join(ellipse(*cloth.at(u, v), 1.6, 1.1, "e0a862") for u, v in ((-0.8, 0.5), (-0.5, 0.44), (-0.1, 0.47), (0.36, 0.45), (0.74, 0.5), (-0.7, 0.9), (-0.3, 0.93), (0.2, 0.9), (0.6, 0.93), (0.86, 0.88)))
@@ -345,7 +345,7 @@ def cake_slice():
     out += poly([(-110, 390), (-54, 384), (-54, 420), (-106, 424)], "ffdf9e", "c78f52", 2) + poly([(-109, 402), (-54, 397), (-54, 407), (-108, 411)], "ffffff", "d9b3ae", 1.3)
     out += "".join(ellipse(x, y, 3.4, 3.6, "f4455e", "a3263f", 1) for x, y in ((-99, 406), (-84, 405), (-69, 403)))
     out += shape([(-112, 390, "c"), (-82, 374), (-54, 383, "c"), (-54, 391), (-62, 396), (-70, 390), (-80, 399), (-90, 392), (-100, 399), (-108, 395)], "url(#bao)", LINE, 1.9)
-    return "<defs>" + fade("bao", "{main+40}", MAIN) + "</defs>" + out + cream(-76, 382, 0.85) + berry(-76, 368, 0.8)
+    return fade("bao", "{main+40}", MAIN) + out + cream(-76, 382, 0.85) + berry(-76, 368, 0.8)
 
 
 # ---------------------------------------------------------------- the little witch
@@ -353,7 +353,7 @@ def cake_slice():
 
 def witch_dress():
     """A ragged skirt with a cobweb, and a cape like a bat's wings."""
-    behind = "<defs>" + fade("q30", (0, "{main-30}"), (1, "{main-12}")) + "</defs>"
+    behind = fade("q30", (0, "{main-30}"), (1, "{main-12}"))
     tips = [(132, 292), (126, 360), (98, 408), (62, 440), (24, 452)]
     wing = [(16, 194, "c"), (44, 200), (88, 228), tips[0] + ("c",)]
     for a, b in zip(tips, tips[1:]):
@@ -363,7 +363,7 @@ def witch_dress():
     behind += both_sides(shape(wing, "url(#q30)", LINE, 2) + "".join(stroke([(34, 204), lerp((34, 204), t, 0.55)[:1] + (lerp((34, 204), t, 0.55)[1] - 8,), (t[0] - 1, t[1] - 2)], LINE, 1.7, opacity=0.8) for t in tips[:4]) +
                          "".join(at(x, y, shape(star(r, r * 0.45), ACCENT, ACCENT_LINE, 1.2), x) for x, y, r in ((104, 306, 6.5), (96, 356, 5), (76, 386, 6))))
     under = Cloth([(262, 24.5), (282, 46), (330, 76), (392, 88)], 13)
-    skirt = skirt_defs(fade("q24o", (0, "{accent-12}"), (1, "{accent+18}"))) + under.lace(1.0, 8, 7, 4) + shape(under.outline(7, 4), "url(#q24o)", ACCENT_LINE, 2) + under.folds((-0.85, -0.5, -0.17, 0.17, 0.5, 0.85), "{accent-28}", "{accent+45}", 6, 0.5)
+    skirt = skirt_defs() + fade("q24o", (0, "{accent-12}"), (1, "{accent+18}")) + under.lace(1.0, 8, 7, 4) + shape(under.outline(7, 4), "url(#q24o)", ACCENT_LINE, 2) + under.folds((-0.85, -0.5, -0.17, 0.17, 0.5, 0.85), "{accent-28}", "{accent+45}", 6, 0.5)
     cloth = Cloth([(262, 24.5), (282, 47), (322, 76), (356, 86)], 13)
     rag = [(-24.5, 262, "c"), (24.5, 262, "c"), (47, 282), (76, 322)]
     for i in range(15):
@@ -394,11 +394,11 @@ def crooked_hat():
     """It has seen some weather."""
     brim = [(-92, 74), (-70, 52), (-30, 44), (0, 42), (34, 44), (70, 54), (95, 80), (70, 78), (36, 66), (0, 63), (-40, 66), (-70, 76)]
     cone = [(-46, 54, "c"), (-44, 30), (-30, 12), (-30, -2), (-12, -22), (16, -29), (46, -22), (66, -2), (68, 18, "c"), (56, 2), (42, -4), (30, 2), (32, 16), (42, 32), (46, 54, "c"), (0, 47)]
-    out = "<defs>" + fade("toushi", (0, "{main+8}"), (1, "{main-16}")) + "</defs>" + shape(brim, "url(#toushi)", LINE, 2) + stroke([(-84, 72), (-66, 59), (-30, 52)], GLEAM, 2.4, opacity=0.7)
+    out = fade("toushi", (0, "{main+8}"), (1, "{main-16}")) + fade("toushib", (0, "{accent+14}"), (1, "{accent-10}"))
+    out += shape(brim, "url(#toushi)", LINE, 2) + stroke([(-84, 72), (-66, 59), (-30, 52)], GLEAM, 2.4, opacity=0.7)
     out += shape(cone, "url(#toushi)", LINE, 2) + sliver([(-36, 38), (-24, 14), (-20, -4), (-4, -18)], GLEAM, 5.5, opacity=0.6)
     out += sliver([(-30, 4), (-8, 8), (14, 2)], FOLD, 3.6, opacity=0.8) + sliver([(-22, -10), (4, -4), (24, -8)], FOLD, 3.2, opacity=0.8) + sliver([(30, 2), (22, -8), (20, -18)], FOLD, 3.2, opacity=0.8)
     out += shape([(-45.5, 40, "c"), (-20, 34.6), (0, 33.4), (20, 34.6), (44, 40, "c"), (46, 54, "c"), (0, 47), (-46, 54, "c")], "url(#toushib)", ACCENT_LINE, 1.8)
-    out = out.replace("</defs>", fade("toushib", (0, "{accent+14}"), (1, "{accent-10}")) + "</defs>", 1)
     out += poly([(-11, 31), (11, 31), (11, 51), (-11, 51)], GOLD, GOLD_LINE, 1.9) + poly([(-5.6, 36), (5.6, 36), (5.6, 46), (-5.6, 46)], "{accent}", GOLD_LINE, 1.2)
     moon = [(3, -10, "c"), (-7, -8), (-10, 1), (-5, 9), (5, 9, "c"), (-1, 4), (-2, -4)]
     out += stroke([(67, 17), (68, 28)], GOLD_LINE, 1.6) + at(69, 38, shape(moon, "ffe9a0", GOLD_LINE, 1.5), -12)
@@ -463,7 +463,7 @@ def striped(cloth, count, v1, v2, fill):
 
 def tent_dress():
     """The big top itself, with its curtain open."""
-    skirt = skirt_defs(fade("q24t", (0, "{trim+20}"), (1, "{trim-8}")))
+    skirt = skirt_defs() + fade("q24t", (0, "{trim+20}"), (1, "{trim-8}"))
     wall = Cloth([(330, 80), (350, 82), (414, 88)], 12)
     skirt += shape(wall.outline(), "url(#q24t)", LINE, 2) + striped(wall, 13, 0, 1, "{accent}")
     door = [(-4, 346, "c"), (4, 346, "c"), (15, 372), (22, 426, "c"), (0, 427), (-22, 426, "c"), (-15, 372)]
@@ -501,7 +501,7 @@ def tent_dress():
 
 def clown_cone():
     """A striped cone with bobbles, and a pennant on top."""
-    out = "<defs>" + fade("toushi", (0, "{main+12}"), (1, "{main-8}")) + "</defs>"
+    out = fade("toushi", (0, "{main+12}"), (1, "{main-8}"))
     cone = [(-26, 8, "c"), (0, -62, "c"), (26, 8, "c"), (0, 14)]
     one = stroke([(0, -58), (0, -74)], GOLD_LINE, 3.4) + poly([(1, -75), (24, -69), (1, -62)], ACCENT, ACCENT_LINE, 1.7)
     one += shape(cone, "{trim}", LINE, 2) + "".join(poly([(x1 * (1 - k1), -62 + 72 * (1 - k1)), (x2 * (1 - k2), -62 + 72 * (1 - k2)), (x2 * (1 - k2 - 0.2), -62 + 72 * (1 - k2 - 0.2)), (x1 * (1 - k1 - 0.2), -62 + 72 * (1 - k1 - 0.2))], "url(#toushi)")
@@ -569,7 +569,7 @@ def wrapper(points, ribs, fill, line):
 
 def candy_dress():
     """A great sweet: her skirt is the swirl, the wrapper stands out behind her."""
-    behind = "<defs>" + fade("q30", "{accent+50}", "{accent+10}", turn=0) + "</defs>"
+    behind = fade("q30", "{accent+50}", "{accent+10}", turn=0)
     fan, ribs = [(44, 336)], []
     for i in range(13):
         a = math.radians(44 + i * 7.6)
@@ -604,7 +604,7 @@ def lolly_buns():
 def sugar_hat():
     """A small striped wizard's hat with sweets on its brim."""
     cone = [(-24, 40, "c"), (-15, 10), (-8, -12), (12, -29, "c"), (14, -8), (18, 12), (24, 40, "c"), (0, 36)]
-    out = "<defs>" + fade("toushi", (0, "{main+18}"), (1, "{main-8}")) + "</defs>" + shape([(-46, 46), (-24, 36), (0, 33.6), (24, 36), (46, 46), (24, 51), (0, 48), (-24, 51)], "url(#toushi)", LINE, 2) + shape(cone, "{trim}", LINE, 2)
+    out = fade("toushi", (0, "{main+18}"), (1, "{main-8}")) + shape([(-46, 46), (-24, 36), (0, 33.6), (24, 36), (46, 46), (24, 51), (0, 48), (-24, 51)], "url(#toushi)", LINE, 2) + shape(cone, "{trim}", LINE, 2)
     for a, b, c, d in (((-23, 36), (22, 24), (20, 14), (-19, 25)), ((-16.6, 14), (18, 2), (16, -7), (-12.6, 4)), ((-9, -6), (14, -15), (13, -23), (-3, -16))):
         out += poly([a, b, c, d], ACCENT)
     out += shape(cone, None, LINE, 2) + at(13, -23, shape(star(8, 3.6), GOLD, GOLD_LINE, 1.4)) + sliver([(-14, 24), (-8, 4), (0, -10)], "ffffff", 3.4, opacity=0.9)
@@ -639,12 +639,12 @@ def macaron(wide, high, fill, line, filling="{trim}", filling_line=TRIM_LINE, li
 
 def macaron_dress():
     """A skirt like one great macaron, tied up with a bow as in a box from the baker's."""
-    behind = "<defs>" + fade("q30", (0, "{accent+45}"), (1, "{accent+8}")) + "</defs>"
+    behind = fade("q30", (0, "{accent+45}"), (1, "{accent+8}"))
     loop = [(10, 262, "c"), (44, 218), (92, 196), (128, 212), (134, 252), (120, 288), (82, 300), (40, 284)]
     end = [(12, 268, "c"), (52, 320), (88, 390), (112, 470, "c"), (94, 466, "c"), (82, 488, "c"), (56, 400), (26, 330)]
     behind += both_sides(shape(end, "url(#q30)", ACCENT_LINE, 2) + sliver([(30, 300), (62, 380), (92, 460)], "{accent-28}", 5, opacity=0.6) + shape(loop, "url(#q30)", ACCENT_LINE, 2) +
                          shape([(40, 262, "c"), (74, 234), (112, 230), (116, 262), (80, 276)], "{accent-18}", ACCENT_LINE, 1.6) + sliver([(52, 224), (88, 206), (118, 214)], "ffffff", 5, opacity=0.7))
-    skirt = skirt_defs(fade("q24a", (0, "{main+30}"), (1, "{main-8}")) + fade("q24c", (0, "{accent+30}"), (1, "{accent-4}")))
+    skirt = skirt_defs() + fade("q24a", (0, "{main+30}"), (1, "{main-8}")) + fade("q24c", (0, "{accent+30}"), (1, "{accent-4}"))
     hem = Cloth([(396, 68), (428, 76)], 10)
     skirt += hem.lace(1.0, 8, 6, 3) + shape(hem.outline(6, 3), "{trim}", TRIM_LINE, 1.7)
     skirt += at(0, 344, macaron(98, 148, "url(#q24a)", LINE, "url(#q24c)", ACCENT_LINE))
@@ -657,7 +657,7 @@ def macaron_dress():
 
 
 def macaron_beret():
-    out = "<defs>" + fade("toushi", (0, "{accent+32}"), (1, "{accent-2}")) + "</defs>"
+    out = fade("toushi", (0, "{accent+32}"), (1, "{accent-2}"))
     big = macaron(49, 62, "url(#toushi)", ACCENT_LINE, "{main+40}", LINE)
     return out + at(-18, 28, big, -13) + at(31, 47, bow(0, 0, 1.0, MAIN), 22) + at(-22, -5, berry(0, 0, 0.85), -10)
 
@@ -698,21 +698,21 @@ def plate(long, wide, fill="url(#q24)", line=LINE, rim=True, gleam=GLEAM):
 
 def leaf_armour():
     """Plates in the shape of leaves, and a cloak that is one large one."""
-    behind = "<defs>" + fade("q30", (0, "{main-34}"), (1, "{main-6}")) + "</defs>"
+    behind = fade("q30", (0, "{main-34}"), (1, "{main-6}"))
     cloak_ = [(0, 194, "c"), (30, 196), (52, 214), (78, 290), (102, 380), (104, 452), (82, 520), (44, 572), (0, 612, "c")]
     behind += shape(both(cloak_), "url(#q30)", LINE, 2)
     for y, x2, y2 in ((330, 92, 312), (390, 100, 380), (446, 98, 446), (500, 80, 510)):
         behind += both_sides(sliver([(16, y + 30), (x2 * 0.6, y + 8), (x2, y2 - 4)], "{main+40}", 3.4, opacity=0.8))
     behind += both_sides(stroke([(50, 214), (75, 290), (98, 380), (100, 452), (79, 518), (42, 568), (0, 606)], GOLD, 2.6))
     cloth = Cloth([(262, 24.5), (284, 40), (330, 56), (388, 68)], 10)
-    skirt = skirt_defs(fade("q24t", (0, "{trim-12}"), (1, "{trim}"))) + cloth.lace(1.0, 8, 6, 3, GOLD, GOLD_LINE, False) + shape(cloth.outline(6, 3), "url(#q24t)", TRIM_LINE, 1.9) + cloth.folds((-0.7, -0.3, 0.1, 0.5, 0.85), "{trim-24}", "ffffff", 5, 0.3)
+    skirt = skirt_defs() + fade("q24t", (0, "{trim-12}"), (1, "{trim}")) + cloth.lace(1.0, 8, 6, 3, GOLD, GOLD_LINE, False) + shape(cloth.outline(6, 3), "url(#q24t)", TRIM_LINE, 1.9) + cloth.folds((-0.7, -0.3, 0.1, 0.5, 0.85), "{trim-24}", "ffffff", 5, 0.3)
     for turn, long, wide in ((52, 104, 19), (30, 116, 20), (10, 118, 20)):
         for way in (1, -1):
             skirt += at(way * turn * 0.36, 264, plate(long, wide, "{main-16}"), -way * turn * 0.84)
     for turn, long, wide in ((44, 72, 17), (21, 82, 18), (0, 90, 19)):
         for way in (1, -1) if turn else (1,):
             skirt += at(way * turn * 0.42, 263, plate(long, wide), -way * turn * 0.84)
-    top = "<defs>" + fade("q19", (0, "{main+34}"), (0.5, "{main}"), (1, "{main-16}")) + fade("q19b", (0, "{accent+10}"), (1, "{accent-10}")) + "</defs>"
+    top = fade("q19", (0, "{main+34}"), (0.5, "{main}"), (1, "{main-16}")) + fade("q19b", (0, "{accent+10}"), (1, "{accent-10}"))
     top += bodice([(0, 203), (12, 200), (24, 194, "c"), (36, 193), (42.5, 200), (40.5, 208, "c")]) + sliver([(-27, 206), (-25, 228), (-20, 250)], "ffffff", 6, opacity=0.55)
     top += gold_line([(27, 194), (13, 201), (0, 204), (-13, 201), (-27, 194)], 4.6) + both_sides(gold_line([(34, 226), (20, 236), (6, 254), (0, 268)], 3.6) + stroke([(30, 206), (16, 214), (8, 226)], LINE, 1.3, opacity=0.6))
     top += shape(both([(0, 258), (26, 255.5, "c"), (26.8, 267, "c"), (0, 271)]), "9a6a44", "5e3c28", 1.8) + at(0, 265, circle(0, 0, 8.4, GOLD, GOLD_LINE, 1.7) + bloom(0, 0, 0.85))
@@ -725,7 +725,7 @@ def leaf_armour():
 
 def leaf_helm():
     """Open in front, with wings of leaves."""
-    out = "<defs>" + fade("toushi", (0, "{main+34}"), (0.6, "{main}"), (1, "{main-14}")) + "</defs>"
+    out = fade("toushi", (0, "{main+34}"), (0.6, "{main}"), (1, "{main-14}"))
     for turn, long, wide, x, y in ((168, 84, 13.5, 55, 62), (152, 70, 12.5, 57, 66), (135, 50, 11, 57, 72)):
         out += both_sides(at(x, y, plate(long, wide, "url(#toushi)"), -turn))
     dome = [(-62, 92, "c"), (-60, 62), (-44, 36), (-22, 25), (0, 21), (22, 25), (44, 36), (60, 62), (62, 92, "c"), (52, 76), (36, 62), (14, 58), (0, 72, "c"), (-14, 58), (-36, 62), (-52, 76)]
@@ -746,7 +746,7 @@ def guard_braid():
 def shield():
     """A garden's shield: oak, gold and one flower."""
     rim = [(62, 296, "c"), (95, 287, "c"), (128, 296, "c"), (131, 332), (121, 370), (95, 400, "c"), (69, 370), (59, 332)]
-    out = "<defs>" + fade("huan", (0, "{main+28}"), (1, "{main-12}")) + "</defs>" + shape(rim, GOLD, GOLD_LINE, 2.2)
+    out = fade("huan", (0, "{main+28}"), (1, "{main-12}")) + shape(rim, GOLD, GOLD_LINE, 2.2)
     inner = [(95 + (x - 95) * 0.83, 340 + (y - 340) * 0.85) + tuple(c) for x, y, *c in rim]
     out += shape(inner, "url(#huan)", LINE, 1.8) + stroke([(95, 296), (95, 392)], LINE, 1.2, opacity=0.5) + sliver([(70, 310), (70, 336), (78, 360)], "ffffff", 5, opacity=0.6)
     out += "".join(at(95, 340, shape([(0, -4, "c"), (5, -14), (3.6, -26, "c"), (-3.6, -26, "c"), (-5, -14)], "9bd06a", "4f7f3e", 1.4), t) for t in (36, 108, 180, 252, 324))
@@ -756,7 +756,7 @@ def shield():
 
 
 def watering_can():
-    out = "<defs>" + fade("bao", (0, "{accent+20}"), (1, "{accent-14}")) + "</defs>" + cord([(-100, 386), (-98, 356), (-80, 343), (-64, 358), (-62, 386)], ACCENT, GOLD_LINE, 3.6, 2.4)
+    out = fade("bao", (0, "{accent+20}"), (1, "{accent-14}")) + cord([(-100, 386), (-98, 356), (-80, 343), (-64, 358), (-62, 386)], ACCENT, GOLD_LINE, 3.6, 2.4)
     out += poly([(-99, 412), (-112, 384), (-107, 381), (-92, 402)], "url(#bao)", GOLD_LINE, 1.8) + poly([(-117, 383), (-106, 374), (-102, 380), (-113, 389)], "url(#bao)", GOLD_LINE, 1.8)
     out += shape([(-100, 384, "c"), (-60, 384, "c"), (-57, 424, "c"), (-80, 428), (-103, 424, "c")], "url(#bao)", GOLD_LINE, 2) + ellipse(-80, 384, 20, 5, "{accent-30}", GOLD_LINE, 1.7) + gold_line([(-102, 417), (-80, 420), (-58, 417)], 3)
     return out + sliver([(-96, 392), (-97, 404), (-97, 414)], "ffffff", 4, opacity=0.75) + leaf(-86, 406, -60, 0.9) + leaf(-72, 406, 60, 0.9) + bloom(-79, 403, 1.5)
@@ -774,12 +774,12 @@ def greaves():
 def dusk_gown():
     """The sun goes down in her skirt, and behind her it is night already."""
     night, line = "453c86", "2c2660"
-    behind = "<defs>" + fade("q30", (0, "2f2b66"), (0.6, night), (1, "{main}")) + "</defs>"
+    behind = fade("q30", (0, "2f2b66"), (0.6, night), (1, "{main}"))
     veil = [(0, 192, "c"), (36, 194), (62, 214), (90, 280), (114, 370), (130, 470), (136, 560, "c"), (122, 574), (108, 566, "c"), (98, 584), (80, 576, "c"), (66, 592), (0, 590)]
     behind += shape(both(veil), "url(#q30)", line, 2)
     behind += "".join(at(x, y, shape(star(r, r * 0.26, 4), "fff0b8"), 0) for x, y, r in ((76, 262, 7), (98, 336, 9), (-84, 288, 9), (-104, 372, 7), (112, 420, 6), (-116, 452, 9), (122, 500, 8), (-124, 528, 6), (104, 470, 5), (-98, 330, 4.4), (88, 300, 4), (-112, 410, 4), (118, 546, 5)))
     cloth = Cloth([(262, 24.5), (284, 36), (320, 48), (420, 72), (520, 94), (606, 114)], 12)
-    skirt = "<defs>" + fade("q24", (0, "{main}"), (0.3, "a06cc0"), (0.52, "{hem|{accent}}"), (0.72, "ffc07a"), (0.76, "ffe2a0"), box=(0, 262, 0, 618)) + glow("q24s", 0, 530, 100, (0, "fff6c8", 1), (0.46, "ffe08a", 0.9), (0.5, "ffd070", 0.5), (1, "ffb070", 0)) + fade("q24w", (0, "8a5cb0"), (1, "3f3880")) + "</defs>"
+    skirt = fade("q24", (0, "{main}"), (0.3, "a06cc0"), (0.52, "{hem|{accent}}"), (0.72, "ffc07a"), (0.76, "ffe2a0"), box=(0, 262, 0, 618)) + glow("q24s", 0, 530, 100, (0, "fff6c8", 1), (0.46, "ffe08a", 0.9), (0.5, "ffd070", 0.5), (1, "ffb070", 0)) + fade("q24w", (0, "8a5cb0"), (1, "3f3880"))
     skirt += shape(cloth.outline(6, 3.5), "url(#q24)", LINE, 2) + shape([(-98, 532, "c"), (-80, 460), (-44, 432), (0, 428), (44, 432), (80, 460), (98, 532, "c")], "url(#q24s)") + circle(0, 530, 47, "fff0b0", "ffb45c", 1.8)
     for x, y, wide, high, tone in ((-34, 372, 34, 7, "b67ccc"), (30, 398, 40, 8, "c98ac8"), (-44, 432, 36, 8, "e08fae"), (48, 452, 40, 8, "e88f9c"), (-40, 482, 48, 8, "f09a8c"), (36, 504, 52, 8, "e8848c"), (14, 340, 24, 6, "8f68bc")):
         cloud = [(x - wide, y, "c"), (x - wide * 0.62, y - high * 0.7), (x - wide * 0.34, y - high * 0.3, "c"), (x - wide * 0.1, y - high * 1.25), (x + wide * 0.26, y - high * 0.5, "c"), (x + wide * 0.5, y - high * 0.85), (x + wide, y, "c"), (x + wide * 0.3, y + high * 0.7), (x - wide * 0.4, y + high * 0.6)]
@@ -790,11 +790,11 @@ def dusk_gown():
     skirt += "".join(sliver([(-w, y), (0, y + 1.6), (w, y)], "ffd890", 3.4, opacity=0.9) for y, w in ((562, 34), (573, 24), (584, 30), (595, 17), (605, 10)))
     skirt += "".join(stroke([(x - r, y - r * 0.5), (x - r * 0.4, y - r * 0.6), (x, y), (x + r * 0.4, y - r * 0.6), (x + r, y - r * 0.5)], "5a4690", 2) for x, y, r in ((22, 424, 9), (38, 414, 7), (6, 412, 6)))
     skirt += cloth.folds((-0.8, -0.3, 0.3, 0.8), "{main-30}", "fff0e0", 5, 0.04, 0.5)
-    top = "<defs>" + fade("q19", (0, "3c3678"), (1, "{main}")) + fade("q19b", (0, "{accent+10}"), (1, "{accent-10}")) + "</defs>" + bodice([(0, 224, "c"), (10, 212), (20, 203), (27, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], line=line)
+    top = fade("q19", (0, "3c3678"), (1, "{main}")) + fade("q19b", (0, "{accent+10}"), (1, "{accent-10}")) + bodice([(0, 224, "c"), (10, 212), (20, 203), (27, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], line=line)
     top += "".join(at(x, y, shape(star(r, r * 0.26, 4), "fff0b8")) for x, y, r in ((-20, 222, 5), (16, 232, 6), (-8, 244, 5), (26, 214, 4), (8, 252, 3.6), (-27, 206, 3.6)))
     top += gold_line([(28, 189), (20, 203), (10, 212), (0, 223), (-10, 212), (-20, 203), (-28, 189)], 4) + shape(both([(0, 259), (25.6, 256.5, "c"), (26.5, 266, "c"), (10, 273), (0, 284, "c")]), "url(#q19b)", ACCENT_LINE, 1.7)
     top += circle(0, 267, 7, "fff0b0", GOLD_LINE, 1.5)
-    sleeve = "<defs>" + fade("q26", (0, "3c3678"), (0.45, "{main+10}"), (0.75, "{accent}"), (1, "ffd08a")) + "</defs>"
+    sleeve = fade("q26", (0, "3c3678"), (0.45, "{main+10}"), (0.75, "{accent}"), (1, "ffd08a"))
     wide = [(31, 193), (41, 192), (52, 204), (61, 234), (72, 266), (88, 296), (100, 330), (104, 364, "c"), (95, 378), (84, 368, "c"), (76, 384), (63, 372, "c"), (56, 380), (46, 362, "c"), (44, 320), (44, 280), (40, 240), (36, 216)]
     one = shape(wide, "url(#q26)", line, 1.9) + sliver([(47, 214), (62, 290), (80, 362)], "{main-30}", 5, opacity=0.5) + sliver([(42, 226), (52, 300), (60, 364)], "{main-30}", 4.4, opacity=0.45) + sliver([(50, 208), (66, 262), (88, 320)], "ffffff", 3.6, opacity=0.45)
     return skirt, top, sleeve + both_sides(one + mouth([(47, 362), (57, 342), (67, 331), (79, 328), (92, 334), (104, 364)], [(95, 378), (84, 368, "c"), (76, 384), (63, 372, "c"), (56, 380)], "{main+10}", GOLD, GOLD_LINE, 4)), behind
@@ -802,7 +802,7 @@ def dusk_gown():
 
 def evening_star():
     """A sickle moon that lies on clouds, and the first star."""
-    out = "<defs>" + fade("toushi", (0, "fff6cc"), (1, "ffc87a")) + "</defs>"
+    out = fade("toushi", (0, "fff6cc"), (1, "ffc87a"))
     moon = [(-46, -10, "c"), (-40, 12), (-20, 29), (0, 33), (20, 29), (40, 12), (46, -10, "c"), (30, 8), (14, 16), (0, 17.6), (-14, 16), (-30, 8)]
     out += shape(moon, "url(#toushi)", GOLD_LINE, 2) + sliver([(-38, 8), (-20, 25), (2, 29)], "ffffff", 3, opacity=0.9) + at(0, -8, shape(star(21, 5.4, 4), "fffbe0", GOLD_LINE, 1.7)) + circle(0, -8, 2.6, "ffffff")
     puffs = [(-54, 74, 11), (-42, 56, 13), (-24, 45, 13), (0, 40, 14), (24, 45, 13), (42, 56, 13), (54, 74, 11)]

@@ -24,9 +24,9 @@ def goldfish():
     long = [(0, 300, "c"), (30, 340), (62, 420), (78, 500), (80, 572, "c"), (66, 562), (56, 594, "c"), (42, 576), (28, 600, "c"), (16, 560), (8, 470), (0, 400, "c")]
     tail = fin(long, [[(8, 330), (34, 440), (42, 570)], [(8, 330), (20, 450), (24, 580)], [(8, 330), (46, 430), (66, 556)]], "url(#q30)")
     tail += fin(lobe, [[(14, 310), (76, 390), (118, 508)], [(14, 310), (62, 400), (98, 518)], [(14, 310), (48, 400), (78, 526)], [(14, 310), (92, 384), (128, 486)]], "url(#q30)")
-    behind = "<defs>" + soft + "</defs>" + both_sides(tail)
+    behind = soft + both_sides(tail)
     cloth = Cloth([(262, 24.5), (276, 40), (300, 54), (330, 60), (360, 54), (380, 42)], 15)
-    skirt = skirt_defs(fade("q24f", (0, "{main+18}"), (1, "{trim}", 0.85)) + fade("q24s", (0, "{main+6}"), (0.55, MAIN), (1, "{accent+35}")))
+    skirt = skirt_defs() + fade("q24f", (0, "{main+18}"), (1, "{trim}", 0.85)) + fade("q24s", (0, "{main+6}"), (0.55, MAIN), (1, "{accent+35}"))
     for low, wide, waves in ((424, 78, 6), (404, 68, 5)):
         frill = Cloth([(350, 48), (376, 52), (low, wide)], 12)
         skirt += shape(frill.outline(waves, 5), "url(#q24f)", LINE, 1.7) + lines([[frill.at(u * 0.7, 0.2), frill.at(u, 0.93)] for u in [(k + 0.5) / 11 * 2 - 1 for k in range(11)]], "{main-22}", 1.3, opacity=0.7)
@@ -39,7 +39,7 @@ def goldfish():
     wing = [(46, 226, "c"), (62, 232), (88, 252), (112, 282), (124, 316, "c"), (112, 314), (112, 336, "c"), (98, 326), (94, 348, "c"), (80, 328), (66, 334, "c"), (56, 300), (44, 260)]
     sleeve = fin(wing, [[(50, 236), (86, 276), (110, 326)], [(50, 236), (76, 280), (92, 338)], [(50, 236), (64, 284), (68, 326)], [(50, 236), (92, 264), (120, 310)]], "url(#q26f)", opacity=0.93)
     sleeve += along_arm(0, 3, 3.2) + lace([(61, 238), (49, 243), (38, 240)], 5.5, holes=False)
-    return skirt, top, sleeve_defs() + "<defs>" + fade("q26f", (0, MAIN), (0.5, "{main+30}"), (1, TRIM)) + "</defs>" + both_sides(sleeve) + over, behind
+    return skirt, top, sleeve_defs() + fade("q26f", (0, MAIN), (0.5, "{main+30}"), (1, TRIM)) + both_sides(sleeve) + over, behind
 
 
 def fish_eyes():
@@ -129,7 +129,7 @@ def sprinkles(places, width=2.6):
 
 def ice_cream():
     """She stands in the cone; three scoops are her hips."""
-    skirt = skirt_defs(fade("q24w", (0, "ffd898"), (1, "eab068")))
+    skirt = skirt_defs() + fade("q24w", (0, "ffd898"), (1, "eab068"))
     cone = [(-66, 322, "c"), (66, 322, "c"), (50, 402), (34, 486), (25, 556, "c"), (0, 561), (-25, 556, "c"), (-34, 486), (-50, 402)]
     cross = []
     for k in range(-5, 6):
@@ -153,7 +153,7 @@ def ice_cream():
 
 def fallen_cone():
     """Upside down on her head, and melting."""
-    out = extras.defs("toushi") + "<defs>" + fade("toushiw", (0, "ffd898"), (1, "eab068")) + "</defs>"
+    out = extras.defs("toushi") + fade("toushiw", (0, "ffd898"), (1, "eab068"))
     cone = [(-25, 20, "c"), (-3, -29), (3, -29), (25, 20, "c"), (0, 24)]
     inside = wafer(cone, [[(-20, 10), (9, -18)], [(-10, 22), (15, -4)], [(8, 23), (21, 9)], [(20, 10), (-9, -18)], [(10, 22), (-15, -4)], [(-8, 23), (-21, 9)]], "url(#toushiw)")
     inside += dripping(0, 50, 92, 38, "url(#toushi)", LINE) + sprinkles([(-28, 36), (-14, 26), (2, 32), (16, 24), (30, 36), (-20, 45), (10, 44)])
@@ -183,7 +183,7 @@ def popsicle():
 
 
 def cone_in_hand():
-    out = extras.defs("huan") + "<defs>" + fade("huanw", (0, "ffd898"), (1, "eab068")) + "</defs>"
+    out = extras.defs("huan") + fade("huanw", (0, "ffd898"), (1, "eab068"))
     out += wafer([(66, 316, "c"), (102, 316, "c"), (84, 372, "c")], [[(72, 322), (90, 350)], [(82, 318), (95, 338)], [(96, 322), (78, 350)], [(86, 318), (73, 338)]], "url(#huanw)")
     out += dripping(84, 320, 42, 34, "url(#huan)", LINE) + dripping(84, 294, 36, 30, "url(#huanb)", ACCENT_LINE) + sprinkles([(76, 302), (90, 300), (94, 310), (80, 278), (90, 282)])
     return out + circle(86, 262, 6.5, "ee4a62", "9c2e48", 1.5) + circle(84, 260, 1.9, "ffffff", opacity=0.85) + stroke([(87, 256), (92, 246)], "7a4a34", 1.6)
@@ -195,7 +195,7 @@ def cone_in_hand():
 def swan():
     """Her skirt is a swan's body: on one side its neck rises, on the other a wing."""
     edge = "{accent-30}"
-    behind = "<defs>" + fade("q30", (0, "ffffff"), (1, "{hem}")) + fade("q30b", (0, "{hem}"), (1, "{accent}")) + "</defs>"
+    behind = fade("q30", (0, "ffffff"), (1, "{hem}")) + fade("q30b", (0, "{hem}"), (1, "{accent}"))
     for fill, shorter, wide in (("url(#q30b)", 1.0, 13), ("url(#q30)", 0.76, 12), ("{main}", 0.52, 11)):
         turns = ((-6, 196), (-18, 196), (-30, 186), (-42, 150), (-55, 126), (-69, 110), (-84, 102))
         behind += overlapped([put(feather(long * shorter, wide), -30 - i, 326, turn) for i, (turn, long) in reversed(list(enumerate(turns)))], fill, edge, 1.6)
@@ -204,7 +204,7 @@ def swan():
     head = [(127, 186), (126, 172), (116, 162), (103, 163), (95, 171, "c"), (98, 181, "c"), (108, 186), (118, 196)]
     behind += shape([(98, 168, "c"), (88, 173), (79, 183, "c"), (88, 184), (99, 181, "c")], "f79b46", "a8561e", 1.5) + shape(head, "url(#q30)", edge, 1.8) + shape([(99, 166, "c"), (104, 170), (101, 178, "c"), (95, 175)], "4a4456")
     behind += circle(108, 171, 2.3, "4a4456") + shape([(104, 162, "c"), (105, 152, "c"), (110, 157, "c"), (115, 149, "c"), (118, 158, "c"), (125, 155, "c"), (123, 166, "c"), (113, 161)], GOLD, GOLD_LINE, 1.3)
-    skirt = skirt_defs(fade("q24w", (0, "ffffff"), (1, "{hem}")))
+    skirt = skirt_defs() + fade("q24w", (0, "ffffff"), (1, "{hem}"))
     for low, wide in ((424, 92), (408, 98)):
         tulle = Cloth([(262, 24.5), (300, 62), (340, 84), (low, wide)], 14)
         skirt += shape(tulle.outline(8, 5), "url(#q24b)", ACCENT_LINE, 1.5, opacity=0.6) + lines([[tulle.at(u * 0.8, 0.5), tulle.at(u, 0.96)] for u in [(k + 0.5) / 12 * 2 - 1 for k in range(12)]], "ffffff", 1.3, opacity=0.6)
@@ -221,7 +221,7 @@ def swan():
 
 def swan_crown():
     """Feathers over her ears, and a crown, as on the stage."""
-    out = "<defs>" + fade("toushi", (0, "ffffff"), (1, "{hem|{main-8}}")) + fade("toushig", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    out = fade("toushi", (0, "ffffff"), (1, "{hem|{main-8}}")) + fade("toushig", GOLD_LIGHT, GOLD, "f0a93c")
     side = overlapped([put(feather(long, 9), 57, 116, turn) for turn, long in ((74, 31), (56, 40), (38, 49), (18, 56), (0, 58))], "url(#toushi)", "{accent-30}", 1.5)
     side += overlapped([put(feather(long, 7), 57, 112, turn) for turn, long in ((56, 26), (30, 32), (6, 36))], "ffffff", "{accent-30}", 1.3) + circle(57, 107, 5, "{accent}", ACCENT_LINE, 1.4) + circle(55.4, 105.4, 1.5, "ffffff")
     out += both_sides(side) + cord(extras.CROWN, "ffffff", "{accent-30}", 3)
@@ -262,7 +262,7 @@ def feather_bangle():
 
 def graduation():
     """The gown, open over white pleats, and a stole worked in gold."""
-    skirt = skirt_defs(fade("q24t", (0, "{trim}"), (1, "{trim-12}")))
+    skirt = skirt_defs() + fade("q24t", (0, "{trim}"), (1, "{trim-12}"))
     inner = Cloth([(262, 24.5), (300, 42), (360, 56), (436, 66)], 10)
     skirt += shape(inner.outline(9, 3), "url(#q24t)", TRIM_LINE, 1.9) + lines([[inner.at(u * 0.85, 0.1), inner.at(u, 0.98)] for u in [k / 6 for k in range(-5, 6)]], "{trim-30}", 1.6)
     skirt += inner.band(0.86, 0.9, ACCENT)
@@ -330,14 +330,14 @@ LAMP = "eef98a"
 
 def lights(name, places, tone=LAMP):
     """Small lamps in the dusk: each a point in its own halo. The gradient is drawn around 0."""
-    out = "<defs>" + glow(name, 0, 0, 10, (0, "ffffff"), (0.22, tone), (0.4, tone, 0.45), (1, tone, 0)) + "</defs>"
+    out = glow(name, 0, 0, 10, (0, "ffffff"), (0.22, tone), (0.4, tone, 0.45), (1, tone, 0))
     return out + "".join(at(x, y, circle(0, 0, 10, "url(#%s)" % name), size=size) for x, y, size in places)
 
 
 def firefly():
     """A tail that glows, wings as clear as glass, and a train with the evening's lights."""
     glass = [(0, "f4fff0", 0.5), (0.6, "d8f6e4", 0.32), (1, "b8ecd8", 0.5)]
-    behind = "<defs>" + fade("q30", *glass) + fade("q30t", (0, "{main-20}", 0.95), (0.5, MAIN, 0.8), (1, "{main+40}", 0.4)) + "</defs>"
+    behind = fade("q30", *glass) + fade("q30t", (0, "{main-20}", 0.95), (0.5, MAIN, 0.8), (1, "{main+40}", 0.4))
     train = Cloth([(270, 30), (330, 72), (430, 96), (520, 112), (598, 126)], 12)
     behind += shape(train.outline(7, 5), "url(#q30t)", LINE, 1.6) + lines([[train.at(u * 0.7, 0.1), train.at(u, 0.97)] for u in (-0.78, -0.5, -0.2, 0.2, 0.5, 0.78)], "{main-40}", 1.8, opacity=0.5)
     upper = [(10, 226, "c"), (44, 184), (88, 146), (126, 132), (137, 152), (126, 196), (94, 232), (48, 246, "c")]
@@ -347,8 +347,7 @@ def firefly():
     wings = shape(lower, "url(#q30)", "{main+30}", 1.8) + shape(upper, "url(#q30)", "{main+30}", 1.8) + lines(veins, "{main+40}", 1.2, opacity=0.8)
     behind += both_sides(wings + sliver([(40, 198), (84, 158), (120, 142)], "ffffff", 6, opacity=0.7) + sliver([(60, 254), (100, 274), (122, 304)], "ffffff", 5, opacity=0.6))
     behind += lights("q30l", [(x * s, y, size) for x, y, size in ((100, 470, 1), (76, 520, 1.3), (112, 548, 1.1), (60, 572, 1), (44, 468, 0.8)) for s in (1, -1)] + [(0, 548, 1.3)])
-    skirt = skirt_defs(fade("q24s", (0, "{main+12}"), (1, "{main-22}")) + fade("q24l", (0, "b6d85a"), (0.35, LAMP), (0.7, "fdffd8"), (1, LAMP)) +
-                       glow("q24h", 0, 392, 92, (0, LAMP, 0.95), (0.5, LAMP, 0.45), (0.8, LAMP, 0.1), (1, LAMP, 0)))
+    skirt = skirt_defs() + fade("q24s", (0, "{main+12}"), (1, "{main-22}")) + fade("q24l", (0, "b6d85a"), (0.35, LAMP), (0.7, "fdffd8"), (1, LAMP)) + glow("q24h", 0, 392, 92, (0, LAMP, 0.95), (0.5, LAMP, 0.45), (0.8, LAMP, 0.1), (1, LAMP, 0))
     tail = Cloth([(262, 24.5), (276, 46), (304, 68), (338, 78), (372, 74), (404, 60), (430, 38)], 14)
     skirt += circle(0, 392, 92, "url(#q24h)") + shape(tail.outline(), "url(#q24l)", "8aa83c", 1.9)
     skirt += lines([tail.hem(0, 0, v)[1:-1] for v in (0.68, 0.84)], "a8c84c", 2) + sliver([(-58, 372), (-50, 398), (-34, 420)], "ffffff", 6, opacity=0.9)
@@ -378,7 +377,7 @@ def feelers():
 def glow_bob():
     """A cap of short hair that is lit at its ends."""
     def light(name):
-        return "<defs>" + fade("toufa" + name, (0, "{hair}"), (0.6, "{hair}"), (1, LAMP), box=(0, 90, 0, 182)) + "</defs>"
+        return fade("toufa" + name, (0, "{hair}"), (0.6, "{hair}"), (1, LAMP), box=(0, 90, 0, 182))
     half = [(0, 40), (42, 48), (68, 84), (78, 116), (84, 140), (92, 152, "c"), (78, 154), (78, 170, "c"), (64, 164), (56, 180, "c"), (44, 168), (30, 176, "c"), (18, 168), (0, 172)]
     side = hair.lock([(56, 74, 5), (65, 102, 10), (69, 128, 11), (74, 152, 7), (84, 168, 0.5)], "url(#toufaf)") + hair.lock([(54, 84, 4), (58, 110, 8), (58, 138, 8), (50, 170, 0.5)], "url(#toufaf)")
     return light("f") + both_sides(side) + hair.fringe_airy(), light("b") + shape(both(half), "url(#toufab)", hair.LINE, 2)
@@ -423,7 +422,7 @@ def fern(x, y, turn, long=60, tone="7fc25c", edge="3f7a3e"):
 
 def glasshouse():
     """A greenhouse that she takes along: brass, glass and what grows in it."""
-    skirt = skirt_defs(fade("q24v", (0, GLASS, 0.42), (0.6, "e8fbf4", 0.3), (1, GLASS, 0.62)) + fade("q24g", GLASS, "c2e8dc") + fade("q24e", (0, "a86f4c"), (1, "7c4c38")))
+    skirt = skirt_defs() + fade("q24v", (0, GLASS, 0.42), (0.6, "e8fbf4", 0.3), (1, GLASS, 0.62)) + fade("q24g", GLASS, "c2e8dc") + fade("q24e", (0, "a86f4c"), (1, "7c4c38"))
     dome = Cloth([(262, 24.5), (272, 52), (292, 78), (324, 98), (366, 106), (408, 105)], 15)
     under = Cloth([(262, 24.5), (290, 44), (330, 57), (372, 66)], 10)
     skirt += under.lace(1.0, 9, 5, 3) + shape(under.outline(5, 3), TRIM, TRIM_LINE, 1.6) + under.folds((-0.7, -0.3, 0.3, 0.7), "{trim-20}", "ffffff", 6)
@@ -448,7 +447,7 @@ def glasshouse():
 
 def seedling():
     """Spectacles, pushed up, and a seedling that has chosen her."""
-    out = "<defs>" + fade("toushi", "b4e27a", "6fb04e") + "</defs>"
+    out = fade("toushi", "b4e27a", "6fb04e")
     out += cord([(0, 42), (-2, 24), (2, 6)], "8fcf5c", "3f7a3e", 2.8)
     blade = [(2, 8, "c"), (10, -14), (30, -25), (50, -20, "c"), (44, -2), (24, 12)]
     out += both_sides(shape(blade, "url(#toushi)", "3f7a3e", 1.9) + stroke([(5, 6), (22, -6), (43, -17)], "3f7a3e", 1.4) + sliver([(12, -8), (24, -18), (38, -19)], "e4ffc0", 3.4, opacity=0.8))
@@ -480,7 +479,7 @@ def vasculum():
 
 
 def magnifier():
-    out = "<defs>" + fade("huan", "eefaff", "c4e6f4") + "</defs>" + cord([(80, 372), (88, 326)], "b4784c", "6c4630", 5.6, edge=3) + cord([(88, 326), (90, 316)], GOLD, GOLD_LINE, 3.6)
+    out = fade("huan", "eefaff", "c4e6f4") + cord([(80, 372), (88, 326)], "b4784c", "6c4630", 5.6, edge=3) + cord([(88, 326), (90, 316)], GOLD, GOLD_LINE, 3.6)
     out += circle(97, 288, 27, "url(#huan)", GOLD_LINE, 8, opacity=0.9) + at(97, 302, stroke([(0, 0), (-1, -14)], "4f8a45", 2.6) + leaf(0, 0, -56, 1.4) + leaf(0, 0, 56, 1.4) + bloom(-1, -16, 1.9))
     return out + circle(97, 288, 27, None, GOLD, 4.6) + sliver([(78, 294), (80, 276), (92, 266)], "ffffff", 5, opacity=0.9)
 
@@ -491,7 +490,7 @@ def magnifier():
 def cub():
     """A romper as soft as a cub, and already a king's cape."""
     cape = [(0, 190), (34, 194), (58, 232), (78, 300), (94, 380), (104, 452, "c"), (70, 464), (34, 470), (0, 472)]
-    behind = "<defs>" + fade("q30", (0, "f0604c"), (1, "b8323e")) + fade("q30t", MAIN, "{main-14}") + "</defs>" + shape(both(cape), "url(#q30)", RED_LINE, 2) + both_sides(sliver([(52, 240), (72, 340), (80, 452)], "9c2a38", 7, opacity=0.6) + sliver([(60, 250), (86, 360), (94, 440)], "ff9c84", 4, opacity=0.5))
+    behind = fade("q30", (0, "f0604c"), (1, "b8323e")) + fade("q30t", MAIN, "{main-14}") + shape(both(cape), "url(#q30)", RED_LINE, 2) + both_sides(sliver([(52, 240), (72, 340), (80, 452)], "9c2a38", 7, opacity=0.6) + sliver([(60, 250), (86, 360), (94, 440)], "ff9c84", 4, opacity=0.5))
     hem = [(104, 452), (70, 465), (34, 471), (0, 473), (-34, 471), (-70, 465), (-104, 452)]
     behind += fur(hem, 9, WHITE, WHITE_LINE) + "".join(shape([(x, y - 5, "c"), (x + 2.6, y + 3), (x, y + 5), (x - 2.6, y + 3)], "7a5a50") for x, y in ((84, 460), (52, 468), (18, 472), (-18, 472), (-52, 468), (-84, 460)))
     tail = [(20, 356, 6), (64, 392, 6), (104, 388, 5.6), (122, 350, 5), (114, 312, 4.6), (120, 286, 4.4)]
@@ -524,7 +523,7 @@ def mane():
 
 def crowned_ears():
     """Round ears, and between them a crown that is still too big."""
-    out = extras.defs("toushi") + "<defs>" + fade("toushig", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    out = extras.defs("toushi") + fade("toushig", GOLD_LIGHT, GOLD, "f0a93c")
     out += both_sides(circle(54, 30, 23, "url(#toushi)", LINE, 2) + circle(53, 33, 13, "{trim}", TRIM_LINE, 1.5) + tufts([(64, 42), (53, 47), (42, 42)], 6, -13, WHITE, WHITE_LINE, 1.2) + sliver([(36, 28), (42, 14), (56, 10)], GLEAM, 4, opacity=0.7))
     crown = [(0, -12, "c"), (7, 8), (13, 12, "c"), (23, -5, "c"), (24, 34, "c"), (0, 39)]
     return out + at(4, 6, shape(both(crown), "url(#toushig)", GOLD_LINE, 1.9) + stroke([(-22, 29), (0, 33), (22, 29)], GOLD_LINE, 1.4) + "".join(circle(x, y, r, tone, GOLD_LINE, 1.1) for x, y, r, tone in ((0, -12, 3.6, RED), (23, -5, 3, RED), (-23, -5, 3, RED), (0, 20, 4.6, "f0604c"), (14, 20, 2.4, "ffffff"), (-14, 20, 2.4, "ffffff"))), 8)
@@ -532,7 +531,7 @@ def crowned_ears():
 
 def drumstick():
     """For a hungry cub."""
-    out = cord([(-96, 376), (-94, 354), (-82, 342), (-70, 354), (-68, 376)], ACCENT, ACCENT_LINE, 2.4) + "<defs>" + fade("bao", (0, "f2a45e"), (1, "b85a34")) + "</defs>"
+    out = cord([(-96, 376), (-94, 354), (-82, 342), (-70, 354), (-68, 376)], ACCENT, ACCENT_LINE, 2.4) + fade("bao", (0, "f2a45e"), (1, "b85a34"))
     bone = [(-78, 412, "c"), (-70, 424), (-72, 434), (-66, 438), (-61, 432), (-55, 431), (-55, 423), (-62, 420), (-71, 407, "c")]
     out += shape(bone, "fff6e8", WHITE_LINE, 1.8) + shape([(-66, 411, "c"), (-77, 420, "c"), (-96, 414), (-110, 398), (-107, 378), (-90, 369), (-70, 375), (-61, 392)], "url(#bao)", "8a4228", 2)
     return out + sliver([(-102, 396), (-98, 381), (-86, 377)], "ffe4c0", 5, opacity=0.85) + lines([[(-88, 404), (-82, 408)], [(-78, 396), (-72, 401)], [(-92, 392), (-86, 395)]], "8a4228", 1.6, opacity=0.6)
@@ -572,7 +571,7 @@ def teapot(x, y):
 
 def picnic():
     """A meadow for a skirt, and on it a cloth that is laid for friends."""
-    skirt = skirt_defs(fade("q24g", (0, "b8e08c"), (1, "74bc6c")))
+    skirt = skirt_defs() + fade("q24g", (0, "b8e08c"), (1, "74bc6c"))
     meadow = Cloth([(300, 70), (350, 88), (410, 102), (456, 110)], 20)
     grass, edge = "url(#q24g)", "4a8a50"
     skirt += tufts(meadow.hem(0, 0, 0.97), 9, 20, "5aa85c", edge) + shape(meadow.outline(), grass, edge, 1.9) + tufts(meadow.hem(0, 0, 0.86), 10, 16, "98d27c", edge, 1.3)
@@ -596,7 +595,7 @@ def picnic():
 
 def sandwich_hat():
     """A sandwich of toast, held together by a pick with an olive."""
-    out = "<defs>" + fade("toushi", (0, "ffd99c"), (1, "e4a862")) + fade("toushic", (0, "fff0d0"), (1, "f6d8a4")) + "</defs>"
+    out = fade("toushi", (0, "ffd99c"), (1, "e4a862")) + fade("toushic", (0, "fff0d0"), (1, "f6d8a4"))
     low = [(-62, 58, "c"), (-66, 48), (-58, 40), (0, 32), (58, 40), (66, 48), (62, 58, "c"), (0, 48)]
     out += shape(low, "url(#toushic)", WAFER_LINE, 1.9)
     salad = [(-70, 42), (-62, 48), (-52, 39), (-42, 46), (-30, 37), (-18, 43), (-6, 35), (6, 43), (18, 35), (30, 43), (42, 38), (52, 46), (62, 40), (70, 42), (62, 28), (0, 22), (-62, 28)]
@@ -618,7 +617,7 @@ def merry_plaits():
 def hamper():
     """Bread, a bottle and a checked napkin."""
     handle = [(-108, 394), (-104, 356), (-82, 340), (-60, 356), (-56, 394)]
-    out = "<defs>" + fade("bao", "ecc084", "c88e50") + "</defs>" + at(-70, 390, shape([(-5, 0, "c"), (-6, -26), (0, -34), (6, -26), (5, 0, "c")], "f0b468", WAFER_LINE, 1.7) + lines([[(-4, -8), (4, -12)], [(-4, -17), (4, -21)]], WAFER_LINE, 1.4), 16)
+    out = fade("bao", "ecc084", "c88e50") + at(-70, 390, shape([(-5, 0, "c"), (-6, -26), (0, -34), (6, -26), (5, 0, "c")], "f0b468", WAFER_LINE, 1.7) + lines([[(-4, -8), (4, -12)], [(-4, -17), (4, -21)]], WAFER_LINE, 1.4), 16)
     out += shape([(-102, 392, "c"), (-102, 374), (-98, 366, "c"), (-98, 357, "c"), (-91, 357, "c"), (-91, 366, "c"), (-87, 374), (-87, 392, "c")], "ff9aa8", "a84a5c", 1.6) + raw("M-99 358h9", None, GOLD_LINE, 4)
     out += cord(handle, "dca868", "8a5a34", 3.6) + shape([(-110, 392, "c"), (-82, 398), (-54, 392, "c"), (-60, 428, "c"), (-82, 433), (-104, 428, "c")], "url(#bao)", "8a5a34", 2)
     out += lines([[(-107, 404), (-82, 410), (-57, 404)], [(-106, 415), (-82, 421), (-58, 415)]] + [[(x, 396), (x * 0.9 - 8.2, 430)] for x in (-99, -90, -74, -65)], "a8703c", 1.5)
@@ -628,7 +627,7 @@ def hamper():
 
 def lemonade():
     """A glass with a straw and a slice of lemon."""
-    out = "<defs>" + fade("huan", "fff4a8", "ffd45a") + "</defs>" + cord([(90, 330), (96, 286), (110, 280)], "ff9aa8", RED_LINE, 2.6)
+    out = fade("huan", "fff4a8", "ffd45a") + cord([(90, 330), (96, 286), (110, 280)], "ff9aa8", RED_LINE, 2.6)
     out += shape([(70, 300, "c"), (102, 300, "c"), (97, 352, "c"), (86, 355), (75, 352, "c")], "f2fcff", "84b4c4", 1.9, opacity=0.75) + shape([(71.6, 314, "c"), (86, 317), (100.4, 314, "c"), (96, 350, "c"), (86, 353), (76, 350, "c")], "url(#huan)", None, opacity=0.95)
     out += circle(72, 299, 11, "ffe45c", "b08a2c", 1.7) + circle(72, 299, 7.6, "fff6b4") + lines([put([(0, 0), (0, -7)], 72, 299, k * 60) for k in range(6)], "ffd83c", 1.5)
     out += "".join(shape(put([(-5, -5, "c"), (5, -5, "c"), (5, 5, "c"), (-5, 5, "c")], x, y, t), "ffffff", "b4dcea", 1.1, opacity=0.75) for x, y, t in ((82, 322, 14), (93, 328, -18)))
@@ -653,10 +652,10 @@ def palm(x, y, turn, long=110, fill="8ccc5c", edge="3a7a3e"):
 
 def explorer():
     """Many pockets, a rope, and half the jungle in her pack."""
-    behind = "<defs>" + fade("q30g", "6cc468", "2f8a58") + fade("q30h", "a4dc6c", "5cae50") + fade("q30k", ACCENT, "{accent-20}") + "</defs>"
+    behind = fade("q30g", "6cc468", "2f8a58") + fade("q30h", "a4dc6c", "5cae50") + fade("q30k", ACCENT, "{accent-20}")
     behind += both_sides(palm(40, 300, 74, 88) + palm(30, 262, 30, 118) + monstera(36, 290, 52, 0.98) + monstera(34, 330, 94, 0.84, "url(#q30h)", "4a8a44")) + palm(44, 350, 122, 80)
     behind += both_sides(shape([(20, 196, "c"), (50, 200), (58, 230), (58, 304), (48, 320, "c"), (10, 322, "c")], "url(#q30k)", ACCENT_LINE, 2))
-    skirt = skirt_defs(fade("q24t", (0, "{main+6}"), (1, "{main-14}")))
+    skirt = skirt_defs() + fade("q24t", (0, "{main+6}"), (1, "{main-14}"))
     leg = [(-0.5, 268, "c"), (25, 262, "c"), (34, 288), (42, 316), (45, 350), (46, 384, "c"), (24, 390), (3, 385, "c"), (1, 350)]
     skirt += both_sides(shape(leg, "url(#q24t)", LINE, 1.9) + shape([(46, 373, "c"), (24, 379), (2.6, 374, "c"), (3, 385, "c"), (24, 390), (46.4, 384, "c")], "{main+14}", LINE, 1.6) +
                         shape([(24, 326, "c"), (43, 322, "c"), (45, 352, "c"), (26, 356, "c")], "{main+10}", LINE, 1.5) + shape([(23, 324, "c"), (43, 320, "c"), (44, 331, "c"), (34, 337), (24, 334, "c")], "{main+20}", LINE, 1.5) + circle(34, 332, 2, GOLD, GOLD_LINE, 0.9))
@@ -732,11 +731,11 @@ def trail(spine, fills):
 def wish_gown():
     """A star falls across the evening, and her wishes hang on threads."""
     tail = [(tone, fade("q30" + name, (0, tone, 0.5), (0.45, tone, 0.95), (1, tone), box=(112, 134, 70, 300))) for name, tone in (("a", ACCENT), ("b", "{accent+40}"), ("c", "ffffff"))]
-    behind = "<defs>" + fade("q30", MAIN, "{main-14}") + "".join(made for _, made in tail) + "</defs>"
+    behind = fade("q30", MAIN, "{main-14}") + "".join(made for _, made in tail)
     behind += trail([(20, 316, 20), (66, 290, 18), (98, 240, 14), (115, 184, 8), (121, 130, 1)], ("url(#q30a)", "url(#q30b)", "url(#q30c)"))
     train = Cloth([(268, 28), (340, 62), (450, 92), (560, 118), (604, 130)], 12)
     behind += shape(train.outline(6, 4), "url(#q30)", LINE, 2) + train.folds((-0.8, -0.6, 0.6, 0.8), width=7)
-    skirt = skirt_defs(fade("q24n", (0, MAIN), (0.55, "{main-24}"), (1, "{main-50}")) + fade("q24s", GOLD_LIGHT, ACCENT))
+    skirt = skirt_defs() + fade("q24n", (0, MAIN), (0.55, "{main-24}"), (1, "{main-50}")) + fade("q24s", GOLD_LIGHT, ACCENT)
     cloth = Cloth([(262, 24.5), (290, 38), (360, 54), (470, 74), (596, 100)], 12)
     skirt += shape(cloth.outline(6, 4), "url(#q24n)", LINE, 2) + cloth.folds((-0.6, -0.2, 0.25, 0.65), "{main-46}", "{main+40}", 7)
     dust = [(-30, 380), (-52, 440), (-14, 420), (10, 560), (52, 520), (70, 566), (36, 580), (-72, 574), (62, 470), (-40, 330), (24, 500), (-8, 470), (46, 430)]
@@ -753,12 +752,12 @@ def wish_gown():
     veil = [(38, 206, "c"), (52, 202), (66, 222), (84, 262), (100, 310), (112, 358, "c"), (98, 344), (88, 333, "c"), (76, 335), (65, 329, "c"), (57, 292), (46, 246)]
     sleeve = shape(veil, "url(#q26v)", LINE, 1.5) + lines([[(48, 214), (76, 276), (100, 338)], [(46, 222), (62, 280), (74, 328)]], "{main+50}", 1.4, opacity=0.8)
     sleeve += many([put(big_star(4.4), x, y) for x, y in ((64, 244), (78, 286), (92, 322), (72, 322))], ACCENT)
-    return skirt, top, sleeve_defs() + "<defs>" + fade("q26v", (0, MAIN, 0.85), (0.5, "{main+40}", 0.55), (1, "{trim}", 0.4)) + "</defs>" + both_sides(sleeve) + at(44, 206, shape(big_star(9), ACCENT, ACCENT_LINE, 1.4)) + at(-44, 206, shape(big_star(9), ACCENT, ACCENT_LINE, 1.4)), behind
+    return skirt, top, sleeve_defs() + fade("q26v", (0, MAIN, 0.85), (0.5, "{main+40}", 0.55), (1, "{trim}", 0.4)) + both_sides(sleeve) + at(44, 206, shape(big_star(9), ACCENT, ACCENT_LINE, 1.4)) + at(-44, 206, shape(big_star(9), ACCENT, ACCENT_LINE, 1.4)), behind
 
 
 def falling_star():
     """A star lands in her hair; its tail is the circlet."""
-    out = "<defs>" + fade("toushi", GOLD_LIGHT, ACCENT) + "</defs>"
+    out = fade("toushi", GOLD_LIGHT, ACCENT)
     tail = [(-34, 34, 15), (0, 33, 11), (32, 44, 7.6), (54, 66, 4.4), (66, 96, 0.6)]
     more = [(-30, 26, 7), (10, 14, 6), (48, 18, 4), (84, 40, 0.5)]
     out += shape(tube(more), "{accent+40}", None, opacity=0.85) + cord(extras.CROWN, ACCENT, ACCENT_LINE, 3) + shape(tube(tail), "{accent+20}", ACCENT_LINE, 1.6) + shape(tube([(x, y, r * 0.42) for x, y, r in tail]), "ffffff", None, opacity=0.85)
@@ -769,7 +768,7 @@ def falling_star():
 def starlit_waves():
     """Very long, blown to one side, with light in its ends."""
     def light(name):
-        return "<defs>" + fade("toufa" + name, (0, "{hair}"), (0.55, "{hair+8}"), (1, "{tie}"), box=(0, 130, 0, 376)) + "</defs>"
+        return fade("toufa" + name, (0, "{hair}"), (0.55, "{hair+8}"), (1, "{tie}"), box=(0, 130, 0, 376))
     whole = [(0, 40), (40, 48), (62, 84), (68, 124), (74, 170), (96, 208), (112, 250), (108, 290), (124, 326), (128, 366, "c"), (108, 352), (96, 374, "c"), (78, 346), (58, 364, "c"), (44, 330), (24, 340, "c"), (4, 310), (-16, 318, "c"),
              (-34, 288), (-52, 284, "c"), (-58, 240), (-62, 180), (-66, 124), (-62, 84), (-40, 48)]
     back = light("b") + shape(whole, "url(#toufab)", hair.LINE, 2)
@@ -792,7 +791,7 @@ def wish_jar():
 def wish_card():
     """What she wishes for stands on the other side."""
     card = shape([(-13, 0, "c"), (0, -9, "c"), (13, 0, "c"), (13, 50, "c"), (-13, 50, "c")], "url(#huan)", ACCENT_LINE, 1.9) + circle(0, -1, 2.6, "ffffff", ACCENT_LINE, 1.2) + shape(big_star(8.6), "ffffff", ACCENT_LINE, 1.3).replace("<path", '<path transform="translate(0 15)"')
-    return "<defs>" + fade("huan", GOLD_LIGHT, ACCENT) + "</defs>" + at(92, 366, card + lines([[(-6, 30), (6, 30)], [(-6, 37), (6, 37)], [(-6, 44), (2, 44)]], ACCENT_LINE, 1.5, opacity=0.7), -10) + cord([(80, 344), (88, 352), (92, 365)], "ffffff", ACCENT_LINE, 1.4, edge=1.6)
+    return fade("huan", GOLD_LIGHT, ACCENT) + at(92, 366, card + lines([[(-6, 30), (6, 30)], [(-6, 37), (6, 37)], [(-6, 44), (2, 44)]], ACCENT_LINE, 1.5, opacity=0.7), -10) + cord([(80, 344), (88, 352), (92, 365)], "ffffff", ACCENT_LINE, 1.4, edge=1.6)
 
 
 # ---------------------------------------------------------------- what they are called

@@ -137,7 +137,7 @@ def great_lily(x, y, r):
 
 def golden_lily():
     """The gown is a lily that hangs from her waist, its tips rolled up; another one opens behind her."""
-    skirt = skirt_defs(fade("q24d", (0, "{accent+10}"), (1, "{main-10}")))
+    skirt = skirt_defs() + fade("q24d", (0, "{accent+10}"), (1, "{main-10}"))
     behind = [(0, 262, "c"), (20, 262, "c"), (50, 400), (84, 520), (66, 600, "c"), (36, 570), (14, 480)]
     skirt += both_sides(shape(behind, "url(#q24d)", "{accent-50}", 2) + sliver([(30, 400), (52, 500), (64, 588)], "{accent-45}", 4, opacity=0.6))
     for x, low in ((-40, 594), (-14, 608), (14, 608), (40, 594)):
@@ -161,7 +161,7 @@ def golden_lily():
     low = [(36, 202, "c"), (52, 212), (64, 236), (66, 262, "c"), (50, 250), (40, 228)]
     sleeves = along_arm(3, 7, 1.4, "url(#q26t)", GOLD_LINE, shoulder=False, tone="trim")
     sleeves += shape(low, "url(#q26b)", ACCENT_LINE, 1.8) + shape(petal, "url(#q26)", LINE, 1.9) + sliver([(40, 202), (64, 202), (88, 212)], "{main-38}", 3.4, opacity=0.7) + sliver([(48, 192), (66, 191), (80, 200)], "fffbe0", 4, opacity=0.7)
-    light = "<defs>" + fade("q30a", "ffdf7c", "f0ac3c") + fade("q30b", "fff0b0", GOLD, "f2b44a") + "</defs>" + great_lily(0, 258, 137)
+    light = fade("q30a", "ffdf7c", "f0ac3c") + fade("q30b", "fff0b0", GOLD, "f2b44a") + great_lily(0, 258, 137)
     return skirt, top, sleeve_defs() + both_sides(sleeves), light
 
 
@@ -175,7 +175,7 @@ def golden_hair():
 
 def golden_crown():
     """A lily in full bloom on her head."""
-    out = "<defs>" + fade("toushi", "fffbe0", GOLD, "f0a93c") + "</defs>"
+    out = fade("toushi", "fffbe0", GOLD, "f0a93c")
     blade = [(0, 0, "c"), (10, -14), (11, -32), (0, -54, "c"), (-11, -32), (-10, -14)]
     for turn, size in ((-84, 0.98), (84, 0.98), (-52, 1), (52, 1), (-20, 1.06), (20, 1.06)):
         out += at(0, 48, shape(blade, "url(#toushi)", GOLD_LINE, 1.9) + sliver([(0, -6), (0, -48)], "d9902c", 3.4, opacity=0.8) + sliver([(-5, -16), (-6, -32), (-2, -44)], "ffffff", 3, opacity=0.8), turn, size)
@@ -235,13 +235,13 @@ def fire_petal(length, wide, fill, line=FLAME_LINE[0]):
 
 def fire_lotus():
     """She stands in a lotus, and the lotus burns."""
-    fire = "<defs>" + flame_defs("q30") + "</defs>"
+    fire = flame_defs("q30")
     side = [([(66, 600, 30), (104, 540, 25), (112, 470, 18), (96, 410, 12), (118, 350, 0.5)], 0), ([(50, 600, 34), (84, 500, 30), (92, 400, 20), (70, 320, 14), (92, 246, 8), (84, 196, 0.5)], 0),
             ([(30, 600, 30), (58, 480, 30), (66, 370, 20), (50, 290, 10), (62, 228, 0.5)], 1), ([(78, 596, 20), (96, 540, 17), (96, 490, 10), (106, 446, 0.5)], 1), ([(40, 600, 24), (62, 500, 20), (66, 430, 12), (76, 376, 0.5)], 2)]
     fire += both_sides(flames(side, "q30"))
     for x, y, r in ((104, 300, 5), (124, 420, 4), (72, 170, 4), (112, 226, 3.4)):
         fire += both_sides(tongue([(x, y + r * 2, r), (x + 1, y, r * 0.9), (x - 1, y - r * 2.4, 0.4)], "ffcf4c", FLAME_LINE[2], width=1.2))
-    skirt = skirt_defs(fade("q24p", (0, "f2492f"), (0.45, "ff8f3c"), (1, "ffdc70")) + fade("q24o", (0, "d8383c"), (0.5, "f2653a"), (1, "ffb850")) + flame_defs("q24f"))
+    skirt = skirt_defs() + fade("q24p", (0, "f2492f"), (0.45, "ff8f3c"), (1, "ffdc70")) + fade("q24o", (0, "d8383c"), (0.5, "f2653a"), (1, "ffb850")) + flame_defs("q24f")
     for turn, size in ((-74, 0.96), (74, 0.96), (-50, 1.08), (50, 1.08), (-22, 1.16), (22, 1.16)):
         skirt += at(turn * 0.1, 596, fire_petal(126, 30, "url(#q24o)"), turn, size)
     cloth = Cloth([(262, 24.5), (284, 31), (312, 38.5), (360, 38), (430, 37), (500, 44), (590, 62)], 8)
@@ -262,12 +262,12 @@ def fire_lotus():
     sleeves += along_arm(3, 7, 1.5, "url(#q26)", LINE, shoulder=False) + flames([([(50, 258, 5), (47, 240, 5), (52, 222, 0.5)], 1), ([(58, 258, 5), (62, 238, 5), (57, 216, 0.5)], 0), ([(54, 260, 4), (54, 246, 4), (55, 234, 0.5)], 2)], "q26f")
     band = [(46.6, 260), (55, 264), (64.5, 257)]
     sleeves += cord(band, GOLD, GOLD_LINE, 3.2)
-    return skirt, top, sleeve_defs() + "<defs>" + flame_defs("q26f") + "</defs>" + both_sides(sleeves), fire
+    return skirt, top, sleeve_defs() + flame_defs("q26f") + both_sides(sleeves), fire
 
 
 def fire_hair():
     """It burns upwards and away."""
-    burn = "<defs>" + fade("toufafire", (0, "ffd76a"), (0.3, "ff9a48"), (0.7, "{hair}"), (1, "{hair-14}")) + "</defs>"
+    burn = fade("toufafire", (0, "ffd76a"), (0.3, "ff9a48"), (0.7, "{hair}"), (1, "{hair-14}"))
     tongues = ([(40, 120, 20), (84, 104, 24), (108, 62, 16), (96, 30, 8), (112, 8, 0.5)], [(44, 130, 18), (94, 132, 20), (119, 100, 11), (114, 76, 6), (127, 52, 0.5)], [(20, 90, 20), (54, 50, 22), (70, 28, 12), (62, 18, 5), (72, 8, 0.5)],
                [(44, 140, 16), (86, 164, 19), (114, 154, 12), (116, 134, 6), (126, 118, 0.5)], [(40, 150, 16), (74, 190, 16), (104, 196, 10), (112, 184, 5), (126, 176, 0.5)])
     out = "".join(tongue(t, "url(#toufafire)", HAIR_LINE, "ffe9a0", 2) for t in tongues)
@@ -277,7 +277,7 @@ def fire_hair():
 
 
 def fire_crown():
-    out = "<defs>" + fade("toushi", "fff0b0", GOLD, "f2903a") + flame_defs("toushif") + "</defs>"
+    out = fade("toushi", "fff0b0", GOLD, "f2903a") + flame_defs("toushif")
     out += flames([([(0, 40, 12), (-3, 16, 12), (5, -6, 6), (-1, -28, 0.5)], 0), ([(0, 40, 8), (-1, 22, 8), (3, 6, 4), (0, -10, 0.5)], 2)], "toushif")
     for turn, size in ((-76, 0.9), (76, 0.9), (-44, 1), (44, 1), (-16, 0.86), (16, 0.86)):
         out += at(turn * 0.1, 50, fire_petal(38, 10.5, "url(#toushi)", GOLD_LINE), turn, size)
@@ -286,7 +286,7 @@ def fire_crown():
 
 
 def lotus_lamp():
-    out = "<defs>" + flame_defs("huan") + "</defs>" + cord([(80, 352), (90, 330), (92, 318)], GOLD, GOLD_LINE, 2.4)
+    out = flame_defs("huan") + cord([(80, 352), (90, 330), (92, 318)], GOLD, GOLD_LINE, 2.4)
     out += flames([([(92, 306, 13), (88, 284, 12), (98, 264, 7), (90, 240, 0.5)], 0), ([(92, 306, 8), (90, 290, 8), (95, 276, 4), (91, 262, 0.5)], 2)], "huan")
     for turn in (-74, 74, -42, 42, 0):
         out += at(92, 320, fire_petal(34, 9.5, "ff9a3c" if turn else "ffc45c"), turn, 0.95 if turn else 0.8)
@@ -295,7 +295,7 @@ def lotus_lamp():
 
 def ember_pot():
     """Coals from the first hearth; they never go out."""
-    out = "<defs>" + flame_defs("bao") + "</defs>" + cord([(-104, 394), (-98, 354), (-82, 339), (-66, 354), (-60, 394)], GOLD, GOLD_LINE, 2.6, 2)
+    out = flame_defs("bao") + cord([(-104, 394), (-98, 354), (-82, 339), (-66, 354), (-60, 394)], GOLD, GOLD_LINE, 2.6, 2)
     out += flames([([(-92, 396, 9), (-95, 384, 8), (-89, 374, 4), (-93, 362, 0.5)], 0), ([(-71, 396, 9), (-69, 384, 8), (-75, 374, 4), (-70, 364, 0.5)], 0), ([(-82, 398, 9), (-84, 384, 8), (-79, 372, 4), (-82, 354, 0.5)], 1)], "bao")
     out += shape([(-110, 392, "c"), (-82, 397), (-54, 392, "c"), (-58, 412), (-72, 422), (-92, 422), (-106, 412)], MAIN, LINE, 2) + cord([(-108, 395), (-82, 400), (-56, 395)], GOLD, GOLD_LINE, 2.8)
     return out + stroke([(-98, 420), (-102, 430)], GOLD_LINE, 4) + stroke([(-66, 420), (-62, 430)], GOLD_LINE, 4) + "".join(at(-82, 417, fire_petal(14, 4.4, "ffb844", FLAME_LINE[1]), t) for t in (-56, 56, -28, 28, 0))
@@ -327,7 +327,7 @@ def icicles(line, sizes, fill="url(#q24i)", edge=ACCENT_LINE):
 
 def ice_orchid():
     """A frozen moth orchid unfolds behind her; its dew has turned to icicles."""
-    ice = "<defs>" + fade("q30", (0, "{trim}"), (0.5, "{main+35}"), (1, "{accent+10}")) + "</defs>"
+    ice = fade("q30", (0, "{trim}"), (0.5, "{main+35}"), (1, "{accent+10}"))
     long_ = [(8, 250, "c"), (44, 330), (70, 440), (74, 540), (52, 612, "c"), (26, 540), (10, 440), (0, 340)]
     ice += both_sides(shape(long_, "url(#q30)", ACCENT_LINE, 2, opacity=0.95) + sliver([(14, 290), (38, 430), (52, 596)], ACCENT, 4, opacity=0.6))
     wide = [(8, 238, "c"), (36, 172), (84, 142), (124, 162), (137, 214), (126, 276), (92, 318), (50, 314), (20, 282)]
@@ -336,7 +336,7 @@ def ice_orchid():
         wing += sliver(points, "{bloom|{accent}}", 3.6, opacity=0.6)
     ice += both_sides(wing + glint(104, 186, 8) + glint(116, 248, 6)) + sliver([(-60, 158), (-96, 152), (-124, 184)], "ffffff", 7, opacity=0.85)
     ice += both_sides(icicles([(126, 276), (112, 300), (92, 317), (66, 317)], (44, 62, 40, 54), "url(#q30)"))
-    skirt = skirt_defs(fade("q24i", (0, "{main+40}"), (0.5, "{main+70}"), (1, "ffffff")))
+    skirt = skirt_defs() + fade("q24i", (0, "{main+40}"), (0.5, "{main+70}"), (1, "ffffff"))
     cloth = Cloth([(262, 24.5), (284, 36), (312, 48), (350, 58), (388, 64)], 8)
     hem = cloth.hem(0, 0, 0.98)
     skirt += icicles(hem, (40, 66, 48, 84, 56, 96, 54, 78, 46, 62, 36))
@@ -363,7 +363,7 @@ def ice_hair():
 
 def orchid_cloche():
     """One that is never to melt."""
-    out = "<defs>" + fade("huan", (0, "ffffff", 0.75), (0.6, "{main+30}", 0.55), (1, "{accent+40}", 0.7)) + "</defs>" + cord([(80, 352), (86, 338), (92, 330)], GOLD, GOLD_LINE, 1.4, 1.6)
+    out = fade("huan", (0, "ffffff", 0.75), (0.6, "{main+30}", 0.55), (1, "{accent+40}", 0.7)) + cord([(80, 352), (86, 338), (92, 330)], GOLD, GOLD_LINE, 1.4, 1.6)
     out += stroke([(92, 322), (90, 300), (94, 284)], "4f7f8a", 3) + orchid(94, 284, 15, 6) + orchid(86, 304, 9, -20)
     glass = [(68, 322, "c"), (67, 284), (76, 262), (92, 256), (108, 262), (117, 284), (116, 322, "c")]
     out += shape(glass, "url(#huan)", ACCENT_LINE, 1.9) + sliver([(74, 310), (74, 286), (82, 268)], "ffffff", 5, opacity=0.9) + circle(92, 253, 4, GOLD, GOLD_LINE, 1.3)
@@ -373,7 +373,7 @@ def orchid_cloche():
 def orchid_spray():
     """A spray of orchids bows over her head; its buds have frozen."""
     stem = [(-56, 78), (-50, 40), (-22, 10), (18, 2), (56, 12), (80, 40), (86, 70)]
-    ice = "<defs>" + fade("toushi", "ffffff", "{main+50}", "{accent+25}") + "</defs>"
+    ice = fade("toushi", "ffffff", "{main+50}", "{accent+25}")
     out = ice + cord(stem, "a9d8d0", "4f7f8a", 2, 2)
     for t, high in ((0.5, 26), (0.6, 34), (0.7, 26), (0.8, 30), (0.9, 22), (0.99, 26)):
         (x, y), _ = along(stem, t)
@@ -420,7 +420,7 @@ def wing_row(root, tips, wide, fill, line):
 
 def phoenix():
     """Wings behind her arms, and a tail that sweeps the floor."""
-    bird = "<defs>" + fade("q30f", "{main-8}", MAIN, "{accent-6}") + fade("q30w", ACCENT, "{main+14}", "{main-14}", turn=0) + "</defs>"
+    bird = fade("q30f", "{main-8}", MAIN, "{accent-6}") + fade("q30w", ACCENT, "{main+14}", "{main-14}", turn=0)
     tails_ = ([(10, 270), (56, 330), (94, 400), (108, 480), (98, 556)], [(8, 280), (40, 380), (70, 470), (74, 560), (58, 612)], [(14, 264), (70, 310), (106, 360), (122, 420), (118, 476)], [(4, 290), (20, 420), (30, 520), (24, 610)])
     for line, wide, eye in ((tails_[2], 13, 11), (tails_[0], 16, 14), (tails_[1], 16, 14), (tails_[3], 13, 11)):
         bird += both_sides(plume(line, wide, eye))
@@ -456,14 +456,14 @@ def phoenix_hair():
     """A crest that falls like plumage."""
     half = [(0, 40), (40, 48), (63, 84), (66, 118), (58, 146), (44, 166), (0, 176)]
     long_ = ([(40, 130, 10), (58, 160, 12), (66, 190, 8), (84, 206, 0.5)], [(20, 140, 12), (36, 176, 13), (42, 206, 9), (56, 232, 0.5)], [(0, 150, 14), (12, 200, 14), (14, 240, 9), (24, 266, 0.5)], [(50, 104, 9), (72, 132, 10), (80, 156, 6), (98, 164, 0.5)])
-    tips = "<defs>" + fade("toufaphoenix", (0, "{hair}"), (0.6, "{hair+10}"), (1, "ffc24a")) + "</defs>"
+    tips = fade("toufaphoenix", (0, "{hair}"), (0.6, "{hair+10}"), (1, "ffc24a"))
     out = "".join(tongue(t, "url(#toufaphoenix)", HAIR_LINE, "ffd98a", 1.9) for t in (long_[3], long_[0], long_[1], long_[2]))
     front = both_sides(lock([(54, 80, 5), (62, 104, 9), (60, 134, 8), (72, 160, 5), (84, 172, 0.5)]) + lock([(52, 90, 3), (53, 112, 5), (51, 136, 4), (56, 160, 0.5)]))
     return front + fringe_airy(), tips + back(half) + both_sides(out)
 
 
 def phoenix_crest():
-    out = "<defs>" + fade("toushif", "{main-8}", MAIN, "{accent-6}") + fade("toushi", GOLD_LIGHT, GOLD, "f0a93c") + "</defs>"
+    out = fade("toushif", "{main-8}", MAIN, "{accent-6}") + fade("toushi", GOLD_LIGHT, GOLD, "f0a93c")
     for line, wide, eye in (([(20, 46), (44, 26), (66, 6), (80, 4)], 9, 8), ([(-20, 46), (-44, 26), (-66, 6), (-80, 4)], 9, 8), ([(8, 44), (22, 18), (36, -8), (46, -20)], 10, 9), ([(-8, 44), (-22, 18), (-36, -8), (-46, -20)], 10, 9), ([(0, 44), (0, 14), (0, -14), (0, -30)], 11, 10)):
         out += plume(line, wide, eye, "url(#toushif)")
     wing = [(0, 62, "c"), (10, 48), (26, 44), (52, 54), (62, 80, "c"), (50, 66), (44, 68, "c"), (36, 60), (28, 64, "c"), (18, 60), (10, 66, "c")]
@@ -473,7 +473,7 @@ def phoenix_crest():
 
 def plume_fan():
     """One of his feathers, given, not plucked."""
-    out = "<defs>" + fade("huanf", "{main-8}", MAIN, "{accent-6}") + "</defs>" + cord([(82, 372), (84, 346)], GOLD, GOLD_LINE, 2.8)
+    out = fade("huanf", "{main-8}", MAIN, "{accent-6}") + cord([(82, 372), (84, 346)], GOLD, GOLD_LINE, 2.8)
     for x, y in ((64, 268), (120, 284), (78, 252), (108, 262), (94, 246)):
         out += plume([(84, 348), lerp((84, 348), (x, y), 0.35), lerp((84, 348), (x, y), 0.7), (x, y)], 11, 9, "url(#huanf)")
     return out + shape([(74, 350, "c"), (84, 338), (94, 350, "c"), (84, 360, "c")], GOLD, GOLD_LINE, 1.6)
@@ -482,7 +482,7 @@ def plume_fan():
 def golden_egg():
     """It is warm to the touch."""
     nest = [(-110, 404, "c"), (-82, 412), (-54, 404, "c"), (-58, 422), (-82, 428), (-106, 422)]
-    out = "<defs>" + fade("bao", "fff6c4", GOLD, "f0933c") + "</defs>" + cord([(-106, 406), (-102, 356), (-82, 338), (-62, 356), (-58, 406)], GOLD, GOLD_LINE, 2.4, 2)
+    out = fade("bao", "fff6c4", GOLD, "f0933c") + cord([(-106, 406), (-102, 356), (-82, 338), (-62, 356), (-58, 406)], GOLD, GOLD_LINE, 2.4, 2)
     out += shape([(-82, 358), (-66, 374), (-61, 396), (-68, 412), (-82, 417), (-96, 412), (-103, 396), (-98, 374)], "url(#bao)", GOLD_LINE, 2) + sliver([(-95, 398), (-95, 384), (-88, 371)], "ffffff", 5, opacity=0.85)
     out += stroke([(-100, 386), (-92, 391), (-84, 384), (-76, 391), (-68, 384), (-64, 386)], MAIN, 2.6) + shape(nest, MAIN, LINE, 1.9)
     return out + many([put([(0, 0, "c"), (4, -7), (0, -16, "c"), (-4, -7)], x, 416, t) for x, t in ((-102, -46), (-92, -24), (-82, 0), (-72, 24), (-63, 42))], ACCENT, ACCENT_LINE, 1.2)
@@ -530,7 +530,7 @@ def coral():
     """A reef grows up from her hem into the clear water of her gown."""
     reef = "".join(coral_tree(x, y, size, turn, tone, line) for x, y, size, turn, tone, line in ((90, 600, 0.94, 2, "{main+20}", "{main-40}"), (-90, 600, 0.94, -2, "{main+20}", "{main-40}"), (56, 604, 1.56, 6, "{main+44}", "{main-24}"), (-56, 604, 1.56, -6, "{main+44}", "{main-24}")))
     cloth = Cloth([(262, 24.5), (284, 32), (312, 39.5), (370, 42), (440, 52), (520, 78), (602, 112)], 9)
-    skirt = skirt_defs(fade("q24s", (0, "{accent+62}"), (0.45, "{accent+20}"), (0.8, ACCENT), (1, "{accent-20}"))) + shape(cloth.outline(7, 4), "url(#q24s)", ACCENT_LINE, 2) + cloth.folds((-0.7, -0.25, 0.3, 0.75), "{accent-24}", "{accent+62}", 6)
+    skirt = skirt_defs() + fade("q24s", (0, "{accent+62}"), (0.45, "{accent+20}"), (0.8, ACCENT), (1, "{accent-20}")) + shape(cloth.outline(7, 4), "url(#q24s)", ACCENT_LINE, 2) + cloth.folds((-0.7, -0.25, 0.3, 0.75), "{accent-24}", "{accent+62}", 6)
     for v, w in ((0.3, 0.9), (0.47, 0.85), (0.62, 0.8)):  # light on the water
         line = [cloth.at(u / 6 * w, v) for u in range(-6, 7)]
         skirt += stroke([(x, y + (3 if i % 2 else -3)) for i, (x, y) in enumerate(line)], "ffffff", 1.8, opacity=0.55)

@@ -33,7 +33,7 @@ def holly(x, y, size=1.0, turn=0):
 
 def ice_gown():
     """Icicles hang from her waist, spires stand behind her shoulders, frost trails after her."""
-    behind = "<defs>" + fade("q30", (0, "{main+50}"), (0.55, "{main}"), (1, "{accent+20}")) + fade("q30s", (0, "ffffff"), (1, "{accent+15}")) + "</defs>"
+    behind = fade("q30", (0, "{main+50}"), (0.55, "{main}"), (1, "{accent+20}")) + fade("q30s", (0, "ffffff"), (1, "{accent+15}"))
     fan = "".join(at(14, 214, spire(length, wide, "url(#q30s)"), turn) for turn, length, wide in ((92, 92, 8), (78, 118, 9), (63, 104, 8.5), (50, 122, 9.5), (34, 110, 8)))
     behind += both_sides(fan)
     train = [(0, 196, "c"), (34, 198), (52, 216), (66, 270), (86, 370), (108, 480), (137, 584, "c"), (124, 586, "c"), (120, 614, "c"), (104, 594, "c"), (94, 618, "c"), (78, 598, "c"), (0, 600, "c")]
@@ -45,7 +45,7 @@ def ice_gown():
     behind += group(both_sides(fern), opacity=0.85)
 
     cloth = Cloth([(262, 24.5), (284, 36), (320, 46), (420, 62), (520, 78), (606, 96)], 11)
-    skirt = skirt_defs(fade("q24i", (0, "{accent+35}"), (0.55, "{main+45}"), (1, "ffffff"))) + shape(cloth.outline(6, 3.5), "url(#q24)", LINE, 2)
+    skirt = skirt_defs() + fade("q24i", (0, "{accent+35}"), (0.55, "{main+45}"), (1, "ffffff")) + shape(cloth.outline(6, 3.5), "url(#q24)", LINE, 2)
     skirt += cloth.folds((-0.82, -0.45, 0, 0.45, 0.82), width=7, start=0.3) + cloth.strewn([(0.72, 4), (0.88, 6)], 1.15) + cloth.lace(1.0, 9, 6, 3.5)
     for u in (-0.92, 0.92, -0.62, 0.62, -0.32, 0.32, 0):
         low = 540 - 165 * abs(u) ** 1.3
@@ -68,7 +68,7 @@ def ice_gown():
 
 
 def ice_crown():
-    out = "<defs>" + fade("toushi", (0, "ffffff"), (1, "{accent+10}")) + "</defs>"
+    out = fade("toushi", (0, "ffffff"), (1, "{accent+10}"))
     for x, y, turn, length, wide in ((47, 64, 42, 42, 6), (39, 56, 30, 56, 7), (27, 50, 19, 58, 7), (14, 46, 9, 70, 8)):
         out += both_sides(at(x, y, spire(length, wide, "url(#toushi)"), turn))
     out += at(0, 46, spire(76, 9.5, "url(#toushi)"))
@@ -95,7 +95,7 @@ def frost_staff():
 
 def crystal_purse():
     """A silver shell full of ice."""
-    out = "<defs>" + fade("bao", (0, "ffffff"), (1, "{accent+20}")) + "</defs>" + cord([(-106, 398), (-102, 360), (-82, 342), (-62, 360), (-58, 398)], "ffffff", ACCENT_LINE, 2, 2.4)
+    out = fade("bao", (0, "ffffff"), (1, "{accent+20}")) + cord([(-106, 398), (-102, 360), (-82, 342), (-62, 360), (-58, 398)], "ffffff", ACCENT_LINE, 2, 2.4)
     out += "".join(at(x, 404, spire(length, 6.4, "url(#bao)"), turn) for x, turn, length in ((-98, -34, 30), (-66, 34, 30), (-92, -16, 38), (-72, 16, 38), (-82, 0, 44)))
     shell = [(-110, 396, "c"), (-96, 401), (-82, 397, "c"), (-68, 401), (-54, 396, "c"), (-58, 414), (-82, 428), (-106, 414)]
     out += shape(shell, "{main+20}", ACCENT_LINE, 2) + sliver([(-104, 404), (-100, 413), (-90, 420)], "ffffff", 3.4, opacity=0.9)
@@ -107,7 +107,7 @@ def crystal_purse():
 
 def reindeer_romper():
     """A plush romper with a light belly, a red harness and bells, and a saddle cloth over her hips."""
-    skirt = skirt_defs(fade("q24t", (0, "{trim}"), (1, "{trim-14}")))
+    skirt = skirt_defs() + fade("q24t", (0, "{trim}"), (1, "{trim-14}"))
     leg = [(0, 262, "c"), (25, 262, "c"), (38, 280), (48, 306), (52, 334), (46, 360, "c"), (26, 366), (6, 362, "c"), (1, 346)]
     skirt += both_sides(shape(leg, "url(#q24)", LINE, 2) + sliver([(20, 276), (30, 316), (28, 356)], FOLD, 6, opacity=0.55) + sliver([(8, 320), (12, 342), (12, 358)], FOLD, 5, opacity=0.5))
     skirt += shape(both([(0, 258), (20, 262), (25, 288), (22, 318), (12, 340), (0, 346)]), "url(#q24t)") + "".join(stroke([(x - 4, y), (x, y + 4), (x + 4, y)], TRIM_LINE, 1.1, opacity=0.6) for x, y in ((-10, 284), (9, 290), (-2, 304), (-10, 318), (10, 320)))
@@ -135,7 +135,7 @@ def antlers():
             [(27, 42), (40, 14), (55, -4)], "fff0d0", 2.4)
     ear = [(46, 64, "c"), (60, 50), (84, 50), (92, 58, "c"), (84, 74), (62, 82), (52, 80, "c")]
     inner = [(56, 66, "c"), (66, 57), (86, 58, "c"), (76, 69), (62, 75)]
-    out = "<defs>" + fade("toushi", (0, "{main+16}"), (1, "{main-8}")) + "</defs>" + both_sides(horn() + shape(ear, "url(#toushi)", LINE, 2) + shape(inner, "{trim}", "{main-20}", 1.2))
+    out = fade("toushi", (0, "{main+16}"), (1, "{main-8}")) + both_sides(horn() + shape(ear, "url(#toushi)", LINE, 2) + shape(inner, "{trim}", "{main-20}", 1.2))
     out += cord([(-54, 74), (-46, 58), (-27, 45), (0, 40.5), (27, 45), (46, 58), (54, 74)], ACCENT, ACCENT_LINE, 5.2, 2.4) + holly(0, 42, 1.0)
     return out + bell(26, 46, 5) + bell(-26, 46, 5) + bell(64, 26, 4.4) + bell(-64, 26, 4.4) + bell(87, -6, 4) + bell(-87, -6, 4)
 
@@ -149,7 +149,7 @@ def flick_hair():
 
 def jingle_bell():
     """A large bell on a red ribbon."""
-    out = "<defs>" + fade("bao", GOLD_LIGHT, GOLD, "eda53e") + "</defs>" + cord([(-92, 382), (-96, 356), (-82, 341), (-68, 356), (-72, 382)], ACCENT, ACCENT_LINE, 2.6, 2.4)
+    out = fade("bao", GOLD_LIGHT, GOLD, "eda53e") + cord([(-92, 382), (-96, 356), (-82, 341), (-68, 356), (-72, 382)], ACCENT, ACCENT_LINE, 2.6, 2.4)
     out += circle(-82, 402, 25, "url(#bao)", GOLD_LINE, 2) + gold_line([(-106, 398), (-82, 403), (-58, 398)], 5) + sliver([(-101, 396), (-98, 387), (-89, 381)], "ffffff", 4.6, opacity=0.9)
     out += stroke([(-82, 412), (-82, 422)], GOLD_LINE, 4) + circle(-93, 412, 3, GOLD_LINE) + circle(-71, 412, 3, GOLD_LINE) + circle(-82, 411, 3, GOLD_LINE)
     return out + holly(-82, 380, 0.85)
@@ -166,7 +166,7 @@ def hoof_boots():
 
 def nutcracker():
     """A toy soldier's coat with gold cords, his teeth on her collar and his beard for a jabot."""
-    skirt = skirt_defs(fade("q24t", (0, "{trim}"), (1, "{trim-10}")))
+    skirt = skirt_defs() + fade("q24t", (0, "{trim}"), (1, "{trim-10}"))
     leg = [(-0.5, 268, "c"), (25, 264, "c"), (32, 290), (38.3, 314), (38.5, 332), (37, 358), (34, 392), (31, 424), (29, 446), (28, 470, "c"), (15, 473), (2.6, 470, "c"), (2.4, 444), (2.2, 420), (1.4, 380), (0.4, 340)]
     stripe = [(35, 318), (34.4, 356), (31.4, 400), (27.4, 440), (26.4, 466)]
     skirt += both_sides(shape(leg, "url(#q24t)", TRIM_LINE, 1.9) + sliver([(7, 350), (8, 410), (8, 462)], "{trim-26}", 5, opacity=0.7) + cord(stripe, GOLD, GOLD_LINE, 2.6, 1.8) +
@@ -194,7 +194,7 @@ def nutcracker():
 
 def shako():
     hat = [(-45, 58, "c"), (-46, 30), (-54, -8, "c"), (-28, -15), (0, -17), (28, -15), (54, -8, "c"), (46, 30), (45, 58, "c"), (0, 48)]
-    out = "<defs>" + fade("toushi", (0, "{accent+8}"), (1, "{accent-18}")) + "</defs>" + shape(hat, "url(#toushi)", ACCENT_LINE, 2)
+    out = fade("toushi", (0, "{accent+8}"), (1, "{accent-18}")) + shape(hat, "url(#toushi)", ACCENT_LINE, 2)
     out += sliver([(-41, 4), (-36, 26), (-36, 46)], "{accent+50}", 6, opacity=0.6) + sliver([(40, 2), (36, 26), (36, 46)], "{accent-34}", 6, opacity=0.6)
     out += gold_line([(-53, -5), (-28, -11), (0, -13), (28, -11), (53, -5)], 5.6)
     for low, wide in ((28, 46), (36, 45.5)):
@@ -265,14 +265,14 @@ COOL = "{hem+32}"  # the shadows of white cloth
 
 def angel_dress():
     """White upon white, a hem of clouds, and wings."""
-    behind = "<defs>" + fade("q30", (0, "fffdf4"), (0.62, "fffaf0"), (1, "{accent+10}")) + fade("q30s", "ffffff", "fff4d4") + "</defs>"
+    behind = fade("q30", (0, "fffdf4"), (0.62, "fffaf0"), (1, "{accent+10}")) + fade("q30s", "ffffff", "fff4d4")
     arm = [(20, 232), (38, 180), (66, 143), (92, 134), (110, 150)]
     wing = plumes(arm, [(48, 420), (78, 446), (97, 454), (112, 436)], 6, 13, "url(#q30)", 0.3) + plumes(arm, [(44, 332), (74, 346), (96, 342), (112, 320)], 6, 13, "url(#q30)", 0.24)
     wing += plumes(arm, [(40, 268), (68, 270), (92, 258), (115, 236)], 6, 12, "url(#q30s)", 0.16)
     wing += shape(tube([(x, y, r) for (x, y), r in zip(arm, (4, 8, 11, 12, 8))]), "ffffff", "{accent-45}", 1.7) + plumes([(x, y + 3) for x, y in arm], [(38, 224), (64, 210), (90, 202), (115, 190)], 5, 11.6, "url(#q30s)", 0.2, False)
     behind += both_sides(wing)
     cloth = Cloth([(250, 27), (284, 40), (330, 52), (420, 68), (520, 84), (590, 98)], 12)
-    skirt = skirt_defs(fade("q24c", (0, "ffffff"), (1, COOL))) + shape(cloth.outline(6, 4), "url(#q24)", "{accent-45}", 2)
+    skirt = skirt_defs() + fade("q24c", (0, "ffffff"), (1, COOL)) + shape(cloth.outline(6, 4), "url(#q24)", "{accent-45}", 2)
     skirt += cloth.folds((-0.84, -0.56, -0.28, 0, 0.28, 0.56, 0.84), COOL, "ffffff", 6, 0.04)
     drape = [(-27, 252, "c"), (27, 252, "c"), (44, 284), (60, 330), (78, 400, "c"), (58, 404), (34, 440), (8, 470, "c"), (-24, 430), (-54, 374), (-58, 330), (-44, 284)]
     skirt += shape(drape, "url(#q24c)", "{accent-45}", 1.7, opacity=0.93)
@@ -299,7 +299,7 @@ def angel_dress():
 
 
 def halo():
-    out = "<defs>" + glow("toushi", 0, 0, 62, (0.5, "fff0a8", 0), (0.72, "fff0a8", 0.75), (1, "fff0a8", 0)) + "</defs>"
+    out = glow("toushi", 0, 0, 62, (0.5, "fff0a8", 0), (0.72, "fff0a8", 0.75), (1, "fff0a8", 0))
     out += group(circle(0, 0, 62, "url(#toushi)"), transform="translate(0 0) scale(1 0.46)")
     for tone, wide in ((GOLD_LINE, 9.4), (GOLD, 6.8), ("fffbe0", 2.4)):
         out += ellipse(0, 0, 45, 14, None, tone, wide)
@@ -328,7 +328,7 @@ def harp():
 
 def star_lantern():
     """A star with a light in it, on a chain."""
-    out = "<defs>" + glow("bao", -82, 394, 34, (0, "fff4b0", 0.95), (0.55, "ffe68a", 0.5), (1, "ffe68a", 0)) + "</defs>" + gold_line([(-80, 342), (-82, 372)], 3.2) + circle(-82, 394, 34, "url(#bao)")
+    out = glow("bao", -82, 394, 34, (0, "fff4b0", 0.95), (0.55, "ffe68a", 0.5), (1, "ffe68a", 0)) + gold_line([(-80, 342), (-82, 372)], 3.2) + circle(-82, 394, 34, "url(#bao)")
     return out + at(-82, 397, shape([(x, y) + (("c",) if i % 2 else ()) for i, (x, y, _) in enumerate(star(26, 13))], GOLD, GOLD_LINE, 2) + shape([(x, y) + (("c",) if i % 2 else ()) for i, (x, y, _) in enumerate(star(16, 8))], "fffbe0", opacity=0.9))
 
 
@@ -354,7 +354,7 @@ def rose_petal(x, y, wide, high, turn, spread, reach, fill, line, rim="ffffff"):
 
 def rose_gown():
     """Her skirt is one large rose with frost on its petals."""
-    skirt = skirt_defs(fade("q24o", (0, "{main-6}"), (1, "{main+25}")) + fade("q24m", (0, "{accent+62}"), (1, "{accent+45}")) + fade("q24i", (0, "{accent+38}"), (1, "{accent+15}")))
+    skirt = skirt_defs() + fade("q24o", (0, "{main-6}"), (1, "{main+25}")) + fade("q24m", (0, "{accent+62}"), (1, "{accent+45}")) + fade("q24i", (0, "{accent+38}"), (1, "{accent+15}"))
     under = Cloth([(262, 24.5), (290, 56), (340, 82), (420, 100), (520, 112), (606, 122)], 12)
     skirt += shape(under.outline(8, 4), "url(#q24b)", ACCENT_LINE, 2) + under.folds((-0.85, -0.6, -0.3, 0, 0.3, 0.6, 0.85), "{accent-30}", "{accent+30}", 6, 0.7)
     for x, y, turn, size in ((60, 560, 146, 3.0), (92, 540, 116, 2.7), (32, 574, 168, 2.4)):
@@ -386,7 +386,7 @@ def rose_gown():
 
 
 def fur_hat():
-    out = "<defs>" + fade("toushi", (0, "ffffff"), (1, "{trim-12}")) + "</defs>"
+    out = fade("toushi", (0, "ffffff"), (1, "{trim-12}"))
     dome = [(-50, 52, "c"), (-52, 26), (-34, 4), (0, -4), (34, 4), (52, 26), (50, 52, "c")]
     out += shape(dome, "{accent}", ACCENT_LINE, 2) + sliver([(-34, 24), (-20, 8), (-2, 3)], "{accent+45}", 5, opacity=0.7)
     tufts = []
@@ -465,13 +465,13 @@ def drape(low, high, count, wide, fill):
 
 def aurora_gown():
     """A winter's night: curtains of light over snow and firs."""
-    behind = "<defs>" + fade("q30", (0, "{accent}", 0), (0.34, "{accent}", 0.6), (0.72, "{main}", 0.85), (1, "{main+30}", 0)) + fade("q30a", (0, "{main}", 0), (0.5, "{main+20}", 0.5), (1, "{accent}", 0)) + "</defs>"
+    behind = fade("q30", (0, "{accent}", 0), (0.34, "{accent}", 0.6), (0.72, "{main}", 0.85), (1, "{main+30}", 0)) + fade("q30a", (0, "{main}", 0), (0.5, "{main+20}", 0.5), (1, "{accent}", 0))
     behind += drape([(30, 470), (70, 420), (104, 350), (123, 262)], 200, 9, 13, "url(#q30a)") + drape([(-30, 500), (-66, 440), (-104, 380), (-123, 290)], 220, 9, 13, "url(#q30a)")
     behind += drape([(14, 560), (44, 590), (72, 560), (96, 500), (120, 470)], 330, 13, 11, "url(#q30)") + drape([(-14, 540), (-46, 560), (-74, 600), (-102, 560), (-122, 450)], 340, 13, 11, "url(#q30)")
     cloth = Cloth([(262, 24.5), (284, 34), (320, 44), (420, 66), (520, 88), (606, 112)], 12)
     first = [cloth.at(u, v) for u, v in ((-0.96, 0.82), (-0.62, 0.74), (-0.25, 0.83), (0.12, 0.75), (0.5, 0.84), (0.96, 0.76))]
     second = [cloth.at(u, v) for u, v in ((-0.95, 0.46), (-0.5, 0.6), (-0.1, 0.5), (0.3, 0.62), (0.95, 0.5))]
-    skirt = "<defs>" + fade("q24", (0, "{accent-20}"), (0.3, "5a62ac"), (1, "2c3a72")) + light("q24l", second, 170, "{main}", "{accent}") + light("q24m", first, 150, "{main+20}", "{accent+10}") + "</defs>"
+    skirt = fade("q24", (0, "{accent-20}"), (0.3, "5a62ac"), (1, "2c3a72")) + light("q24l", second, 170, "{main}", "{accent}") + light("q24m", first, 150, "{main+20}", "{accent+10}")
     skirt += shape(cloth.outline(6, 3.5), "url(#q24)", "1f2a58", 2) + curtain("q24m", first, 150, 0.14, 2, 14) + curtain("q24l", second, 170, 0.42, 6, 12)
     skirt += "".join(shape([(x + a * r, y + b * r, "c") for a, b in ((0, -1), (0.22, -0.22), (1, 0), (0.22, 0.22), (0, 1), (-0.22, 0.22), (-1, 0), (-0.22, -0.22))], "ffffff") for x, y, r in
                      ((-14, 300, 4), (18, 330, 5), (-30, 372, 4), (6, 396, 3.4), (46, 410, 5), (-58, 440, 5), (30, 500, 4), (-40, 520, 4), (74, 500, 4.4), (-6, 466, 3.6)))
@@ -482,19 +482,19 @@ def aurora_gown():
         x, y = cloth.at(u, v)
         firs += "M" + "L".join(xy((x + a * size, y + b * size)) for a, b in ((0, -40), (6, -27), (3.4, -27), (10, -13), (5, -13), (13, 2), (-13, 2), (-5, -13), (-10, -13), (-3.4, -27), (-6, -27))) + "z"
     skirt += raw(firs, "1f3358", "8fd8d8", 1.1) + shape(snow + [hem[0] + ("c",)] + hem[1:-1] + [hem[-1] + ("c",)], "f4fbff", "8aa4cc", 1.7)
-    top = "<defs>" + fade("q19", (0, "{main+25}"), (0.55, "{main}"), (1, "{accent}")) + fade("q19b", (0, "{accent+10}"), (1, "{accent-10}")) + "</defs>"
+    top = fade("q19", (0, "{main+25}"), (0.55, "{main}"), (1, "{accent}")) + fade("q19b", (0, "{accent+10}"), (1, "{accent-10}"))
     top += bodice([(0, 218, "c"), (10, 206), (20, 205), (32, 212), (38.5, 217, "c")])
     top += "".join(sliver([(x, 258), (x * 1.12, 236), (x * 1.25, 218)], "ffffff", 3.2, opacity=0.55) for x in (-20, -13, -5, 3, 11, 18)) + both_sides(cord([(29, 212), (25.5, 197), (23.5, 189)], "{main+30}", LINE, 1.8, 2.4))
     top += cord([(38, 216), (31, 211), (20, 205), (10, 206), (0, 217), (-10, 206), (-20, 205), (-31, 211), (-38, 216)], TRIM, LINE, 2, 2.4) + sash(high=8, y=262) + at(0, 267, shape(star(9, 2.6, 4), "ffffff", ACCENT_LINE, 1.2))
     veil = [(37, 214, "c"), (50, 208), (61, 218), (70, 250), (84, 290), (104, 336), (124, 396, "c"), (110, 390), (101, 404, "c"), (95, 366), (84, 330, "c"), (74, 333), (65, 328, "c"), (52, 286), (43, 248)]
-    sleeve = "<defs>" + fade("q26", (0, "{accent+20}", 0.95), (0.5, "{accent}", 0.8), (1, "{main}", 0.92)) + "</defs>"
+    sleeve = fade("q26", (0, "{accent+20}", 0.95), (0.5, "{accent}", 0.8), (1, "{main}", 0.92))
     one = shape(veil, "url(#q26)", LINE, 1.7) + "".join(sliver(line, "ffffff", 3.4, opacity=0.5) for line in ([(50, 222), (66, 280), (78, 324)], [(56, 220), (82, 300), (112, 386)], [(46, 232), (56, 280), (68, 322)]))
     return skirt, top, sleeve + both_sides(one + cord([(62, 221), (49, 216), (37, 218)], TRIM, LINE, 1.8, 2.4) + cord([(65, 327), (74, 332), (84, 329)], TRIM, LINE, 2.2, 2.4)), behind
 
 
 def ray_crown():
     """Rays of light that stand on a silver band."""
-    out = "<defs>" + fade("toushi", (0, "{accent}", 0.3), (0.4, "{accent}", 0.9), (1, "{main}", 1)) + "</defs>"
+    out = fade("toushi", (0, "{accent}", 0.3), (0.4, "{accent}", 0.9), (1, "{main}", 1))
     heights = (34, 50, 44, 62, 54, 70, 58, 75, 58, 70, 54, 62, 44, 50, 34)
     for i in (0, 14, 2, 12, 4, 10, 6, 8, 1, 13, 3, 11, 5, 9, 7):
         (x, y), _ = along(CROWN, 0.04 + 0.92 * i / 14)
@@ -525,7 +525,7 @@ def polar_bear():
 def light_ribbon():
     """A dancer's ribbon that shines like the sky."""
     curve = [(84, 302), (96, 276), (118, 268), (128, 286), (112, 304), (96, 318), (108, 336), (126, 344), (118, 362), (98, 374), (106, 392), (126, 398)]
-    out = "<defs>" + fade("huan", (0, "{accent}"), (0.5, "{main}"), (1, "{accent+10}")) + "</defs>"
+    out = fade("huan", (0, "{accent}"), (0.5, "{main}"), (1, "{accent+10}"))
     out += shape(tube([(x, y, 6.6 - 0.36 * i) for i, (x, y) in enumerate(curve)]), "url(#huan)", "{accent-45}", 1.6) + stroke(curve, "ffffff", 1.5, opacity=0.8)
     out += cord([(77, 366), (80, 346), (84, 306)], "ffffff", "8aa4cc", 3, 2.4)
     return out + "".join(at(x, y, shape(star(r, r * 0.28, 4), "ffffff", ACCENT_LINE, 1.1)) for x, y, r in ((84, 302, 9), (128, 262, 6), (94, 398, 6), (76, 270, 6)))
@@ -595,7 +595,7 @@ def pixie():
 
 def treetop():
     """The star on the tree, over a few twigs."""
-    out = "<defs>" + glow("toushi", 0, 14, 42, (0, "fff2a0", 0.9), (0.5, "ffe98a", 0.45), (1, "ffe98a", 0)) + fade("toushib", GOLD_LIGHT, GOLD, "f6b545") + "</defs>"
+    out = glow("toushi", 0, 14, 42, (0, "fff2a0", 0.9), (0.5, "ffe98a", 0.45), (1, "ffe98a", 0)) + fade("toushib", GOLD_LIGHT, GOLD, "f6b545")
     twigs = ""
     for i in range(13):
         (x, y), turn = along(CROWN, (i + 0.5) / 13)
@@ -614,7 +614,7 @@ def treetop():
 def globe_dress():
     """A glass ball on its stand, and in it a house in the snow."""
     x0, y0, r = 0, 356, 103
-    skirt = skirt_defs(glow("q24g", -22, 326, 132, (0, "{main+55}"), (0.6, "{main+10}"), (1, "{main-28}")))
+    skirt = skirt_defs() + glow("q24g", -22, 326, 132, (0, "{main+55}"), (0.6, "{main+10}"), (1, "{main-28}"))
     stand = [(-66, 434, "c"), (66, 434, "c"), (74, 446), (86, 462), (88, 476, "c"), (0, 489), (-88, 476, "c"), (-86, 462), (-74, 446)]
     skirt += shape(stand, "url(#q24b)", ACCENT_LINE, 2) + gold_line([(84, 462), (44, 472), (0, 475), (-44, 472), (-84, 462)], 4.4) + "".join(
         at(x, y, shape(star(6, 2.8), GOLD, GOLD_LINE, 1.1)) for x, y in ((-58, 454), (-30, 460), (0, 462), (30, 460), (58, 454)))
@@ -653,7 +653,7 @@ def bubble_tails():
 
 
 def earmuffs():
-    out = "<defs>" + fade("toushi", (0, "ffffff"), (1, "{trim-12}")) + "</defs>"
+    out = fade("toushi", (0, "ffffff"), (1, "{trim-12}"))
     out += cord([(-64, 104), (-62, 72), (-46, 46), (-24, 35), (0, 31.5), (24, 35), (46, 46), (62, 72), (64, 104)], ACCENT, ACCENT_LINE, 7, 2.4, "{accent+45}")
     tufts = []
     for i in range(22):
@@ -782,7 +782,7 @@ def clef(x, y, size=1.0):
 def bell_gown():
     """A skirt like a bell, and a song that winds around it."""
     cloth = Cloth([(262, 24.5), (278, 50), (310, 72), (380, 84), (470, 94), (540, 108), (584, 126), (600, 132)], 13)
-    skirt = skirt_defs(fade("q24k", GOLD_LIGHT, GOLD, "e8a23c")) + shape(cloth.outline(), "url(#q24)", LINE, 2)
+    skirt = skirt_defs() + fade("q24k", GOLD_LIGHT, GOLD, "e8a23c") + shape(cloth.outline(), "url(#q24)", LINE, 2)
     skirt += cloth.folds((-0.86, -0.56, -0.22, 0.22, 0.56, 0.86), width=8)
     staff = []
     for k in range(5):
@@ -808,7 +808,7 @@ def bell_gown():
 
 def bonnet():
     """Its brim frames her face, as on old Christmas cards."""
-    out = "<defs>" + fade("toushi", (0, "{main+14}"), (1, "{main-10}")) + "</defs>"
+    out = fade("toushi", (0, "{main+14}"), (1, "{main-10}"))
     outer, inner = [(62, 132), (77, 110), (82, 78), (71, 42), (45, 14), (0, 2)], [(0, 36), (26, 41), (47, 56), (59, 80), (62, 106), (60, 126, "c")]
     right = [(60, 130, "c")] + outer[1:]
     frill = [(64, 130)] + [(x * 1.03, y - 1) for x, y in outer[1:]]
@@ -841,7 +841,7 @@ def song_book():
 
 
 def lantern():
-    out = "<defs>" + glow("bao", -83, 398, 34, (0, "fff0a0", 0.95), (0.55, "ffdf7a", 0.4), (1, "ffdf7a", 0)) + "</defs>" + circle(-83, 398, 34, "url(#bao)") + gold_line([(-82, 344), (-82, 362)], 3.4) + circle(-82, 362, 5, None, GOLD_LINE, 3)
+    out = glow("bao", -83, 398, 34, (0, "fff0a0", 0.95), (0.55, "ffdf7a", 0.4), (1, "ffdf7a", 0)) + circle(-83, 398, 34, "url(#bao)") + gold_line([(-82, 344), (-82, 362)], 3.4) + circle(-82, 362, 5, None, GOLD_LINE, 3)
     out += poly([(-98, 380), (-66, 380), (-64, 418), (-100, 418)], "fff6cc", GOLD_LINE, 2) + shape([(-82, 388, "c"), (-76, 399), (-82, 407), (-88, 399)], "ff9a3c", "d8642c", 1.3) + ellipse(-82, 401, 2.4, 4, "fff6cc") + poly([(-86, 407), (-78, 407), (-78, 418), (-86, 418)], "ffffff", "c9b4a0", 1.2)
     out += poly([(-102, 381), (-82, 364), (-62, 381)], ACCENT, ACCENT_LINE, 2) + poly([(-104, 417), (-60, 417), (-62, 426), (-102, 426)], ACCENT, ACCENT_LINE, 2) + stroke([(-92, 382), (-92.6, 417)], GOLD_LINE, 1.4) + stroke([(-72, 382), (-71.4, 417)], GOLD_LINE, 1.4)
     return out + holly(-82, 381, 0.62)
@@ -857,7 +857,7 @@ def parcel(x, y, wide, high, tone, line, ribbon, ribbon_line_, turn=0):
 
 def santa_dress():
     """A dress tied up like a parcel, and the sack with all the others on her shoulder."""
-    behind = "<defs>" + fade("q30", (0, "d9a878"), (1, "b98252")) + "</defs>"
+    behind = fade("q30", (0, "d9a878"), (1, "b98252"))
     cane = [(-112, 196), (-116, 160), (-112, 138), (-98, 130), (-88, 140)]
     behind += cord(cane, "fffdf8", "a8434c", 8, 2.6) + "".join(stroke([(x - 3.4, y - 3), (x + 3.4, y + 3)], "ee4a58", 4) for x, y in (along(cane, t)[0] for t in (0.1, 0.28, 0.46, 0.64, 0.82)))
     behind += parcel(-76, 178, 20, 20, "{accent}", ACCENT_LINE, "ffd76a", GOLD_LINE, -10) + parcel(-110, 196, 14, 15, "6fb8f0", "3f6c98", "ffffff", "9db6cf", 12)
@@ -865,7 +865,7 @@ def santa_dress():
     behind += shape(sack, "url(#q30)", "7a5030", 2) + "".join(sliver(line, "9a6a3e", 5, opacity=0.7) for line in ([(-60, 214), (-66, 260), (-58, 320)], [(-92, 212), (-100, 262), (-94, 330)])) + sliver([(-122, 226), (-127, 264), (-122, 304)], "ffe0b8", 6, opacity=0.7)
     behind += gold_line([(-126, 214), (-96, 212), (-62, 216), (-32, 210)], 5.4) + at(-106, 268, poly([(-11, -11), (11, -11), (11, 11), (-11, 11)], "{main}", LINE, 1.5) + stroke([(-11, -11), (11, 11)], "fff4d8", 1.4), 14)
     cloth = Cloth([(262, 24.5), (274, 54), (292, 74), (340, 84), (404, 92)], 13)
-    skirt = skirt_defs(fade("q24r", (0, "{accent+16}"), (1, "{accent-10}"))) + shape(cloth.outline(), "url(#q24)", LINE, 2) + cloth.folds((-0.8, 0.48, -0.45, 0.8), width=7)
+    skirt = skirt_defs() + fade("q24r", (0, "{accent+16}"), (1, "{accent-10}")) + shape(cloth.outline(), "url(#q24)", LINE, 2) + cloth.folds((-0.8, 0.48, -0.45, 0.8), width=7)
     ribbon = [cloth.at(-0.16, 0.03), cloth.at(0.16, 0.03), cloth.at(0.15, 0.5), cloth.at(0.15, 1), cloth.at(-0.15, 1), cloth.at(-0.15, 0.5)]
     skirt += cloth.band(0.46, 0.6, "url(#q24r)", ACCENT_LINE) + gold_line(cloth.hem(0, 0, 0.46), 3) + gold_line(cloth.hem(0, 0, 0.6), 3) + poly(ribbon, "url(#q24r)", ACCENT_LINE, 1.6) + both_sides(gold_line([cloth.at(0.16, 0.03), cloth.at(0.15, 0.5), cloth.at(0.15, 0.98)], 3))
     skirt += cloth.strewn([(0.3, 4), (0.77, 6)], 1.1) + fur(cloth.hem(0, 0, 0.99), 11) + at(0, 351, bow(0, 0, 2.1, "{accent}") + bell(0, 1, 7))
@@ -881,7 +881,7 @@ def santa_dress():
 def long_santa():
     """The long kind, with a bell at its tip."""
     cap_ = [(-60, 60, "c"), (-54, 28), (-34, 2), (-4, -16), (32, -18), (62, -2), (80, 30), (88, 70), (86, 108, "c"), (76, 104, "c"), (74, 74), (64, 50), (56, 46), (60, 60, "c"), (26, 50), (0, 47), (-26, 50)]
-    out = "<defs>" + fade("toushi", (0, "{main+14}"), (1, "{main-10}")) + "</defs>" + shape(cap_, "url(#toushi)", LINE, 2) + sliver([(-42, 34), (-28, 8), (0, -7)], GLEAM, 7, opacity=0.65)
+    out = fade("toushi", (0, "{main+14}"), (1, "{main-10}")) + shape(cap_, "url(#toushi)", LINE, 2) + sliver([(-42, 34), (-28, 8), (0, -7)], GLEAM, 7, opacity=0.65)
     out += sliver([(14, -4), (42, 12), (58, 40)], FOLD, 5, opacity=0.65) + sliver([(34, -10), (62, 12), (74, 50)], FOLD, 5, opacity=0.65) + sliver([(-10, 8), (12, 16), (30, 34)], FOLD, 4, opacity=0.5)
     out += fur([(63, 72), (36, 59), (0, 54), (-36, 59), (-63, 72)], 11) + fur([(72, 106), (81, 108), (90, 106)], 6) + bell(81, 121, 9)
     return out + holly(-36, 52, 1.25, -16) + at(10, 26, shape(star(8, 3.6), GOLD, GOLD_LINE, 1.3), 10) + at(-18, 18, shape(star(6, 2.7), GOLD, GOLD_LINE, 1.2), -8) + at(38, 30, shape(star(6, 2.7), GOLD, GOLD_LINE, 1.2), 14)
@@ -905,7 +905,7 @@ def fluffy_tails():
 def stocking_bag():
     out = cord([(-76, 372), (-72, 354), (-80, 342)], ACCENT, ACCENT_LINE, 2, 2.4)
     out += cord([(-92, 374), (-94, 358), (-102, 354), (-106, 362)], "fffdf8", "a8434c", 4.8) + parcel(-78, 368, 9, 9, "6fb8f0", "3f6c98", "ffffff", "9db6cf", 10)
-    out += "<defs>" + fade("bao", (0, "{main+16}"), (1, "{main-10}")) + "</defs>" + shape([(-100, 380, "c"), (-66, 380, "c"), (-66, 402), (-70, 418), (-84, 428), (-104, 430), (-114, 420), (-108, 408), (-98, 400)], "url(#bao)", LINE, 2)
+    out += fade("bao", (0, "{main+16}"), (1, "{main-10}")) + shape([(-100, 380, "c"), (-66, 380, "c"), (-66, 402), (-70, 418), (-84, 428), (-104, 430), (-114, 420), (-108, 408), (-98, 400)], "url(#bao)", LINE, 2)
     out += shape([(-114, 421), (-108, 409), (-101, 413), (-102, 429), (-108, 430)], ACCENT, ACCENT_LINE, 1.5) + shape([(-66, 400, "c"), (-77, 406), (-80, 416), (-76, 424, "c"), (-68, 414)], ACCENT, ACCENT_LINE, 1.5)
     return out + fur([(-62, 378), (-82, 380), (-103, 378)], 7.4) + at(-85, 400, shape(star(8, 3.6), GOLD, GOLD_LINE, 1.3), -8)
 

@@ -1,4 +1,4 @@
-#include "ui/Announcer.h"
+#include "ui/rewards/Announcer.h"
 
 #include <algorithm>
 #include <utility>

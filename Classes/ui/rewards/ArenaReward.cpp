@@ -1,4 +1,4 @@
-#include "ui/ArenaReward.h"
+#include "ui/rewards/ArenaReward.h"
 
 #include <string>
 
