@@ -125,7 +125,7 @@ bool MiniHitMouseScene::onTouchBegan(Vec2 at) {
 void MiniHitMouseScene::hitCheck(int lane) {
     hammer->playIndex(0);
     const Rect zone = strikeRect(lane);
-    bool missed = false;                              // one blow, however many mice run past it
+    bool missed = false;
     const std::vector<Hold<Node>> mice = pauseNodes;  // a hit one may leave at once
     for (Node* each : mice) {
         auto* mouse = static_cast<Mouse*>(each);
@@ -135,6 +135,7 @@ void MiniHitMouseScene::hitCheck(int lane) {
         else
             missed = true;
     }
+    // One blow, however many mice run past it.
     if (missed) MiniGTools::getInstance().playEffect(static_cast<EFFECT_MUSIC>(EFFECT_HIT1 + lane));
 }
 
