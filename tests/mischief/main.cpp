@@ -3,6 +3,7 @@
 //     mischief play [--seed N] [--steps N] [options of ./play]   plays at random, in two starts of the game; the diary
 //                                                                stands beside the profile, with one of the second
 //     mischief replay DIARY [options of ./play]                  plays such a run again
+//     mischief garden [--seed N] [--steps N]                     plays in the garden, where each plot shows what it is
 //     mischief layouts [--from N] [--every N]                    opens windows without one of their nodes, each in turn
 //     mischief tables [--from N] [--every N]                     plays with a damaged table, each in turn
 //     mischief windows [--shots DIR] [options of ./play]         opens and closes every window; takes pictures
@@ -41,6 +42,7 @@
 #include "mischief/Days.h"
 #include "mischief/EveryWindow.h"
 #include "mischief/Flashes.h"
+#include "mischief/GardenPlay.h"
 #include "mischief/Moments.h"
 #include "mischief/Newcomer.h"
 #include "mischief/RandomPlay.h"
@@ -113,14 +115,14 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    constexpr std::string_view kinds[] = {"play",   "layouts",  "tables",  "windows", "rooms",  "ways",
-                                          "videos", "payments", "taps",    "nights",  "days",   "guide",
-                                          "waits",  "leaves",   "fingers", "starts",  "flashes"};
+    constexpr std::string_view kinds[] = {"play",   "layouts",  "tables",  "windows", "rooms",   "ways",
+                                          "videos", "payments", "taps",    "nights",  "days",    "guide",
+                                          "waits",  "leaves",   "fingers", "starts",  "flashes", "garden"};
     if ((!replays && std::ranges::count(kinds, what) == 0) || !fault.empty()) {
         std::fprintf(
             stderr,
             "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos | payments | taps | "
-            "nights | days | guide | waits | leaves | fingers | starts | flashes, and options: "
+            "nights | days | guide | waits | leaves | fingers | starts | flashes | garden, and options: "
             "see tests/mischief/main.cpp. %s\n",
             fault.c_str());
         return 2;
@@ -158,6 +160,7 @@ int main(int count, char** words) {
     if (what == "leaves") return Moments::leaveEverywhere(game, from, every);
     if (what == "nights") return Moments::stayOverNight(game) + Moments::stayWhileGoodsCome(game) ? 1 : 0;
     if (what == "starts") return Moments::startEverywhere(game, from, every) ? 1 : 0;
+    if (what == "garden") return GardenPlay::visit(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"]);
     if (what == "payments") return SlowPayments::visit(game) ? 1 : 0;
     if (what == "guide") return Newcomer::visit(game) ? 1 : 0;
     if (what == "videos") return SlowVideos::visit(game) ? 1 : 0;
