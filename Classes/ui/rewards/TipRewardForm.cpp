@@ -45,7 +45,7 @@ bool TipRewardItem::init(const std::string& icon, float scale, int count) {
 void TipRewardItem::showNumberDirect(Style style) {
     constexpr struct {
         float zoom, figure, thing;
-    } looks[] = {{}, {1.8f, 400, 220}, {1.5f, 250, 150}, {1.2f, 130, 120}};
+    } looks[] = {{}, {1.8f, 400, 220}, {1.5f, 340, 150}, {1.2f, 130, 120}};
     const auto [zoom, figure, thing] = looks[style];
     content_->setScale(zoom);
     const Size size = picture_->size();
