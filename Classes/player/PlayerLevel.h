@@ -41,6 +41,6 @@ class PlayerLevel {
     PlayerTasks& tasks_;
     SavedValue<int> coins_{DataSave_PlayerJBNum}, gems_{DataSave_PlayerZSHNum};
     SavedValue<int> level_{DataSave_PlayerLevel, 1}, exp_{DataSave_PlayerEXP};
-    SavedValue<int> climbed_{DataSave_ShouldShowLvUpTip};  // was a flag once, and reads as one
+    SavedValue<int> climbed_{DataSave_ShouldShowLvUpTip};
     int title_ = 0;
 };

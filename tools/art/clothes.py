@@ -113,11 +113,24 @@ def sleeve_defs():
 
 SIDE = [(38.5, 213), (34.5, 228), (31.5, 243), (27, 256), (25.3, 268)]
 WAIST = [(25.3, 269, "c"), (12, 272), (0, 272.5)]
-HIGH = [(11.5, 183, "c"), (24, 188), (36, 192.8), (42.5, 200), (40.5, 208, "c")]  # closed up to the neck
+
+# Necklines, from her middle to her arm.
+SHOULDER = [(36, 192.8), (42.5, 200), (40.5, 208, "c")]
+HIGH_NECK = [(11.5, 183, "c"), (24, 188)] + SHOULDER  # under a collar
+CLOSE_NECK = [(0, 187), (11, 184, "c")] + HIGH_NECK[1:]
+CROSSED_NECK = [(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH_NECK[1:]
+ROUND_NECK = [(0, 205), (10, 201), (17, 194), (20, 187.5, "c")] + SHOULDER
+SCOOP_NECK = [(0, 212), (10, 205), (17, 196), (20, 187.5, "c")] + SHOULDER
+HEART_NECK = [(0, 219), (9, 213), (22, 209.5), (33, 213), (38.5, 217, "c")]
+HALTER_NECK = [(0, 214), (10, 203), (14.5, 190), (12.8, 180, "c"), (17.5, 181, "c"), (24, 200), (32, 212), (38, 215, "c")]
 
 
 def bodice(neck, fill="url(#q19)", line=LINE, side=SIDE, low=WAIST):
     return shape(both(neck + side[1 if neck[-1][1] > 208 else 0:] + low), fill, line, 1.9)
+
+
+def blouse(neck=HIGH_NECK):
+    return bodice(neck, TRIM, TRIM_LINE) + both_sides(sliver([(31, 222), (27, 242), (22, 258)], "{trim-22}", 5, opacity=0.8))
 
 
 def darts(tone=FOLD, light=GLEAM):
@@ -147,6 +160,10 @@ def puff(length=1.0, fill="url(#q26)", line=LINE, cuff=True):
         band = [(37, 233, "c"), (47, 238.5), (57.6, 236, "c"), (58.5, 241.5, "c"), (48, 245), (37.5, 240, "c")]
         out += lace([(59, 240), (48, 243.5), (37.5, 239)], 5, holes=False) + shape(band, "url(#q26b)", ACCENT_LINE, 1.5)
     return out
+
+
+def blouse_puff(length=1.0):
+    return puff(length, "url(#q26t)", TRIM_LINE).replace(FOLD, "{trim-22}")
 
 
 def along_arm(start, end, wide, fill="url(#q26)", line=LINE, flare=0, shoulder=True, tone="main"):
@@ -206,7 +223,7 @@ def flared():
     skirt = skirt_defs() + under.band(0.8, 1.0, "{trim-10}", TRIM_LINE, 5, 3) + under.lace(1.0, 8, 5, 3)
     skirt += shape(cloth.outline(5, 4), "url(#q24)", LINE, 2) + cloth.folds((-0.8, -0.4, 0, 0.4, 0.8))
     skirt += cloth.strewn([(0.38, 3), (0.62, 5)]) + cloth.band(0.83, 0.9, "url(#q24b)", ACCENT_LINE, 5, 4)
-    neck = [(0, 209), (10, 203), (17, 195), (20, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
+    neck = [(0, 209), (10, 203), (17, 195), (20, 187.5, "c")] + SHOULDER
     top = top_defs() + bodice(neck) + darts()
     collar = [(20, 187, "c"), (16, 196), (8, 205), (1, 209, "c"), (5, 218), (16, 214), (27, 203), (31, 192, "c")]
     top += both_sides(shape(collar, TRIM, TRIM_LINE, 1.7)) + buttons((228, 239, 250)) + sash() + bow(0, 213, 0.82, ACCENT)
@@ -218,15 +235,13 @@ def plain():
     cloth = Cloth([(260, 25), (280, 37), (330, 52), (392, 66)], 10)
     skirt = skirt_defs() + shape(cloth.outline(4, 3), "url(#q24)", LINE, 2) + cloth.folds((-0.7, -0.25, 0.25, 0.7)) + cloth.band(0.86, 0.9, TRIM, None, 4, 3)
     skirt += cloth.strewn([(0.6, 3)], 0.9)
-    top = top_defs() + bodice(HIGH, TRIM, TRIM_LINE) + both_sides(sliver([(31, 222), (27, 242), (22, 258)], "{trim-22}", 5, opacity=0.8))
-    top += buttons((206, 218, 230, 242), 0, "{trim-8}")
+    top = top_defs() + blouse() + buttons((206, 218, 230, 242), 0, "{trim-8}")
     brace = [(21, 188), (18, 220), (15, 262)]
     top += both_sides(cord(brace, MAIN, LINE, 5, 3)) + both_sides(circle(15.4, 257, 2.6, TRIM, TRIM_LINE, 1.2))
     top += shape(both([(0, 262), (25.6, 259.5, "c"), (26.2, 269.5, "c"), (0, 273)]), "url(#q19)", LINE, 1.8)
     collar = [(12, 182, "c"), (5, 189), (0, 193, "c"), (3, 203), (14, 203), (23, 196), (24, 187.5, "c")]
     top += both_sides(shape(collar, TRIM, TRIM_LINE, 1.7)) + bow(0, 195, 0.72, ACCENT)
-    sleeves = puff(fill="url(#q26t)", line=TRIM_LINE).replace(FOLD, "{trim-22}")
-    return skirt, top, sleeve_defs() + both_sides(sleeves)
+    return skirt, top, sleeve_defs() + both_sides(blouse_puff())
 
 
 # How a cut is drawn, what a garment of it is called, and how she moves in it: short, long or slim.

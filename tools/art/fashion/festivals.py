@@ -65,7 +65,7 @@ def dancing_lion():
     hips = [(0, 260, "c"), (25, 260, "c"), (33, 284), (43, 312), (46, 330, "c"), (22, 338), (0, 346, "c")]
     skirt += both_sides(leg) + shape(both(hips), "url(#q24)", LINE, 1.9) + sequins([(x, y) for y, row in ((296, (-18, 0, 18)), (305, (-27, -9, 9, 27)), (314, (-18, 0, 18))) for x in row])
     skirt += fleece([(46, 328), (22, 337), (0, 345), (-22, 337), (-46, 328)])
-    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts()
+    top = top_defs() + bodice(CLOSE_NECK) + darts()
     top += lines([[(-4, y), (4, y)] for y in (222, 232, 242, 252)], ACCENT, 2.6) + stroke([(0, 208), (0, 262)], LINE, 1.4) + sash(high=11, y=261)
     top += both_sides(tassel(9, 268, 34)) + circle(0, 268, 6, GOLD, GOLD_LINE, 1.4) + circle(0, 268, 2.6, RED)
     sleeve = along_arm(0, 7, 3.6, flare=1.8) + fleece([(84, 306), (75, 312), (64, 314)], 6, 18)
@@ -172,7 +172,7 @@ def lantern_dress():
         skirt += shape(both(cap), "url(#q24c)", GOLD_LINE, 1.8) + lines([[(-wide + 4, y + 3), (0, y + 6), (wide - 4, y + 3)]], GOLD_LINE, 1.2, opacity=0.6)
         skirt += "".join(circle(x, y + 5.6 - abs(x) * 0.05, 2.4, RED, RED_LINE, 0.9) for x in (-32, -16, 0, 16, 32))
     skirt += shape(both([(0, 262), (24.6, 260, "c"), (33, 272), (46, 282, "c"), (0, 287)]), "url(#q24)", LINE, 1.8) + both_sides(sliver([(16, 264), (22, 274), (30, 283)], FOLD, 4, opacity=0.6))
-    top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts() + crossed() + sash(high=12, y=258)
+    top = top_defs() + bodice(CROSSED_NECK) + darts() + crossed() + sash(high=12, y=258)
     top += both_sides(tassel(8, 266, 26)) + circle(0, 265, 5.4, GOLD, GOLD_LINE, 1.3) + shape([(-8, 201, "c"), (8, 201, "c"), (0.6, 214, "c")], TRIM, TRIM_LINE, 1.2)
     sleeve = along_arm(4, 7, 1.8, "url(#q26b)", ACCENT_LINE, shoulder=False, tone="accent") + along_arm(0, 3, 3)
     inside = lantern_body(0, 0, 46, 44, "url(#q26g)", 3, width=1.7, cap=0.5)
@@ -274,7 +274,7 @@ def dragon_boat():
     rail = [(-101, 296), (-50, 306), (0, 309), (50, 306), (95, 298)]
     skirt += cord(rail, GOLD, GOLD_LINE, 5.4) + "".join(circle(x, 309.4 - (x / 50) ** 2 * 2.8, 2, RED, RED_LINE, 0.8) for x in (-75, -50, -25, 0, 25, 50, 75))
     skirt += at(100, 273, dragon(1.17))
-    top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts() + crossed() + shape([(-8, 201, "c"), (8, 201, "c"), (0.6, 214, "c")], TRIM, TRIM_LINE, 1.2)
+    top = top_defs() + bodice(CROSSED_NECK) + darts() + crossed() + shape([(-8, 201, "c"), (8, 201, "c"), (0.6, 214, "c")], TRIM, TRIM_LINE, 1.2)
     top += sash("f0603c", RED_LINE, 256, 15) + at(-9, 264, bow(0, 0, 0.85, "f0603c").replace("c46f86", RED_LINE).replace("ffdfe6", "ffb49c"))
     cap = [(31, 193, "c"), (44, 190), (58, 199), (66, 214, "c"), (52, 218), (37, 212, "c")]
     sleeve = tufts([(65, 213), (52, 217), (38, 211)], 6, 12, ACCENT, ACCENT_LINE) + shape(cap, "url(#q26)", LINE, 1.9) + lines([[(52, 194), (46, 201), (40, 196)], [(62, 204), (54, 210), (47, 203)], [(47, 205), (42, 211), (38, 204)]], ACCENT, 1.6)
@@ -366,7 +366,7 @@ def paper_cut():
     edge, holes = window_flower(9, 135, 156)
     skirt += shape([(-24, 262, "c")] + edge + [(24, 262, "c")], "url(#q24)", LINE, 2) + many(holes, "{accent+40}", "{main-40}", 1.1)
     skirt += lines([[polar(r, a) for a in range(-72, 73, 12)] for r in (42, 72.5)], "{accent+40}", 1.7)
-    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts()
+    top = top_defs() + bodice(CLOSE_NECK) + darts()
     opening = [(-1, 189), (-4, 201), (-18, 210), (-33, 216)]
     top += cord(opening, ACCENT, ACCENT_LINE, 3) + shape(both([(0, 181), (10.8, 175.5, "c"), (12.5, 186.5, "c"), (0, 192)]), "url(#q19)", LINE, 1.8) + stroke([(-11.5, 177), (0, 182), (11.5, 177)], ACCENT, 2)
     top += "".join(stroke([(x - 4, y - 2), (x + 4, y + 2)], ACCENT_LINE, 3.4) + circle(x, y, 2.7, ACCENT, ACCENT_LINE, 1.2) for x, y in ((-2.4, 194), (-16, 209.5), (-29, 215)))
@@ -451,7 +451,7 @@ def plum_gown():
         skirt += twig(spine)
     skirt += twig(trunk_, ((30, 522, 2, 0), (52, 452, 1.7, 20), (6, 440, 2.3, 10), (-44, 484, 1.9, 0), (-24, 376, 2, 30), (15, 366, 1.7, 0), (-30, 330, 1.3, 12), (38, 484, 1.3, 40), (-16, 462, 1.3, 0)),
                   ((62, 428, 3.4), (-58, 494, 3.6), (20, 334, 3.2), (-36, 312, 2.8), (-8, 398, 3), (48, 540, 3.4)))
-    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + sash(high=10, y=260) + stroke([(0, 200), (0, 260)], LINE, 1.5) + buttons((236, 248), 0, GOLD, GOLD_LINE, 2.6) + at(0, 267, bow(0, 0, 0.8, ACCENT))
+    top = top_defs() + bodice(CLOSE_NECK) + darts() + sash(high=10, y=260) + stroke([(0, 200), (0, 260)], LINE, 1.5) + buttons((236, 248), 0, GOLD, GOLD_LINE, 2.6) + at(0, 267, bow(0, 0, 0.8, ACCENT))
     wide = [(31, 193), (42, 192.5), (53, 205), (64, 240), (76, 282), (84, 314, "c"), (76, 328), (58, 330, "c"), (46, 306), (42, 262), (37, 222)]
     sleeve = shape(wide, "url(#q26)", LINE, 1.9) + sliver([(46, 214), (56, 270), (64, 322)], FOLD, 5, opacity=0.7) + fur([(84, 314), (74, 324), (58, 328)], 6.6, WHITE, WHITE_LINE)
     sleeve += bloom(62, 284, 1.4, 10) + bloom(54, 256, 0.9)
@@ -522,7 +522,7 @@ def brocade():
     skirt += lines([wave], ACCENT, 2.2)
     skirt += "".join(stroke([cloth.at(u * 0.9, 0.03), cloth.at(u, 0.99)], TRIM_LINE, 1.5, opacity=0.85) for s in (1, -1) for u in (0.45 * s, 0.57 * s, 0.69 * s, 0.81 * s, 0.92 * s))
     skirt += medallion(0, 541, 1.35) + both_sides(circle(25, 541, 2.6, ACCENT) + circle(25, 553, 1.6, ACCENT) + circle(25, 529, 1.6, ACCENT))
-    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:], TRIM, TRIM_LINE) + stroke([(0, 192), (0, 262)], TRIM_LINE, 1.5) + shape(both([(0, 180), (10.8, 174.5, "c"), (12.5, 186.5, "c"), (0, 191)]), TRIM, TRIM_LINE, 1.7)
+    top = top_defs() + bodice(CLOSE_NECK, TRIM, TRIM_LINE) + stroke([(0, 192), (0, 262)], TRIM_LINE, 1.5) + shape(both([(0, 180), (10.8, 174.5, "c"), (12.5, 186.5, "c"), (0, 191)]), TRIM, TRIM_LINE, 1.7)
     top += "".join(raw("M-5 %sh10M-1.4 %sh2.8" % (n(y), n(y)), None, GOLD_LINE, 4) + raw("M-5 %sh10" % n(y), None, GOLD, 2) for y in (226, 244))
     robe = [(12, 184, "c"), (36, 192, "c"), (41, 208), (34, 236), (29, 262), (46, 330), (50, 424, "c"), (32, 426), (17, 424, "c"), (16, 330), (12, 262), (14, 220)]
     stole = [(13, 184, "c"), (25, 188, "c"), (25, 230), (22, 268), (27, 340), (22, 396, "c"), (7, 408, "c"), (10, 340), (8, 268), (12, 230)]
@@ -606,7 +606,7 @@ def new_year():
     flap = [(0, 262), (30, 262, "c"), (50, 290), (58, 326), (50, 344), (0, 350)]
     skirt += shape(both(flap), "url(#q24)", LINE, 2) + lines([[(x, 268), (x * 1.7 + 16, 346)] for x in (-24, -8, 8)] + [[(x, 268), (x * 1.7 - 16, 346)] for x in (24, 8, -8)], FOLD, 1.5)
     skirt += fur([(57, 334), (30, 346), (0, 350), (-30, 346), (-57, 334)], 6.4) + at(0, 312, fortune_sheet(1.35))
-    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + lines([[(-26, 222), (20, 264)], [(-6, 212), (25, 244)], [(26, 222), (-20, 264)], [(6, 212), (-25, 244)]], FOLD, 1.5)
+    top = top_defs() + bodice(CLOSE_NECK) + lines([[(-26, 222), (20, 264)], [(-6, 212), (25, 244)], [(26, 222), (-20, 264)], [(6, 212), (-25, 244)]], FOLD, 1.5)
     opening = [(-1, 192), (-5, 203), (-18, 211), (-33, 216)]
     top += cord(opening, ACCENT, ACCENT_LINE, 3) + "".join(stroke([(x - 4.6, y - 2), (x + 4.6, y + 2)], ACCENT_LINE, 3.6) + circle(x, y, 3, ACCENT, ACCENT_LINE, 1.2) for x, y in ((-5, 203), (-18, 211), (-30, 215)))
     sleeve = along_arm(0, 6, 5, flare=1.4) + lines([[(44, 216), (56, 232)], [(48, 238), (62, 258)], [(54, 266), (69, 286)], [(54, 214), (43, 232)], [(59, 236), (50, 258)], [(66, 262), (57, 286)]], FOLD, 1.4) + fur([(81, 306), (71, 312), (60, 312)], 7.4)
@@ -684,7 +684,7 @@ def scholar():
     skirt += raw("".join("M" + "L".join(xy(p) for p in line) for line in ink), None, "4c4a5c", 1.6) + raw("M-14 407h9v9h-9z", "e8604c")
     for y, wide in ((284, 30), (550, 33)):
         skirt += cord([(-wide, y), (wide, y)], wood, edge, 7, edge=3) + "".join(circle(s * (wide + 4), y, 5, "c8604c", "84382c", 1.5) for s in (1, -1))
-    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts()
+    top = top_defs() + bodice(CLOSE_NECK) + darts()
     collar = [(12.6, 183), (10, 193), (0, 199), (-10, 193), (-12.6, 183)]  # a round collar, closed at her right shoulder
     top += cord(collar, ACCENT, ACCENT_LINE, 7.4) + stroke([(-10, 196), (-22, 206), (-36, 212)], ACCENT_LINE, 1.7) + circle(-14, 199, 2.8, GOLD, GOLD_LINE, 1)
     top += cord([(-26, 264), (0, 268), (26, 264)], ACCENT, ACCENT_LINE, 6.4) + circle(0, 268, 6, "c4f0dc", "5a9a84", 1.5) + circle(0, 268, 2, "5a9a84")

@@ -38,9 +38,6 @@ def belt(fill=GREEN, line=GREEN_LINE):
 
 # ---------------------------------------------------------------- tops and sleeves that several of them have
 
-HEART_NECK = [(0, 219), (9, 213), (22, 209.5), (33, 213), (38.5, 217, "c")]
-ROUND_NECK = [(0, 205), (10, 201), (17, 194), (20, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
-
 
 def straps(line=LINE, fill=MAIN, points=((30, 212), (25.5, 197), (23.5, 189))):
     return both_sides(cord(list(points), fill, line, 2.8))
@@ -60,12 +57,6 @@ def petal_sleeve(tip="round", back="accent", front="main"):
 def round_collar(fill=TRIM, line=TRIM_LINE):
     collar = [(20, 187, "c"), (16, 194), (8, 201), (1, 204, "c"), (4, 214), (16, 211), (27, 201), (31, 191, "c")]
     return both_sides(shape(collar, fill, line, 1.7))
-
-
-def blouse():
-    """What one sees of it under straps and bibs."""
-    top = bodice(HIGH[:], TRIM, TRIM_LINE) + both_sides(sliver([(31, 222), (27, 242), (22, 258)], "{trim-22}", 5, opacity=0.8))
-    return top, puff(fill="url(#q26t)", line=TRIM_LINE).replace(FOLD, "{trim-22}")
 
 
 # ---------------------------------------------------------------- simple and merry
@@ -116,11 +107,10 @@ def dungarees():
     skirt += both_sides(shape([(2, 524, "c"), (19, 528), (36.5, 523, "c"), (36, 541, "c"), (19, 546), (3, 542, "c")], "{main+30}", LINE, 1.8) +
                         shape([(17, 290, "c"), (36, 284, "c"), (39, 316, "c"), (28, 322), (18, 318, "c")], "url(#q24)", LINE, 1.6) + stroke([(19.5, 295), (35, 290)], ACCENT, 1.6))
     skirt += shape([(-34, 424, "c"), (-12, 426, "c"), (-12, 450, "c"), (-33, 448, "c")], "url(#q24b)", ACCENT_LINE, 1.6) + at(-22.5, 437, great(0, 0, 8))
-    top, sleeves = blouse()
     bib = [(0, 213), (20, 212, "c"), (23, 236), (25.6, 259, "c"), (26.4, 271, "c"), (0, 274)]
-    top = top_defs() + top + round_collar("url(#q19b)", ACCENT_LINE) + straps(LINE, MAIN, ((18, 216), (21, 200), (22, 188))) + shape(both(bib), "url(#q19)", LINE, 1.9)
+    top = top_defs() + blouse() + round_collar("url(#q19b)", ACCENT_LINE) + straps(LINE, MAIN, ((18, 216), (21, 200), (22, 188))) + shape(both(bib), "url(#q19)", LINE, 1.9)
     top += stroke([(-24, 262), (0, 265), (24, 262)], LINE, 1.3) + both_sides(circle(17, 217, 3, GOLD, GOLD_LINE, 1.2)) + great(0, 240, 15)
-    return skirt, top, sleeve_defs() + both_sides(sleeves)
+    return skirt, top, sleeve_defs() + both_sides(blouse_puff())
 
 
 def crinkled(length, wide):
@@ -141,7 +131,7 @@ def poppy():
         a = math.radians(-72 + 12 * i)
         end = (46 * math.sin(a), 262 + 40 * math.cos(a))
         skirt += stroke([(18 * math.sin(a), 262 + 8 * math.cos(a)), end], ACCENT_LINE, 1.5) + circle(*end, 2.6, ACCENT, ACCENT_LINE, 1)
-    top = top_defs() + bodice([(0, 209), (12, 206), (21, 200), (24, 189, "c")] + ROUND_NECK[4:], "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}")
+    top = top_defs() + bodice([(0, 209), (12, 206), (21, 200), (24, 189, "c")] + SHOULDER, "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}")
     top += "".join(circle(0, y, 2.3, "b9d08a", "5f7a44", 1.1) for y in (222, 234, 246)) + shape(both([(0, 259), (25.6, 256.5, "c"), (26.4, 267, "c"), (0, 271)]), "b9d08a", "5f7a44", 1.7)
     frill = [(33, 192, "c"), (46, 189), (55, 193), (58, 200), (66, 204), (66, 213), (70, 220), (63, 226), (58, 233), (51, 229), (45, 232), (41, 224), (36, 214)]
     sleeve = shape(frill, "url(#q26)", LINE, 1.9) + sliver([(38, 198), (48, 212), (57, 228)], FOLD, 3.4, opacity=0.6) + sliver([(42, 194), (56, 203), (64, 216)], GLEAM, 3.6, opacity=0.55)
@@ -186,10 +176,9 @@ def clover():
                 "</g>\n")
     under = Cloth([(262, 24.5), (280, 40), (320, 58), (396, 78)], 12)
     skirt = skirt_defs() + under.lace(1.0, 9, 5, 3) + shape(under.outline(5, 3), TRIM, TRIM_LINE, 1.8) + heart(128, 40, -44) + heart(128, 40, 44) + heart(146, 47, 0)
-    top, sleeves = blouse()
     bib = [(0, 226, "c"), (8, 217), (18, 216), (23, 226), (25.6, 259, "c"), (26.4, 270, "c"), (0, 274)]
-    top = top_defs() + top + round_collar() + straps(LINE, MAIN, ((17, 220), (20, 203), (21, 188))) + shape(both(bib), "url(#q19)", LINE, 1.9) + sash(high=9, y=262)
-    return skirt, top, sleeve_defs() + both_sides(sleeves)
+    top = top_defs() + blouse() + round_collar() + straps(LINE, MAIN, ((17, 220), (20, 203), (21, 188))) + shape(both(bib), "url(#q19)", LINE, 1.9) + sash(high=9, y=262)
+    return skirt, top, sleeve_defs() + both_sides(blouse_puff())
 
 
 def lavender():
@@ -297,7 +286,7 @@ def hyacinth():
     skirt = skirt_defs() + shape(body.outline(), "{main-24}", LINE, 2) + ball_of(18, 6, widths, 274)
     strap = shape(leaf_of(128, 9.5, "slim"), GREEN, GREEN_LINE, 1.8) + stroke([(0, 12), (0, 112)], GREEN_FOLD, 1.8) + sliver([(-4, 20), (-5, 60), (-3, 104)], GREEN_LIGHT, 2.6)
     skirt += at(-14, 262, strap, 37) + at(14, 262, strap, -37) + at(-5, 262, strap, 12, 0.82) + at(6, 262, strap, -14, 0.82)
-    top = top_defs() + bodice([(0, 214), (10, 203), (14.5, 190), (12.8, 180, "c"), (17.5, 181, "c"), (24, 200), (32, 212), (38, 215, "c")]) + darts() + belt() + bow(0, 264, 1, ACCENT)
+    top = top_defs() + bodice(HALTER_NECK) + darts() + belt() + bow(0, 264, 1, ACCENT)
     top += cord([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT, ACCENT_LINE, 4, 2.4)
     sleeves = "".join(floret(x, y, r, turn, fill, line) for x, y, r, turn, fill, line in ((45, 204, 12, 0, "url(#q26)", LINE), (54, 220, 12, 24, "url(#q26b)", ACCENT_LINE), (43, 224, 12, 40, "url(#q26)", LINE), (52, 236, 10, 10, "url(#q26)", LINE)))
     return skirt, top, sleeve_defs() + both_sides(sleeves)
@@ -311,7 +300,7 @@ def jasmine():
     part = shape(sail, "url(#q24)", LINE, 1.9) + sliver([(3, 22), (7, 70), (5, 126)], FOLD, 3.6, opacity=0.7) + sliver([(-6, 40), (-8, 74), (-2, 112)], "ffffff", 4.5, opacity=0.9)
     for turn in (52, -50, 34, -30, 16, -8):
         skirt += at(turn * -0.34, 261, part, turn)
-    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + belt()
+    top = top_defs() + bodice(CLOSE_NECK) + darts() + belt()
     opening = [(1, 189), (4, 201), (18, 210), (33, 216)]
     top += cord(opening, ACCENT, ACCENT_LINE, 3, 2)
     top += shape([(0, 181), (10.8, 175.5, "c"), (12.5, 186.5, "c"), (0, 192), (-12.5, 186.5, "c"), (-10.8, 175.5, "c")], "url(#q19b)", ACCENT_LINE, 1.8)
@@ -359,7 +348,7 @@ def camellia():
     skirt += sliver([(-32, 300), (-34, 390), (-37, 480)], GLEAM, 6, opacity=0.55)
     skirt += stroke([(24, 496), (18, 466), (-4, 420), (-14, 372), (8, 330)], "8a5a48", 4) + blooms.green(40, 50, 18, 462) + blooms.green(38, -66, 0, 424) + blooms.green(30, 64, -10, 372)
     skirt += great(-4, 452, 30) + great(6, 340, 19, 20)
-    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + belt("url(#q19b)", ACCENT_LINE)
+    top = top_defs() + bodice(CLOSE_NECK) + darts() + belt("url(#q19b)", ACCENT_LINE)
     cape = ""
     for row, (y, count, half, length, wide) in enumerate(((214, 6, 45, 44, 15.5), (199, 5, 34, 38, 15), (186, 4, 20, 31, 13))):
         for k in sorted(range(count), key=lambda k: -abs(k - (count - 1) / 2)):
@@ -398,7 +387,7 @@ def cherry():
     skirt = skirt_defs() + fade("q24s", (0, ACCENT), (0.4, MAIN), (1, "{main+55}")) + cloth.lace(1.0, 9, 5, 3) + shape(cloth.outline(5, 3), "url(#q24b)", ACCENT_LINE, 1.9)
     for turn in (-54, 54, -27, 27, 0):
         skirt += part(122 if abs(turn) > 40 else 134, 31 if turn else 34, turn, "url(#q24s)")
-    top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts()
+    top = top_defs() + bodice(CROSSED_NECK) + darts()
     for side in (-1, 1):
         line = [(side * 12, 183), (side * 9, 200), (side * 0.5, 216), (side * -12, 236)]
         top += cord(line, TRIM, TRIM_LINE, 6.4, 2.6) + stroke([(x + side * 2, y) for x, y in line], ACCENT, 1.4)
@@ -440,7 +429,7 @@ def orchid():
     skirt += both_sides(sliver([(8, 272), (26, 284), (36, 300)], "{accent+45}", 4) + sliver([(4, 300), (10, 330), (4, 366)], "{accent-30}", 4))
     skirt += "".join(circle(x, y, 2.2, "{accent+60}") for x, y in ((0, 300), (-6, 314), (6, 314), (0, 330))) + ellipse(0, 277, 11, 9, "fff0b8", "b07a2c", 1.8)
     skirt += circle(-3, 274, 2.4, "ffffff")
-    top = top_defs() + bodice([(0, 214), (10, 203), (14.5, 190), (12.8, 180, "c"), (17.5, 181, "c"), (24, 200), (32, 212), (38, 215, "c")]) + darts()
+    top = top_defs() + bodice(HALTER_NECK) + darts()
     top += stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT_LINE, 6.4)
     top += stroke([(-13, 181.5), (0, 186), (13, 181.5)], ACCENT, 4) + "".join(sliver([(0, 268), (x * 0.6, 244), (x, 218)], "{accent+20}", 3, opacity=0.8) for x in (-22, -9, 9, 22))
     wing = [(0, 0, "c"), (24, -46), (66, -72), (108, -54), (124, -10), (112, 34), (76, 54), (34, 44)]
@@ -504,7 +493,7 @@ def wisteria():
     skirt += cloth.folds((-0.8, -0.48, -0.16, 0.16, 0.48, 0.8), width=6) + cloth.lace(1.0, 9, 6, 3.5)
     skirt += strings((-50, 306, 128, 10), (50, 306, 128, -10), (-29, 288, 182, 5), (29, 288, 182, -5), (0, 282, 206, 0))
     skirt += "".join(blooms.green(length, turn, x, 276, 0.34) for x, turn, length in ((-40, -112, 34), (40, 112, 34), (-26, -150, 34), (26, 150, 34), (-8, 170, 30), (10, -170, 30), (-14, -104, 30), (14, 104, 30)))
-    top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + darts()
+    top = top_defs() + bodice(CROSSED_NECK) + darts()
     for side in (-1, 1):
         line = [(side * 12, 183), (side * 9, 200), (side * 0.5, 216), (side * -12, 240), (side * -17, 258)]
         top += cord(line, ACCENT, ACCENT_LINE, 5.4, 2.6)
@@ -525,7 +514,7 @@ def magnolia():
         return at(turn * -0.42, 262, shape(leaf_of(length, wide, "spoon"), "url(#q24m)", ACCENT_LINE, 2) + sliver([(0, length * 0.08), (2, length * 0.4), (0, length * 0.72)], "{accent-10}", 6, opacity=0.7) +
                   sliver([(-wide * 0.5, length * 0.46), (-wide * 0.72, length * 0.7), (-wide * 0.4, length * 0.9)], "ffffff", 7, opacity=0.85), turn)
     skirt += part(168, 39, -37) + part(168, 39, 37) + part(204, 42, -19) + part(204, 42, 19) + part(190, 46, 0)
-    top = top_defs() + bodice([(0, 214), (12, 206), (20, 197), (24, 188.5, "c")] + ROUND_NECK[4:], "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}")
+    top = top_defs() + bodice([(0, 214), (12, 206), (20, 197), (24, 188.5, "c")] + SHOULDER, "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}")
     twig = [(-27, 262), (-8, 268), (10, 262), (27, 266)]
     top += cord(twig, "a5785c", "5d3a30", 4, 3) + cord([(6, 263), (16, 240), (10, 222)], "a5785c", "5d3a30", 2.6, 2.4)
     top += at(9, 224, shape(leaf_of(-18, 6, "point"), "d8cfc0", "8a7a68", 1.5), -10) + great(-16, 250, 16, -16)
@@ -563,7 +552,7 @@ def snowdrop():
         return at(turn * -0.4, 262, shape(leaf_of(length, wide, "drop"), "url(#q24)", LINE, 2) + sliver([(0, length * 0.2), (1, length * 0.5), (0, length * 0.88)], FOLD, 4, opacity=0.6) +
                   sliver([(wide * 0.3, length * 0.4), (wide * 0.62, length * 0.64), (wide * 0.4, length * 0.88)], FOLD, 3, opacity=0.5) + sliver([(-wide * 0.4, length * 0.42), (-wide * 0.7, length * 0.66), (-wide * 0.4, length * 0.9)], "ffffff", 7, opacity=0.9), turn)
     skirt += drop(178, 37, -35) + drop(178, 37, 35) + drop(200, 36, 0)
-    top = top_defs() + bodice(HIGH[:], GREEN, GREEN_LINE) + darts(GREEN_FOLD, GREEN_LIGHT)
+    top = top_defs() + bodice(HIGH_NECK, GREEN, GREEN_LINE) + darts(GREEN_FOLD, GREEN_LIGHT)
     top += shape(both([(0, 256), (26, 252, "c"), (28, 266), (25, 274, "c"), (0, 279)]), GREEN, GREEN_LINE, 1.9)
     top += "".join(circle(0, y, 2.5, TRIM, TRIM_LINE, 1.1) for y in (218, 230, 242))
     cape = [(0, 192), (12, 185, "c"), (28, 188), (44, 195), (56, 212), (62, 230, "c"), (50, 240), (36, 232, "c"), (24, 240), (12, 231, "c"), (0, 237)]
@@ -581,14 +570,14 @@ def edelweiss():
     skirt += lace([(56, 446), (30, 455), (0, 458), (-30, 455), (-56, 446)], 9) + shape(both(apron), TRIM, TRIM_LINE, 2)
     skirt += both_sides(sliver([(10, 276), (24, 350), (30, 446)], "{trim-18}", 6))
     skirt += stroke([(-52, 428), (-28, 437), (0, 440), (28, 437), (52, 428)], ACCENT, 3.4) + blooms.green(34, -76, -12, 384) + blooms.green(34, 76, 12, 384) + great(0, 382, 27)
-    top = top_defs() + bodice([(0, 210), (13, 207), (22, 200), (27, 190, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], TRIM, TRIM_LINE)
+    top = top_defs() + bodice([(0, 210), (13, 207), (22, 200), (27, 190, "c")] + SHOULDER, TRIM, TRIM_LINE)
     top += lace([(27, 191), (14, 206), (0, 210), (-14, 206), (-27, 191)], 6, holes=False)
     vest = [(5, 236, "c"), (14, 224), (25, 208), (31, 192, "c"), (37, 193), (42, 201), (38, 214, "c"), (34.5, 228), (31.5, 243), (27, 256), (25.3, 269, "c"), (5, 273, "c")]
     top += shape([(-5, 236, "c"), (5, 236, "c"), (5, 273, "c"), (-5, 273, "c")], "{accent+50}", ACCENT_LINE, 1.2)
     top += both_sides(shape(vest, "url(#q19b)", ACCENT_LINE, 1.9) + sliver([(32, 204), (28, 230), (22, 262)], "{accent-28}", 4, opacity=0.6))
     top += "".join(stroke([(-7, y), (7, y + 7)], "f2f2f8", 1.8) + stroke([(7, y), (-7, y + 7)], "f2f2f8", 1.8) + both_sides(circle(7.4, y, 1.8, GOLD, GOLD_LINE, 0.8)) for y in (240, 250, 260))
     top += at(-18, 268, bow(0, 0, 1, ACCENT))
-    return skirt, top, sleeve_defs() + both_sides(puff(1.4, fill="url(#q26t)", line=TRIM_LINE).replace(FOLD, "{trim-22}"))
+    return skirt, top, sleeve_defs() + both_sides(blouse_puff(1.4))
 
 
 MOTIFS = dict(blooms.MOTIFS)

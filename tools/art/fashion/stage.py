@@ -222,7 +222,7 @@ def star_dress():
     skirt += at(0, 334, paper_star(104, "url(#q24)", LINE, width=2, up=0.84))
     for x, y, r, turn in ((0, 336, 19, 0),):
         skirt += at(x, y, shape(star(r, r * 0.48), ACCENT, ACCENT_LINE, 1.4), turn)
-    top = top_defs() + bodice([(0, 212), (10, 205), (17, 196), (20, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]) + darts()
+    top = top_defs() + bodice(SCOOP_NECK) + darts()
     collar = []
     for i in range(7):  # rays around her neck
         a = math.radians(-90 + i * 30)
@@ -376,7 +376,7 @@ def witch_dress():
         line = [cloth.at(u, v * (0.93 if abs(u) > 0.8 else 1)) for u in (-0.9, -0.56, -0.2, 0.2, 0.56, 0.9)]
         web += "".join(stroke([a, (lerp(a, b, 0.5)[0], lerp(a, b, 0.5)[1] - 4), b], "{trim}", 1.3, opacity=0.75) for a, b in zip(line, line[1:]))
     skirt += web + at(12, 348, circle(0, 0, 5, ACCENT, ACCENT_LINE, 1.4) + raw("M-5 -1L-11 -5M5 -1L11 -5M-5 2L-11 4M5 2L11 4M-4 4L-8 10M4 4L8 10", None, ACCENT_LINE, 1.3)) + stroke([(12, 320), (12, 343)], "{trim}", 1.1)
-    top = top_defs() + bodice([(0, 210), (10, 204), (17, 195), (20, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]) + darts()
+    top = top_defs() + bodice([(0, 210), (10, 204), (17, 195), (20, 187.5, "c")] + SHOULDER) + darts()
     top += poly([(-11, 212), (11, 212), (7, 262), (-7, 262)], ACCENT, ACCENT_LINE, 1.5) + "".join(stroke([(-8, y), (7, y + 7)], LINE, 1.9) + stroke([(8, y), (-7, y + 7)], LINE, 1.9) for y in (220, 232, 244))
     top += shape(both([(0, 258), (26, 255.5, "c"), (26.8, 268.5, "c"), (0, 272)]), "{main-40}", "{main-68}", 1.7) + poly([(-9, 256), (9, 256), (9, 273), (-9, 273)], GOLD, GOLD_LINE, 1.8) + poly([(-4.6, 260.6), (4.6, 260.6), (4.6, 268.4), (-4.6, 268.4)], "{main-40}", GOLD_LINE, 1.1)
     collar = []
@@ -478,7 +478,7 @@ def tent_dress():
     skirt += shape(roof.outline(), "url(#q24t)", LINE, 2) + striped(roof, 11, 0, 1, "url(#q24)") + gold_line(rim, 5)
     skirt += shape(roof.outline(), None, LINE, 2) + roof.folds((-0.55, 0.2, 0.62), width=5)
     skirt += both_sides(circle(100, 352, 5, GOLD, GOLD_LINE, 1.4))
-    top = top_defs() + bodice([(0, 206), (10, 200), (18, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}")
+    top = top_defs() + bodice([(0, 206), (10, 200), (18, 189, "c")] + SHOULDER, "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+45}")
     top += poly([(-12, 204), (12, 204), (6, 264), (-6, 264)], TRIM, TRIM_LINE, 1.5)
     for y in (220, 236, 251):
         top += circle(0, y, 5, MAIN, LINE, 1.4) + circle(-1.6, y - 1.6, 1.4, "ffffff")
@@ -648,7 +648,7 @@ def macaron_dress():
     hem = Cloth([(396, 68), (428, 76)], 10)
     skirt += hem.lace(1.0, 8, 6, 3) + shape(hem.outline(6, 3), "{trim}", TRIM_LINE, 1.7)
     skirt += at(0, 344, macaron(98, 148, "url(#q24a)", LINE, "url(#q24c)", ACCENT_LINE))
-    top = top_defs() + bodice([(0, 212), (10, 205), (17, 196), (20, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]) + darts()
+    top = top_defs() + bodice(SCOOP_NECK) + darts()
     top += shape(both([(0, 212), (9, 207), (12, 232), (8, 262), (0, 264)]), TRIM, TRIM_LINE, 1.4) + "".join(at(0, y, macaron(6.6, 10, tone, line, light=False)) for y, tone, line in ((224, ACCENT, ACCENT_LINE), (238, MAIN, LINE), (252, "ffe08a", "b07a2c")))
     top += sash() + bow(0, 267, 1.1, ACCENT)
     sleeve = at(50, 216, macaron(25, 34, "url(#q26)", LINE, "{accent+50}", ACCENT_LINE), 66) + cord([(63, 303), (71, 306), (79, 301)], ACCENT, ACCENT_LINE, 2.6, 2.4) + at(71, 305, macaron(8, 11, MAIN, LINE, light=False), -10)
@@ -790,7 +790,7 @@ def dusk_gown():
     skirt += "".join(sliver([(-w, y), (0, y + 1.6), (w, y)], "ffd890", 3.4, opacity=0.9) for y, w in ((562, 34), (573, 24), (584, 30), (595, 17), (605, 10)))
     skirt += "".join(stroke([(x - r, y - r * 0.5), (x - r * 0.4, y - r * 0.6), (x, y), (x + r * 0.4, y - r * 0.6), (x + r, y - r * 0.5)], "5a4690", 2) for x, y, r in ((22, 424, 9), (38, 414, 7), (6, 412, 6)))
     skirt += cloth.folds((-0.8, -0.3, 0.3, 0.8), "{main-30}", "fff0e0", 5, 0.04, 0.5)
-    top = fade("q19", (0, "3c3678"), (1, "{main}")) + fade("q19b", (0, "{accent+10}"), (1, "{accent-10}")) + bodice([(0, 224, "c"), (10, 212), (20, 203), (27, 189, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], line=line)
+    top = fade("q19", (0, "3c3678"), (1, "{main}")) + fade("q19b", (0, "{accent+10}"), (1, "{accent-10}")) + bodice([(0, 224, "c"), (10, 212), (20, 203), (27, 189, "c")] + SHOULDER, line=line)
     top += "".join(at(x, y, shape(star(r, r * 0.26, 4), "fff0b8")) for x, y, r in ((-20, 222, 5), (16, 232, 6), (-8, 244, 5), (26, 214, 4), (8, 252, 3.6), (-27, 206, 3.6)))
     top += gold_line([(28, 189), (20, 203), (10, 212), (0, 223), (-10, 212), (-20, 203), (-28, 189)], 4) + shape(both([(0, 259), (25.6, 256.5, "c"), (26.5, 266, "c"), (10, 273), (0, 284, "c")]), "url(#q19b)", ACCENT_LINE, 1.7)
     top += circle(0, 267, 7, "fff0b0", GOLD_LINE, 1.5)

@@ -31,7 +31,7 @@ def goldfish():
         frill = Cloth([(350, 48), (376, 52), (low, wide)], 12)
         skirt += shape(frill.outline(waves, 5), "url(#q24f)", LINE, 1.7) + lines([[frill.at(u * 0.7, 0.2), frill.at(u, 0.93)] for u in [(k + 0.5) / 11 * 2 - 1 for k in range(11)]], "{main-22}", 1.3, opacity=0.7)
     skirt += shape(cloth.outline(4, 2), "url(#q24s)", LINE, 2) + scales(cloth, 0.08, 0.96, 7, 8, "{main-34}", 1.5) + sliver([(-38, 292), (-50, 326), (-42, 362)], "ffffff", 7, opacity=0.5)
-    neck = [(0, 212), (12, 205), (20, 196), (24, 188.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]
+    neck = [(0, 212), (12, 205), (20, 196), (24, 188.5, "c")] + SHOULDER
     top = top_defs() + bodice(neck) + scales(Cloth([(214, 34), (240, 31), (266, 25)], 3), 0.05, 0.92, 5, 6, "{main-34}", 1.3, opacity=0.9)
     top += shape(both([(0, 258), (25.8, 255.5, "c"), (26.6, 265, "c"), (12, 270), (0, 274)]), "url(#q19b)", ACCENT_LINE, 1.6) + circle(0, 265, 5, "ffffff", ACCENT_LINE, 1.3) + circle(-1.4, 263.4, 1.6, "{accent+20}")
     collar = [(24, 187, "c"), (36, 184), (48, 190, "c"), (44, 196), (50, 206, "c"), (36, 206), (30, 214, "c"), (20, 208), (12, 216, "c"), (6, 211), (0, 217, "c"), (0, 209), (12, 202)]
@@ -273,7 +273,7 @@ def graduation():
     twig = [(70, 506), (66, 470), (56, 430)]
     panel += stroke(twig, ACCENT, 1.8) + many([put(feather(14 - i, 3.4), *along(twig, i / 6)[0], along(twig, i / 6)[1] + 90 + side * 42) for i in range(7) for side in (1, -1)], ACCENT)
     skirt += both_sides(panel)
-    top = top_defs() + bodice([(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH[1:]) + both_sides(lines([[(30, 212), (26, 240), (21, 264)], [(35, 214), (30, 240), (24, 262)]], FOLD, 2))
+    top = top_defs() + bodice(CROSSED_NECK) + both_sides(lines([[(30, 212), (26, 240), (21, 264)], [(35, 214), (30, 240), (24, 262)]], FOLD, 2))
     top += shape([(-12, 184, "c"), (12, 184, "c"), (8, 202), (0, 216, "c"), (-8, 202)], TRIM, TRIM_LINE, 1.4) + both_sides(shape([(12, 182, "c"), (2, 192, "c"), (10, 203, "c"), (19, 190, "c")], WHITE, WHITE_LINE, 1.5)) + at(0, 196, bow(0, 0, 0.72, RED))
     stole = [(15, 186, "c"), (27, 189, "c"), (26, 230), (24, 270), (30, 340), (34, 386, "c"), (24, 398, "c"), (14, 388, "c"), (12, 330), (8, 270), (9, 226)]
     sides_ = shape(stole, "url(#q19b)", ACCENT_LINE, 1.8) + stroke([(24.6, 192), (23, 230), (21, 270), (27, 340), (31, 383)], "ffffff", 1.4, opacity=0.8) + spot(23, 370, -6, 1.25) + spot(19.5, 340, 4, 0.8) + spot(17, 232, 0, 0.8)
@@ -354,7 +354,7 @@ def firefly():
     for v, low in ((0.4, 0.56), (0.22, 0.42), (0.0, 0.25)):  # plates, the upper ones over the lower ones
         skirt += tail.band(v, low, "url(#q24s)", LINE) + lines([tail.hem(0, 0, low - 0.03)[1:-1]], "{accent}", 1.5, opacity=0.8)
     skirt += sliver([(-36, 282), (-56, 306), (-64, 334)], GLEAM, 6, opacity=0.5)
-    top = top_defs() + bodice([(0, 214), (10, 203), (14.5, 190), (12.8, 180, "c"), (17.5, 181, "c"), (24, 200), (32, 212), (38, 215, "c")]) + darts()
+    top = top_defs() + bodice(HALTER_NECK) + darts()
     top += lines([[(-16, y), (0, y + 4), (16, y)] for y in (228, 238, 248)], ACCENT, 1.6) + sash(high=9, y=260, fill="url(#q19b)") + lights("q19l", ((0, 265, 0.95),))
     shell = [(10, 187, "c"), (30, 188), (50, 198), (64, 222), (70, 256), (64, 286, "c"), (48, 272), (36, 244), (24, 214)]
     sleeve = along_arm(2, 7, 1.4, "url(#q26b)", ACCENT_LINE, shoulder=False, tone="accent")
@@ -437,11 +437,11 @@ def glasshouse():
     skirt += cords(ribs, GOLD, GOLD_LINE, 2.2) + sliver([(-66, 296), (-92, 332), (-96, 380)], "ffffff", 9, opacity=0.65) + sliver([(50, 284), (72, 300), (84, 324)], "ffffff", 6, opacity=0.5)
     rim = [(108, 405), (54, 419), (0, 424), (-54, 419), (-108, 405)]
     skirt += lace([(x * 0.98, y + 5) for x, y in rim], 11) + cord(rim, GOLD, GOLD_LINE, 8, edge=3) + "".join(circle(x, 424.5 - (x / 108) ** 2 * 18, 2, GOLD_LIGHT, GOLD_LINE, 0.9) for x in (-80, -54, -27, 0, 27, 54, 80))
-    top = top_defs() + bodice(HIGH[:], TRIM, TRIM_LINE) + buttons((200, 210), 0, "{trim-12}")
+    top = top_defs() + bodice(HIGH_NECK, TRIM, TRIM_LINE) + buttons((200, 210), 0, "{trim-12}")
     vest = [(0, 234, "c"), (10, 212), (20, 188, "c"), (36, 192.8), (42.5, 200), (38, 214), (34.5, 228), (31.5, 243), (27, 256), (27, 272, "c"), (14, 276), (6, 283, "c"), (0, 274, "c")]
     top += both_sides(shape(vest, "url(#q19)", LINE, 1.8) + shape([(13, 250, "c"), (26, 247, "c"), (25.4, 259, "c"), (14, 261, "c")], "{main-14}", LINE, 1.3)) + buttons((242, 252, 262), 0, GOLD, GOLD_LINE, 2.2)
     top += leaf(17, 250, -14, 0.9) + leaf(22, 249, 14, 0.8) + cord([(-17, 250), (-15, 240)], "ffd24f", ACCENT_LINE, 1.6, edge=1.4) + both_sides(shape([(12, 182, "c"), (3, 190, "c"), (10, 201, "c"), (21, 189, "c")], WHITE, WHITE_LINE, 1.5)) + at(0, 195, bow(0, 0, 0.75, ACCENT))
-    sleeves = puff(fill="url(#q26t)", line=TRIM_LINE).replace(FOLD, "{trim-22}") + along_arm(4, 7, 2.4, "url(#q26b)", ACCENT_LINE, shoulder=False, tone="accent")
+    sleeves = blouse_puff() + along_arm(4, 7, 2.4, "url(#q26b)", ACCENT_LINE, shoulder=False, tone="accent")
     return skirt, top, sleeve_defs() + both_sides(sleeves)
 
 
@@ -500,7 +500,7 @@ def cub():
     leg = [(-1, 262, "c"), (25, 262, "c"), (38, 284), (48, 316), (53, 350), (48, 374, "c"), (28, 380), (6, 374, "c"), (1, 350)]
     skirt += both_sides(shape(leg, "url(#q24)", LINE, 2) + sliver([(30, 280), (40, 320), (38, 366)], FOLD, 5, opacity=0.5) + fur([(49, 374), (28, 381), (6, 375)], 6.6))
     skirt += ellipse(0, 312, 27, 35, "{trim}", TRIM_LINE, 1.6) + sliver([(-17, 324), (-18, 304), (-8, 288)], "ffffff", 6, opacity=0.8) + stroke([(0, 346), (0, 362)], LINE, 1.6)
-    top = top_defs() + bodice([(0, 187), (11, 184, "c")] + HIGH[1:]) + darts() + shape(both([(0, 222), (14, 216), (21, 232), (18, 254), (0, 280)]), TRIM, TRIM_LINE, 1.5)
+    top = top_defs() + bodice(CLOSE_NECK) + darts() + shape(both([(0, 222), (14, 216), (21, 232), (18, 254), (0, 280)]), TRIM, TRIM_LINE, 1.5)
     top += both_sides(sliver([(4, 240), (9, 246), (6, 254)], "{trim-20}", 2.4)) + sash("f0604c", RED_LINE, 259, 10) + shape([(-8, 258, "c"), (8, 258, "c"), (8, 273, "c"), (-8, 273, "c")], GOLD, GOLD_LINE, 1.6) + shape([(-3.4, 262, "c"), (3.4, 262, "c"), (3.4, 269, "c"), (-3.4, 269, "c")], "f0604c", GOLD_LINE, 1)
     sleeve = along_arm(0, 6, 4, flare=1) + fur([(80, 304), (71, 310), (60, 311)], 7.4)
     ruff = fur([(54, 203), (36, 212), (18, 217), (0, 219), (-18, 217), (-36, 212), (-54, 203)], 9, WHITE, WHITE_LINE) + both_sides(shape([(0, 187), (14, 184, "c"), (36, 190), (52, 200), (34, 207), (16, 211), (0, 212)], "f0604c", RED_LINE, 1.7))
@@ -586,11 +586,11 @@ def picnic():
     skirt += gingham([[(-104 + d, 300 + s), (104 - d, 300 + s)] for s, d in ((-12, 14), (0, 0), (12, 14))], [[(x * 0.94, 300 - 20 * (1 - (x / 109) ** 2) ** 0.5), (x, 300 + 20 * (1 - (x / 109) ** 2) ** 0.5)] for x in (-86, -62, -36, -12, 12, 36, 62, 86)], width=6)
     skirt += ellipse(-93, 296, 15, 5, WHITE, WHITE_LINE, 1.4) + cake(-93, 288) + teapot(95, 286) + ellipse(-33, 308, 23, 6.6, WHITE, WHITE_LINE, 1.4) + sandwich(-33, 292)
     skirt += ellipse(33, 308, 22, 6.4, WHITE, WHITE_LINE, 1.4) + "".join(at(x, y, motifs.MOTIFS["berry"], turn, 1.15) for x, y, turn in ((24, 300, -14), (42, 300, 14), (33, 303, 0), (33, 290, 4)))
-    top = top_defs() + bodice([(0, 212), (14, 211, "c"), (17, 198), (19, 187.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], TRIM, TRIM_LINE) + both_sides(sliver([(31, 222), (27, 242), (22, 258)], "{trim-22}", 5, opacity=0.8))
+    top = top_defs() + blouse([(0, 212), (14, 211, "c"), (17, 198), (19, 187.5, "c")] + SHOULDER)
     corset = [(0, 232), (16, 228), (33.5, 231, "c"), (31.5, 243), (27, 256), (26.5, 272, "c"), (12, 277), (0, 279)]
     top += shape(both(corset), "url(#q19)", LINE, 1.8) + both_sides(cord([(18, 190), (17, 214), (20, 230)], MAIN, LINE, 4)) + lines([[(-7, y), (7, y + 7)] for y in (238, 249, 260)] + [[(7, y), (-7, y + 7)] for y in (238, 249, 260)], WHITE, 2)
     top += lace([(16, 211), (0, 212), (-16, 211)], 5, holes=False) + both_sides(bloom(19, 250, 0.85)) + at(0, 236, bow(0, 0, 0.7, ACCENT))
-    return skirt, top, sleeve_defs() + both_sides(puff(fill="url(#q26t)", line=TRIM_LINE).replace(FOLD, "{trim-22}"))
+    return skirt, top, sleeve_defs() + both_sides(blouse_puff())
 
 
 def sandwich_hat():
@@ -664,7 +664,7 @@ def explorer():
     skirt += both_sides(shape(flap, "url(#q24)", LINE, 1.9) + shape([(14, 284, "c"), (32, 281, "c"), (35, 300, "c"), (15, 303, "c")], "{main+12}", LINE, 1.4) + shape([(13, 282, "c"), (32, 279, "c"), (33, 287, "c"), (23, 292), (13.6, 290, "c")], "{main+24}", LINE, 1.4))
     rope = [(33, 276), (46, 290), (50, 314), (42, 332), (34, 318), (32, 296)]
     skirt += "".join(stroke([(x + dx, y) for x, y in rope], tone, width) for dx in (0, 5) for tone, width in (("8a6236", 6), ("e8c48c", 3.8)))
-    top = top_defs() + bodice([(0, 222, "c"), (6, 204), (12.5, 183.5, "c")] + HIGH[1:]) + darts() + stroke([(0, 222), (0, 262)], LINE, 1.6) + shape([(-10, 190, "c"), (10, 190, "c"), (0, 221, "c")], WHITE, WHITE_LINE, 1.3)
+    top = top_defs() + bodice([(0, 222, "c"), (6, 204), (12.5, 183.5, "c")] + HIGH_NECK[1:]) + darts() + stroke([(0, 222), (0, 262)], LINE, 1.6) + shape([(-10, 190, "c"), (10, 190, "c"), (0, 221, "c")], WHITE, WHITE_LINE, 1.3)
     top += both_sides(shape([(12, 182.5, "c"), (6, 203), (0.6, 222, "c"), (14, 217), (22, 206, "c"), (25, 190, "c")], "{main+14}", LINE, 1.6) + shape([(10, 226, "c"), (26, 224, "c"), (24, 243, "c"), (10, 244, "c")], "{main+10}", LINE, 1.4) +
                       shape([(9, 224, "c"), (27, 222, "c"), (26, 230, "c"), (18, 234), (9.6, 232, "c")], "{main+22}", LINE, 1.4)) + buttons((234, 248), 0, GOLD, GOLD_LINE, 2.2)
     top += sash(high=11, y=259) + shape([(-8, 258, "c"), (8, 258, "c"), (8, 274, "c"), (-8, 274, "c")], GOLD, GOLD_LINE, 1.6) + shape([(-4, 262, "c"), (4, 262, "c"), (4, 270, "c"), (-4, 270, "c")], ACCENT, GOLD_LINE, 1)

@@ -54,7 +54,7 @@ def ice_gown():
         skirt += poly([(a[0] - 6, 263), (a[0] + 6, 263), (b[0] + wide, b[1]), c, (b[0] - wide, b[1] + 8)], "url(#q24i)", ACCENT_LINE, 1.6)
         skirt += poly([(a[0] - 4, 266), (a[0], 266), (b[0] + 1, b[1] + 10), (c[0], low - 12), (b[0] - wide + 2.4, b[1] + 8)], "ffffff", opacity=0.5)
         skirt += poly([(a[0] + 4.5, 266), (b[0] + 2, b[1] + 10), (b[0] + wide - 1.6, b[1])], "{accent}", opacity=0.25)
-    top = top_defs() + bodice([(0, 226, "c"), (10, 214), (18, 200), (23, 188.5, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")]) + darts()
+    top = top_defs() + bodice([(0, 226, "c"), (10, 214), (18, 200), (23, 188.5, "c")] + SHOULDER) + darts()
     neck = [(24, 189), (18, 200), (10, 214), (0, 226)]
     top += both_sides(cord(neck, "ffffff", ACCENT_LINE, 2.6, 2.4) + "".join(poly([(x, y - 5), (x + 3.4, y), (x, y + 5), (x - 3.4, y)], "{accent}", ACCENT_LINE, 1.1) for x, y in (along(neck, t)[0] for t in (0.2, 0.5, 0.8))))
     top += both_sides(stroke([(30, 214), (20, 236), (9, 262)], "ffffff", 2, opacity=0.9) + "".join(stroke([(x - 5, y - 6), (x, y), (x + 6, y - 4)], "ffffff", 1.5, opacity=0.9) for x, y in ((25, 226), (19, 239), (14, 251))))
@@ -116,7 +116,7 @@ def reindeer_romper():
     side = "".join(stroke([(x, y), (x + 1.6, y + 11)], GOLD_LINE, 3.4) + stroke([(x, y), (x + 1.6, y + 10)], GOLD, 1.8) for x, y in ((40, 382), (46, 382.5), (52, 382), (58, 381), (64, 378.5), (70, 375)))
     side += shape(cloth, "url(#q24b)", ACCENT_LINE, 2) + stroke([(31, 300), (38, 340), (40, 375), (56, 375), (68, 369)], GOLD, 2.2) + spot(50, 332, -10, 1.3) + spot(55, 358, 8, 1.0) + spot(42, 302, -16, 0.9)
     skirt += both_sides(side)
-    top = top_defs() + bodice(HIGH) + both_sides(sliver([(32, 220), (28, 242), (24, 258)], FOLD, 5, opacity=0.5))
+    top = top_defs() + bodice(HIGH_NECK) + both_sides(sliver([(32, 220), (28, 242), (24, 258)], FOLD, 5, opacity=0.5))
     top += shape(both([(0, 196), (14, 202), (19, 224), (17, 250), (14, 270), (0, 272)]), TRIM, TRIM_LINE, 1.4)
     top += "".join(stroke([(x - 4, y), (x, y + 4), (x + 4, y)], TRIM_LINE, 1.1, opacity=0.6) for x, y in ((-8, 214), (8, 220), (-5, 244), (7, 250)))
     for strap in ([(28, 190), (14, 212), (0, 228)], [(34, 232), (17, 233), (0, 230)], [(0, 232), (0, 250), (0, 264)]):
@@ -174,7 +174,7 @@ def nutcracker():
     coat = [(0, 262, "c"), (25, 261, "c"), (38, 282), (54, 316), (62, 350), (64, 372, "c"), (46, 380), (24, 372), (9, 352, "c"), (2, 300)]
     skirt += both_sides(shape(coat, "url(#q24)", LINE, 2) + sliver([(20, 274), (34, 320), (38, 372)], FOLD, 6, opacity=0.55) + sliver([(28, 274), (46, 316), (54, 366)], FOLD, 5, opacity=0.45) +
                         gold_line([(62.5, 362), (45, 371), (25, 364), (13, 347)], 5) + shape([(28, 300, "c"), (47, 296, "c"), (50, 306), (30, 312)], "url(#q24b)", ACCENT_LINE, 1.5) + circle(39, 304, 2.4, GOLD, GOLD_LINE, 1))
-    top = top_defs() + bodice(HIGH) + both_sides(sliver([(32, 222), (28, 242), (23, 258)], FOLD, 5, opacity=0.5)) + stroke([(0, 196), (0, 264)], LINE, 1.4)
+    top = top_defs() + bodice(HIGH_NECK) + both_sides(sliver([(32, 222), (28, 242), (23, 258)], FOLD, 5, opacity=0.5)) + stroke([(0, 196), (0, 264)], LINE, 1.4)
     for y, wide in ((214, 27), (225, 25), (236, 23), (247, 20.5)):
         top += gold_line([(-wide, y - 2.5), (0, y + 2), (wide, y - 2.5)], 4.2)
         top += "".join(circle(x, h, 3, GOLD, GOLD_LINE, 1.2) + circle(x - 0.9, h - 0.9, 0.9, "ffffff") for x, h in ((-wide, y - 2.5), (0, y + 2), (wide, y - 2.5)))
@@ -286,7 +286,7 @@ def angel_dress():
         cloud += [(x - 8, y - 2), (x, y - 7), (x + 8, y - 2), (x + 11, y + 8, "c")]
     cloud += [(116, 608), (104, 616), (84, 613, "c"), (62, 620), (42, 615, "c"), (20, 621), (-2, 616, "c"), (-24, 621), (-44, 615, "c"), (-66, 620), (-86, 613, "c"), (-104, 616)]
     skirt += shape(cloud, "ffffff", "{accent-40}", 1.8) + "".join(stroke([(x - 6, y + 14), (x - 1, y + 7), (x + 6, y + 11)], COOL, 2) for x, y in puffs[::2])
-    top = top_defs().replace("{main-8}", COOL) + bodice([(0, 222, "c"), (10, 208), (16, 198), (20, 188, "c"), (36, 192.8), (42.5, 200), (40.5, 208, "c")], line="{accent-45}")
+    top = top_defs().replace("{main-8}", COOL) + bodice([(0, 222, "c"), (10, 208), (16, 198), (20, 188, "c")] + SHOULDER, line="{accent-45}")
     top += both_sides(sliver([(24, 192), (16, 216), (3, 238)], COOL, 3) + sliver([(34, 198), (26, 222), (8, 244)], COOL, 3.4))
     for line in ([(30, 222), (0, 246), (-29, 258)], [(-30, 222), (0, 246), (29, 258)], [(-30, 246), (0, 250), (30, 246)]):
         top += gold_line(line, 4)
@@ -579,7 +579,7 @@ def fir_dress():
         skirt += tinsel(low - 22 - i * 2, low - 36 + i * 2, wide * 0.83, 16)
         count = 5 - i
         skirt += baubles([(wide * 0.76 * u, low - 12 - 6 * u + 10 * (1 - u * u)) for u in ((k + 0.5) / count * 2 - 1 for k in range(count))], r=5.6)
-    top = top_defs() + bodice(HIGH) + darts() + sash("url(#q19b)") + bow(0, 268, 1, ACCENT)
+    top = top_defs() + bodice(HIGH_NECK) + darts() + sash("url(#q19b)") + bow(0, 268, 1, ACCENT)
     sleeve = along_arm(0, 6, 2.2) + fur([(78, 308), (69, 313), (60, 312)], 5.6)
     cape = boughs(186, 12, 236, 66, 5, 10, "url(#q26)") + tinsel(216, 208, 52, 12) + baubles([(-42, 222), (-15, 232), (15, 232), (42, 222)], r=4.8)
     return skirt, top, sleeve_defs() + both_sides(sleeve) + cape + fur([(18, 186), (9, 193), (0, 195), (-9, 193), (-18, 186)], 5.6)
@@ -631,7 +631,7 @@ def globe_dress():
     flakes = ((-70, 332, 3), (-48, 306, 2.4), (-30, 344, 2.6), (-62, 366, 2.6), (40, 310, 3), (66, 334, 2.4), (76, 366, 3), (46, 346, 2.4), (-12, 312, 2.8), (18, 322, 2.2), (-82, 354, 2), (56, 380, 2.2), (-40, 376, 2))
     skirt += "".join(circle(x, y, s, "ffffff", opacity=0.95) for x, y, s in flakes)
     skirt += sliver([(-72, 298), (-89, 332), (-90, 376), (-76, 410)], "ffffff", 10, opacity=0.75) + sliver([(-50, 281), (-58, 286), (-64, 292)], "ffffff", 8, opacity=0.75) + sliver([(86, 390), (74, 416), (52, 436)], "ffffff", 5, opacity=0.55)
-    top = top_defs() + bodice(HIGH, TRIM, TRIM_LINE) + both_sides(sliver([(33, 214), (29, 240), (24, 262)], "{trim-22}", 5, opacity=0.8))
+    top = top_defs() + bodice(HIGH_NECK, TRIM, TRIM_LINE) + both_sides(sliver([(33, 214), (29, 240), (24, 262)], "{trim-22}", 5, opacity=0.8))
     for x in (-12, 0, 12):  # a knitted plait
         top += "".join(stroke([(x - 3.4, y), (x, y + 4), (x + 3.4, y)], "{trim-28}", 1.7) for y in range(206, 258, 9))
     top += shape(both([(0, 176), (13.6, 172, "c"), (16, 188, "c"), (0, 194)]), "{trim}", TRIM_LINE, 1.8) + "".join(stroke([(x, 177.5 - abs(x) * 0.16), (x * 1.1, 191 - abs(x) * 0.2)], "{trim-28}", 1.3) for x in (-9, -4.5, 0, 4.5, 9))
@@ -697,7 +697,7 @@ def cookie_suit():
     skirt += "".join(circle(x, y, 1.7, FOLD, opacity=0.8) for x, y in ((-22, 330), (20, 350), (-18, 420), (26, 430), (-27, 480), (18, 490), (8, 310), (-8, 300)))
     for way in (1, -1):
         skirt += at(24 * way, 438, shape(HEART, ACCENT, ACCENT_LINE, 1.2), -6 * way, 1.5)
-    top = top_defs() + bodice(HIGH, low=[(26.6, 272, "c"), (12, 276), (0, 277)]) + both_sides(sliver([(33, 214), (29, 240), (24, 262)], FOLD, 5, opacity=0.5))
+    top = top_defs() + bodice(HIGH_NECK, low=[(26.6, 272, "c"), (12, 276), (0, 277)]) + both_sides(sliver([(33, 214), (29, 240), (24, 262)], FOLD, 5, opacity=0.5))
     top += icing([(34, 212), (29, 236), (25, 256)], width=2.6) + icing([(-34, 212), (-29, 236), (-25, 256)], width=2.6)
     for y, tone, line in ((222, "{accent}", ACCENT_LINE), (240, "8fcb62", "4f7f3e"), (258, "ffd76a", "b07a2c")):
         top += gumdrop(0, y, tone, line, 7)
@@ -796,7 +796,7 @@ def bell_gown():
     lip, top_ = cloth.hem(0, 0, 1.0), cloth.hem(0, 0, 0.93)
     skirt += shape([top_[0] + ("c",)] + top_[1:-1] + [top_[-1] + ("c",), lip[-1] + ("c",)] + lip[-2:0:-1] + [lip[0] + ("c",)], "url(#q24k)", GOLD_LINE, 2) + stroke(cloth.hem(0, 0, 0.96), GOLD_LIGHT, 2) + gold_line(cloth.hem(0, 0, 0.885), 3.4)
     skirt += "".join(holly(*cloth.at(u, 0.945), 0.72) for u in (-0.8, -0.4, 0, 0.4, 0.8))
-    top = top_defs() + bodice(HIGH) + darts() + buttons((238, 248), 0, GOLD, GOLD_LINE, 2.6) + sash() + at(0, 268, bell(0, 0, 7))
+    top = top_defs() + bodice(HIGH_NECK) + darts() + buttons((238, 248), 0, GOLD, GOLD_LINE, 2.6) + sash() + at(0, 268, bell(0, 0, 7))
     sleeve = along_arm(0, 7, 2.6) + fur([(83, 318), (75, 323), (66, 324)], 6)
     cape = [(0, 188), (14, 184, "c"), (30, 188), (50, 197), (66, 222), (76, 256), (78, 268, "c"), (60, 268), (40, 262), (20, 256), (0, 254)]
     over = shape(both(cape), "url(#q26)", LINE, 2) + both_sides(sliver([(24, 192), (40, 222), (48, 262)], FOLD, 6, opacity=0.55) + sliver([(36, 194), (56, 222), (66, 262)], GLEAM, 4.4, opacity=0.5) + sliver([(12, 196), (16, 226), (18, 252)], FOLD, 5, opacity=0.5))
@@ -869,7 +869,7 @@ def santa_dress():
     ribbon = [cloth.at(-0.16, 0.03), cloth.at(0.16, 0.03), cloth.at(0.15, 0.5), cloth.at(0.15, 1), cloth.at(-0.15, 1), cloth.at(-0.15, 0.5)]
     skirt += cloth.band(0.46, 0.6, "url(#q24r)", ACCENT_LINE) + gold_line(cloth.hem(0, 0, 0.46), 3) + gold_line(cloth.hem(0, 0, 0.6), 3) + poly(ribbon, "url(#q24r)", ACCENT_LINE, 1.6) + both_sides(gold_line([cloth.at(0.16, 0.03), cloth.at(0.15, 0.5), cloth.at(0.15, 0.98)], 3))
     skirt += cloth.strewn([(0.3, 4), (0.77, 6)], 1.1) + fur(cloth.hem(0, 0, 0.99), 11) + at(0, 351, bow(0, 0, 2.1, "{accent}") + bell(0, 1, 7))
-    top = top_defs() + bodice(HIGH) + darts() + fur([(0, 200), (0, 222), (0, 248)], 6) + "".join(circle(x, y, 3.4, GOLD, GOLD_LINE, 1.3) for x, y in ((12, 216), (12, 232), (-12, 216), (-12, 232)))
+    top = top_defs() + bodice(HIGH_NECK) + darts() + fur([(0, 200), (0, 222), (0, 248)], 6) + "".join(circle(x, y, 3.4, GOLD, GOLD_LINE, 1.3) for x, y in ((12, 216), (12, 232), (-12, 216), (-12, 232)))
     top += shape(both([(0, 256), (26, 253.5, "c"), (27, 269.5, "c"), (0, 273)]), "7a4a3c", "48281f", 1.8) + poly([(-10, 254), (10, 254), (10, 274), (-10, 274)], GOLD, GOLD_LINE, 2) + poly([(-5, 259), (5, 259), (5, 269), (-5, 269)], "7a4a3c", GOLD_LINE, 1.3)
     sleeve = along_arm(0, 6, 4, flare=1.4) + fur([(80, 308), (69, 314), (59, 313)], 8)
     cape = [(0, 190), (12, 185, "c"), (28, 188), (45, 195), (57, 210), (63, 226, "c"), (44, 232), (22, 229), (0, 226)]
