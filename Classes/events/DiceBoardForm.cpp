@@ -38,7 +38,7 @@ bool DiceBoardForm::init() {
     buildRoad();
     refreshRewardItem();
     refreshRoadNodePos();
-    text("Text_count_shaizi")->setText(EventCenterMgr::get().getEventTouZiNum());
+    text("Text_count_shaizi")->setText(events().getEventTouZiNum());
 
     die_ = Skeleton::create("res/spine/touzi/shaizi.json", "res/spine/touzi/shaizi.atlas");
     node("Node_touzi")->addChild(die_);
@@ -161,11 +161,11 @@ void DiceBoardForm::reportRoll(const DiceBoardValues& values, bool free) {
 }
 
 void DiceBoardForm::roll() {
-    const int dice = EventCenterMgr::get().getEventTouZiNum();
+    const int dice = events().getEventTouZiNum();
     if (dice < 1) return Tell::inform(msg::noDice);
     text("Text_count_shaizi")->setText(dice - 1);
     const Store::Together dieForStep;
-    EventCenterMgr::get().setEventTouZiNum(dice - 1);
+    events().setEventTouZiNum(dice - 1);
     throwDie(values_, this, std::rand() % 6 + 1);
     reportRoll(values_, false);
 }

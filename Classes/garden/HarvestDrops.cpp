@@ -13,10 +13,9 @@
 #include "player/Player.h"
 #include "ui/Tell.h"
 
-using Events = EventCenterMgr;
 using Drops = HarvestDrops;
 
-static bool runs(int event) { return Events::get().getEventState(event) != Events::over; }
+static bool runs(int event) { return events().getEventState(event) != EventCenterMgr::over; }
 
 // --- found by chance, the better the seed the likelier ---
 
@@ -29,14 +28,14 @@ static bool lucky(const SeedData& seed) { return std::rand() % 100 < chanceOf(se
 
 static void findDice(const SeedData& seed) {
     if (std::ranges::none_of(season::diceBoards, runs) || !lucky(seed)) return;
-    Events::get().setEventTouZiNum(Events::get().getEventTouZiNum() + 1);
+    events().setEventTouZiNum(events().getEventTouZiNum() + 1);
     report(moment::diceFound);
     Tell::toastAfterwards(msg::diceFound);
 }
 
 static void findWishPaper(const SeedData& seed) {
     if (!runs(season::summerWishes) || !lucky(seed)) return;
-    Events::get().setXRJ2021XuYuanPaperNum(Events::get().getXRJ2021XuYuanPaperNum() + 1);
+    events().setXRJ2021XuYuanPaperNum(events().getXRJ2021XuYuanPaperNum() + 1);
     report(moment::wishPaperFound);
     Tell::toastAfterwards(msg::wishPaperFound);
 }
@@ -52,25 +51,23 @@ static bool earns(int before, int every, Set set) {
 }
 
 static void earnCardFlip() {
-    Events& events = Events::get();
-    if (!runs(season::dragonBoatPairs) || events.getDW2021XXLDayTimes() < 1) return;
-    if (!earns(events.getDW2021XXLDayPlantNum(), Drops::callsForFlip,
-               [&](int n) { events.setDW2021XXLDayPlantNum(n); }))
+    if (!runs(season::dragonBoatPairs) || events().getDW2021XXLDayTimes() < 1) return;
+    if (!earns(events().getDW2021XXLDayPlantNum(), Drops::callsForFlip,
+               [&](int n) { events().setDW2021XXLDayPlantNum(n); }))
         return;
-    events.setDW2021XXLLastCount(events.getDW2021XXLLastCount() + 1);
-    events.setDW2021XXLDayTimes(events.getDW2021XXLDayTimes() - 1);
+    events().setDW2021XXLLastCount(events().getDW2021XXLLastCount() + 1);
+    events().setDW2021XXLDayTimes(events().getDW2021XXLDayTimes() - 1);
     report(moment::cardTurnFound);
     Tell::toastAfterwards(msg::cardFlipFound);
 }
 
 static void earnCourage() {
-    Events& events = Events::get();
-    if (!runs(season::guard) || events.getShiYi2021ShouWeiPlantYongQiTimes() >= Drops::couragesADay) return;
-    if (!earns(events.getShiYi2021ShouWeiPlantNum(), Drops::callsForCourage,
-               [&](int n) { events.setShiYi2021ShouWeiPlantNum(n); }))
+    if (!runs(season::guard) || events().getShiYi2021ShouWeiPlantYongQiTimes() >= Drops::couragesADay) return;
+    if (!earns(events().getShiYi2021ShouWeiPlantNum(), Drops::callsForCourage,
+               [&](int n) { events().setShiYi2021ShouWeiPlantNum(n); }))
         return;
-    events.setShiYi2021ShouWeiPlantYongQiTimes(events.getShiYi2021ShouWeiPlantYongQiTimes() + 1);
-    events.setShiYi2021ShouWeiYongQiCount(events.getShiYi2021ShouWeiYongQiCount() + Drops::courage);
+    events().setShiYi2021ShouWeiPlantYongQiTimes(events().getShiYi2021ShouWeiPlantYongQiTimes() + 1);
+    events().setShiYi2021ShouWeiYongQiCount(events().getShiYi2021ShouWeiYongQiCount() + Drops::courage);
     Tell::toastAfterwards(withFigures(Tell::message(msg::courageFound), {{"courage", Drops::courage}}));
 }
 

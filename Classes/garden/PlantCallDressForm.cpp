@@ -28,7 +28,7 @@ using namespace eng;
 
 static constexpr int kSpringFestival = 1;
 
-static bool dragonBoatRuns() { return EventCenterMgr::get().getEventState(season::dragonBoat) != EventCenterMgr::over; }
+static bool dragonBoatRuns() { return events().getEventState(season::dragonBoat) != EventCenterMgr::over; }
 /// These editions offer a video after a success, too.
 static bool offersMore() { return Edition::isHarder() && !GardenGuide::current(); }
 
@@ -94,14 +94,13 @@ void PlantCallDressForm::give(const DressData& dress) {
 }
 
 void PlantCallDressForm::showPrize() {
-    EventCenterMgr& events = EventCenterMgr::get();
     std::string picture;
     int message = 0;
     switch (result_) {
         case leaves:
             picture = "form/duanwu/icon_ruoye.png";
             message = dragonBoatRuns() ? msg::leavesCalled : msg::leavesCalledLate;
-            if (dragonBoatRuns()) events.setDW2021EventRuoYeNum(events.getDW2021EventRuoYeNum() + 2);
+            if (dragonBoatRuns()) events().setDW2021EventRuoYeNum(events().getDW2021EventRuoYeNum() + 2);
             break;
         case chocolate:
             picture = "form/duanwu/icon_qiaokeli.png";
@@ -109,7 +108,7 @@ void PlantCallDressForm::showPrize() {
             break;
         case pumpkin:
             picture = "huodong/ws2021/nangua.png";
-            events.setWS2021NanGuaGuoShiCount(events.getWS2021NanGuaGuoShiCount() + 1);
+            events().setWS2021NanGuaGuoShiCount(events().getWS2021NanGuaGuoShiCount() + 1);
             message = msg::pumpkinCalled(EventCenterMgr::isInWS2021Days());
             break;
         default: {

@@ -101,9 +101,7 @@ void BtnNode_LTNode::refreshDotVisible() {
     refreshAhiveDot();
 }
 
-void BtnNode_LTNode::refreshEventCenterDot() {
-    setDot("Btn_eventCent", !EventCenterMgr::get().getActiveEventArr().empty());
-}
+void BtnNode_LTNode::refreshEventCenterDot() { setDot("Btn_eventCent", !events().getActiveEventArr().empty()); }
 
 /// Whether a row of this table is reached and its reward waits.
 template <class Table>

@@ -45,3 +45,5 @@ class EventCenterMgr : public WuYi2021State,
   private:
     const EventDataList& events_;
 };
+
+inline EventCenterMgr& events() { return EventCenterMgr::get(); }

@@ -86,7 +86,7 @@ void PlayerSeeds::setPlantSucSeedCount(int seed, int count, bool fromEvent) {
     const auto found = harvests_.find(seed);
     if (found == harvests_.end()) return;
     const eng::Store::Together together;
-    if (seed == seed::pumpkin && !fromEvent) EventCenterMgr::get().setWS2021NanGuaGuoShiCount(count, true);
+    if (seed == seed::pumpkin && !fromEvent) events().setWS2021NanGuaGuoShiCount(count, true);
     found->second = count;
     eng::Store::setText(savedKey(DataSave_SucPlantSeedCount, groupOf(seed)), getSaveSucPlantTypeStr(groupOf(seed)));
     eng::Store::flush();

@@ -25,10 +25,10 @@ int taskOf(ETaskType type) {
     }
 }
 
-void countForWitchSuit(EventCenterMgr& events, int steps) {
-    if (events.getWS2021SignPlantCount() >= kWitchSuit) return;
-    const int planted = std::min(events.getWS2021SignPlantCount() + steps, kWitchSuit);
-    events.setWS2021SignPlantCount(planted);
+void countForWitchSuit(int steps) {
+    if (events().getWS2021SignPlantCount() >= kWitchSuit) return;
+    const int planted = std::min(events().getWS2021SignPlantCount() + steps, kWitchSuit);
+    events().setWS2021SignPlantCount(planted);
     if (planted == 1 || planted == 5 || planted == 10 || planted == 15) report(moment::halloweenPlants(planted));
 }
 
@@ -36,28 +36,26 @@ void countForWitchSuit(EventCenterMgr& events, int steps) {
 
 void TaskMgr::onWS2021TaskComp(ETaskType type, int steps) {
     if (EventCenterMgr::isInWS2021Days() != 0) return;
-    EventCenterMgr& events = EventCenterMgr::get();
     const eng::Store::Together together;
-    if (type == ETaskType::plant) countForWitchSuit(events, steps);
+    if (type == ETaskType::plant) countForWitchSuit(steps);
 
     const int task = taskOf(type);
-    std::vector<int> counts = events.getWS2021DayRenWuCompCount();
+    std::vector<int> counts = events().getWS2021DayRenWuCompCount();
     if (task < 0 || counts[task] >= kWS2021Targets[task]) return;
     counts[task] = std::min(counts[task] + steps, kWS2021Targets[task]);
-    events.setWS2021DayRenWuCompCount(counts);
+    events().setWS2021DayRenWuCompCount(counts);
     if (counts[task] == kWS2021Targets[task]) report(moment::halloweenTask, task + 1);
 
     judgeWS2021DayDone();
 }
 
 void TaskMgr::judgeWS2021DayDone() {
-    EventCenterMgr& events = EventCenterMgr::get();
-    const std::vector<int> counts = events.getWS2021DayRenWuCompCount();
+    const std::vector<int> counts = events().getWS2021DayRenWuCompCount();
     // It is earned once; one that was taken stays taken.
-    std::vector<int> rewards = events.getWS2021RenWuRewardState();
-    int& reward = rewards[events.getWS2021RenWuShowDay() - 1];
+    std::vector<int> rewards = events().getWS2021RenWuRewardState();
+    int& reward = rewards[events().getWS2021RenWuShowDay() - 1];
     if (reward == 0 && std::ranges::equal(counts, kWS2021Targets, std::greater_equal())) {
         reward = 1;
-        events.setWS2021RenWuRewardState(rewards);
+        events().setWS2021RenWuRewardState(rewards);
     }
 }

@@ -61,10 +61,7 @@ void fillRedPacket(OrderReport by) {
     if (by != OrderReport::late) Tell::money(REWARD_GEMS, whole);
 }
 
-void addStepCards(OrderReport) {
-    EventCenterMgr& events = EventCenterMgr::get();
-    events.setShiYi2021TianMiCardNum(events.getShiYi2021TianMiCardNum() + 5);
-}
+void addStepCards(OrderReport) { events().setShiYi2021TianMiCardNum(events().getShiYi2021TianMiCardNum() + 5); }
 
 /// It is drawn when the pack is offered; an order of an earlier run has none any more.
 void drawSuitOfPack(OrderReport) {

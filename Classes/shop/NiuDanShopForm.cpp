@@ -24,7 +24,7 @@ void NiuDanTokens::set(int count) {
 }
 
 /// Halloween gave one draw for nothing: 1 waits, 2 used.
-static bool freeDrawWaits() { return EventCenterMgr::get().getWS2021EMoFreeNiuDanState() == 1; }
+static bool freeDrawWaits() { return events().getWS2021EMoFreeNiuDanState() == 1; }
 
 bool NiuDanShopForm::init() {
     if (!Form::init() || !load("form/niudan/NiuDanShop.csb")) return false;
@@ -81,7 +81,7 @@ void NiuDanShopNiuDanNode::start(const Draw& draw) {
 void NiuDanShopNiuDanNode::pay(const Draw& draw) {
     const Store::Together together;
     NiuDanTokens::set(NiuDanTokens::held() - draw.price);
-    if (draw.price == 0) EventCenterMgr::get().setWS2021EMoFreeNiuDanState(2);
+    if (draw.price == 0) events().setWS2021EMoFreeNiuDanState(2);
     const Hold<NiuDanRewardTipForm> result = make<NiuDanRewardTipForm>();
     result->setRewardCount(draw.capsules);
     TaskMgr::get().onOneTaskCompCall(ETaskType::capsule, draw.capsules);

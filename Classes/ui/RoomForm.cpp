@@ -87,7 +87,7 @@ void RoomForm::go(EGameFormId room, std::function<void()> then) {
 // --- the season ---
 
 static bool chance(int percent) { return std::rand() % 100 < percent; }
-static bool runs(int event) { return EventCenterMgr::get().getEventIsInEventTime(event); }
+static bool runs(int event) { return events().getEventIsInEventTime(event); }
 
 /// They bring a button that leads to what they tell about.
 Form* RoomForm::openInfo(bool season, W window) {
@@ -124,8 +124,7 @@ bool RoomForm::showShiYiAllInfo2021() {
 }
 
 bool RoomForm::showGanEn2021Info() {
-    const bool farewell =
-        EventCenterMgr::isInGanEn2021Time() && !EventCenterMgr::get().getEndEventArr().empty() && chance(50);
+    const bool farewell = EventCenterMgr::isInGanEn2021Time() && !events().getEndEventArr().empty() && chance(50);
     const bool pass = Player::get().getTongXingLastTime() >= 0;
     return openInfo(farewell || pass, farewell ? W::GanEn2021EventStopInfoForm : W::GanEn2021PassInfoForm);
 }

@@ -78,8 +78,7 @@ void PetShopItem::summon(int pet) {
     Player::get().setSelectedPetId(pet);
     if (MainForm* form = MainForm::current()) form->onPetChangeCall();
     shop_->refreshData();
-    EventCenterMgr& events = EventCenterMgr::get();
-    if (pet == pet::imp && events.getWS2021EMoFreeNiuDanState() == 0) events.setWS2021EMoFreeNiuDanState(1);
+    if (pet == pet::imp && events().getWS2021EMoFreeNiuDanState() == 0) events().setWS2021EMoFreeNiuDanState(1);
 }
 
 // --- the shop ---

@@ -37,7 +37,6 @@ class PlayerFixture : public testing::Test {
         eng::Clock::set(at);
     }
     static Player& player() { return Player::get(); }
-    static EventCenterMgr& events() { return EventCenterMgr::get(); }
     static std::string saved(const std::string& key) { return eng::Store::getText(key); }
 
   private:

@@ -21,8 +21,6 @@
 
 using namespace eng;
 
-static EventCenterMgr& events() { return EventCenterMgr::get(); }
-
 static constexpr int gemsForAgain = 1;
 
 /// An event's picture with its "i", and either the way in or the offer to open it again.

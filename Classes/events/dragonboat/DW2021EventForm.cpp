@@ -14,8 +14,6 @@
 
 using namespace eng;
 
-static EventCenterMgr& events() { return EventCenterMgr::get(); }
-
 // --- the seeds ---
 
 static const SeedShopValues leaves{.seed = seed::bambooLeaf,

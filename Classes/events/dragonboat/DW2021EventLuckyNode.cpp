@@ -28,8 +28,6 @@ struct Slot {
 static constexpr Slot kWheel[kSlots] = {{13906, 10}, {13908, 10}, {13903, 7}, {13907, 10}, {1, 15}, {13901, 5},
                                         {13902, 5},  {13909, 10}, {13905, 5}, {13904, 3},  {2, 10}, {3, 10}};
 
-static EventCenterMgr& events() { return EventCenterMgr::get(); }
-
 DW2021EventLuckyNode::DW2021EventLuckyNode(Form* window)
     : TabPage(window, "Node_lunpanBase"), frame_(node("tag_select")) {
     onClick("Btn_start", [this] { onStart(); });

@@ -71,8 +71,7 @@ void DW2021EventRewardTipForm::winMoney(int currency, int count) {
 void DW2021EventRewardTipForm::winLeaves() {
     image("Image_icon")->setPicture("res/pic/form/duanwu/icon_ruoye.png");
     text("Text_cotent_8")->setVisible(true);
-    EventCenterMgr& events = EventCenterMgr::get();
-    events.setDW2021EventRuoYeNum(Earn::sum(events.getDW2021EventRuoYeNum(), 2));
+    events().setDW2021EventRuoYeNum(Earn::sum(events().getDW2021EventRuoYeNum(), 2));
 }
 
 void DW2021EventRewardTipForm::watch() {

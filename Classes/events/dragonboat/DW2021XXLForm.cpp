@@ -30,7 +30,6 @@ static constexpr int kPrizes[] = {17207, 17203, 17204, 17205, 17209, 17208, kGem
 static constexpr int kCards = static_cast<int>(std::size(kPrizes));
 enum State : int { covered, waiting /* for its twin */, matched };
 
-static EventCenterMgr& events() { return EventCenterMgr::get(); }
 static std::string cardName(int card) { return "rewardItem_" + std::to_string(card + 1); }
 
 bool DW2021XXLForm::init() {

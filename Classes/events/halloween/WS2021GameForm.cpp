@@ -10,14 +10,13 @@
 
 static WS2021GameForm::Page pageWithSomethingToTake() {
     using enum WS2021GameForm::Page;
-    const EventCenterMgr& events = EventCenterMgr::get();
     if (EventCenterMgr::isInWS2021Days() != 0) return suit;
-    if (events.getWS2021SignRewardState() == 0 && events.getWS2021SignPlantCount() >= WS2021GameSuitNode::kPlants)
+    if (events().getWS2021SignRewardState() == 0 && events().getWS2021SignPlantCount() >= WS2021GameSuitNode::kPlants)
         return suit;
-    if (events.getWS2021EMoGetState() == 0 && events.getWS2021NanGuaGuoShiCount() >= WS2021GamePetNode::kPumpkins)
+    if (events().getWS2021EMoGetState() == 0 && events().getWS2021NanGuaGuoShiCount() >= WS2021GamePetNode::kPumpkins)
         return demon;
     const auto taken = [](int state) { return state > 1; };
-    return std::ranges::all_of(events.getWS2021RenWuRewardState(), taken) ? candy : tasks;
+    return std::ranges::all_of(events().getWS2021RenWuRewardState(), taken) ? candy : tasks;
 }
 
 bool WS2021GameForm::init() {

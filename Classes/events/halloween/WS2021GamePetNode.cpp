@@ -10,8 +10,6 @@
 #include "ui/UIFactory.h"
 #include "wardrobe/PetGetTipForm.h"
 
-static EventCenterMgr& events() { return EventCenterMgr::get(); }
-
 bool WS2021GamePetNode::init() {
     onClick("Btn_get", [this] { take(); });
     return true;

@@ -6,8 +6,6 @@
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 
-static EventCenterMgr& events() { return EventCenterMgr::get(); }
-
 static const Purse candy{.get = [] { return events().getWS2021CandyCount(); },
                          .set = [](int count) { events().setWS2021CandyCount(count); },
                          .tooFew = msg::candyShort};

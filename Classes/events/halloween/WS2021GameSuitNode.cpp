@@ -7,8 +7,6 @@
 #include "store/Store.h"
 #include "ui/Rewards.h"
 
-static EventCenterMgr& events() { return EventCenterMgr::get(); }
-
 bool WS2021GameSuitNode::init() {
     onClick("Btn_get", [this] { take(); });
     return true;

@@ -16,8 +16,6 @@
 
 using namespace eng;
 
-static EventCenterMgr& events() { return EventCenterMgr::get(); }
-
 /// Each day also brings ten pumpkin seeds.
 struct DayReward {
     int candy;

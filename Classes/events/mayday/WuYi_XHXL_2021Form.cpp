@@ -12,7 +12,7 @@ static const DiceBoardValues::Counted counted{
 static const DiceBoardValues values{
     .layout = "huodong/wuyi2021/wuyiXHXL.csb",
     .rules = WINDOW_ID::WuYi_XHXLInfo_2021Form,
-    .board = []() -> DiceBoard& { return EventCenterMgr::get().getWuYi2021Board(); },
+    .board = []() -> DiceBoard& { return events().getWuYi2021Board(); },
     .tile = [](int number) { return Player::get().getXHXLRewardDataList().getXHXLRewardDataByID(1000 + number); },
     .video = video::mayDayRoll,
     .tileWidth = 108.75f,

@@ -15,9 +15,7 @@ ShiYi2021ShouWeiDoubleJiFenForm::ShiYi2021ShouWeiDoubleJiFenForm()
                           .saying = {.notReady = Video::Say::toast}}) {}
 
 VideoOfferForm::Gift ShiYi2021ShouWeiDoubleJiFenForm::gift() const {
-    return {[] {
-                EventCenterMgr& events = EventCenterMgr::get();
-                events.setShiYi2021ShouWeiJiFenCount(Earn::sum(events.getShiYi2021ShouWeiJiFenCount(), kPoints));
-            },
-            [](int times) { Tell::toast(Tell::counted(Tell::message(msg::points), times * kPoints)); }};
+    return {
+        [] { events().setShiYi2021ShouWeiJiFenCount(Earn::sum(events().getShiYi2021ShouWeiJiFenCount(), kPoints)); },
+        [](int times) { Tell::toast(Tell::counted(Tell::message(msg::points), times * kPoints)); }};
 }

@@ -19,8 +19,6 @@
 
 using namespace eng;
 
-static EventCenterMgr& events() { return EventCenterMgr::get(); }
-
 namespace {
 
 /// Three pests roam the garden. One that was tapped is back after a second, elsewhere.

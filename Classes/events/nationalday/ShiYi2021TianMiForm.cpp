@@ -18,7 +18,7 @@ using namespace eng;
 static const DiceBoardValues values{
     .layout = "huodong/shiyi2021/ShiYi2021_TianMi.csb",
     .rules = WINDOW_ID::ShiYi2021TianMiInfoForm,
-    .board = []() -> DiceBoard& { return EventCenterMgr::get().getShiYi2021Board(); },
+    .board = []() -> DiceBoard& { return events().getShiYi2021Board(); },
     .tile =
         [](int number) {
             return Player::get().getShiYi2021SweetRewardDataList().getShiYi2021SweetRewardDataByID(1000 + number);
@@ -32,7 +32,7 @@ static const DiceBoardValues values{
     .garment = moment::sweetGarment,
 };
 
-static int cards() { return EventCenterMgr::get().getShiYi2021TianMiCardNum(); }
+static int cards() { return events().getShiYi2021TianMiCardNum(); }
 
 ShiYi2021TianMiForm::ShiYi2021TianMiForm() : DiceBoardForm(ID, values) {}
 
@@ -94,7 +94,7 @@ void ShiYi2021TianMiForm::useCard() {
     if (chosen_ == 0) return Tell::toast(msg::chooseStepsFirst);
     if (cards() < 1) return;
     const Store::Together cardForStep;
-    EventCenterMgr::get().setShiYi2021TianMiCardNum(cards() - 1);
+    events().setShiYi2021TianMiCardNum(cards() - 1);
     refreshButtons();
     node("Node_stepSel")->setVisible(false);
     report(moment::sweetCardUsed);

@@ -36,8 +36,7 @@ static void showPoints() { UIManager::tell({WINDOW_ID::XRJ2021_MiniGameForm}, &F
 
 VideoOfferForm::Gift DoubleJiFenForm::gift() const {
     return {[points = points_] {
-                EventCenterMgr& events = EventCenterMgr::get();
-                events.setXRJ2021MiniGameJiFenNum(Earn::sum(events.getXRJ2021MiniGameJiFenNum(), points));
+                events().setXRJ2021MiniGameJiFenNum(Earn::sum(events().getXRJ2021MiniGameJiFenNum(), points));
             },
             [points = points_](int times) {
                 Tell::toast(Tell::counted(Tell::message(msg::points), times * points));

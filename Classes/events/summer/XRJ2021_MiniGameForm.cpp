@@ -21,9 +21,7 @@ bool XRJ2021_MiniGameForm::init() {
     return true;
 }
 
-void XRJ2021_MiniGameForm::refreshData() {
-    text("jifen_count")->setText(EventCenterMgr::get().getXRJ2021MiniGameJiFenNum());
-}
+void XRJ2021_MiniGameForm::refreshData() { text("jifen_count")->setText(events().getXRJ2021MiniGameJiFenNum()); }
 
 void XRJ2021_MiniGameForm::setTypeAndCloseBtnTouchEnable(bool enabled) {
     for (const char* button : {"Btn_shop", "Btn_jinyu", "Btn_daba", "Btn_poker", "Btn_close"})

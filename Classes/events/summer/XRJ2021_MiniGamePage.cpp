@@ -20,7 +20,7 @@ bool XRJ2021_MiniGamePage::init() {
 
 void XRJ2021_MiniGamePage::refreshShowData() { node<Widget>("Btn_video")->setEnabled(plays() < 1); }
 
-int XRJ2021_MiniGamePage::plays() const { return (EventCenterMgr::get().*plays_.get)(); }
+int XRJ2021_MiniGamePage::plays() const { return (events().*plays_.get)(); }
 
 bool XRJ2021_MiniGamePage::hasPlay() const {
     if (plays() > 0) return true;
@@ -29,7 +29,7 @@ bool XRJ2021_MiniGamePage::hasPlay() const {
 }
 
 void XRJ2021_MiniGamePage::usePlay() {
-    (EventCenterMgr::get().*plays_.set)(std::max(0, plays() - 1));
+    (events().*plays_.set)(std::max(0, plays() - 1));
     refreshShowData();
 }
 
@@ -49,9 +49,8 @@ XRJ2021_MiniGameForm* XRJ2021_MiniGamePage::games() const { return static_cast<X
 void XRJ2021_MiniGamePage::watch() {
     const auto pay = [&plays = plays_] {
         report(moment::summerVideo, plays.report);
-        EventCenterMgr& events = EventCenterMgr::get();
         const auto set = plays.set;  // in one line the checked build sees an uninitialised copy of it
-        (events.*set)((events.*plays.get)() + kPlaysForVideo);  // a new day may have brought some, too
+        (events().*set)((events().*plays.get)() + kPlaysForVideo);  // a new day may have brought some, too
         Tell::toast(Tell::counted(Tell::message(plays.name), kPlaysForVideo));
         report(moment::summerPlays);
     };

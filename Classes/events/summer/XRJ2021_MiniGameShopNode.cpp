@@ -10,8 +10,6 @@
 
 static constexpr int kPointsForVideo = 300;
 
-static EventCenterMgr& events() { return EventCenterMgr::get(); }
-
 static const Purse points{.get = [] { return events().getXRJ2021MiniGameJiFenNum(); },
                           .set = [](int count) { events().setXRJ2021MiniGameJiFenNum(count); },
                           .tooFew = msg::pointsShort,

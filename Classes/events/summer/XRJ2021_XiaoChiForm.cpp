@@ -12,7 +12,7 @@ static const DiceBoardValues::Counted counted{
 static const DiceBoardValues values{
     .layout = "huodong/XRJ2021/XRJ2021_xiaochi.csb",
     .rules = WINDOW_ID::XRJ2021_XiaoChiInfoForm,
-    .board = []() -> DiceBoard& { return EventCenterMgr::get().getXRJ2021Board(); },
+    .board = []() -> DiceBoard& { return events().getXRJ2021Board(); },
     .tile =
         [](int number) { return Player::get().getXRJ2021XCRewardDataList().getXRJ2021XCRewardDataByID(1000 + number); },
     .video = video::summerRoll,

@@ -23,8 +23,6 @@ using namespace eng;
 static constexpr int kGarments[] = {17308, 17309, 17305, 17307, 17306, 17303, 17301, 17302, 17304};
 static constexpr int kGarmentCount = static_cast<int>(std::size(kGarments)), kPapersForAll = 2 * kGarmentCount;
 
-static EventCenterMgr& events() { return EventCenterMgr::get(); }
-
 bool XRJ2021_XuYuanForm::init() {
     if (!Form::init() || !load("huodong/XRJ2021/XRJ2021_xuyuan.csb")) return false;
     auto* flower = Skeleton::create("res/spine/xuyuanhua/mofahua.json", "res/spine/xuyuanhua/mofahua.atlas");

@@ -193,7 +193,7 @@ static void reportPlantings() {
 void TimeManager::onNewDayDo() {
     Player::get().setSignChecked(false);
     Player::get().onNewDayCall();
-    EventCenterMgr::get().onNewDayCall();
+    events().onNewDayCall();
     tasks.renewDay();
     setOnLineTime();
     reportPlantings();

@@ -80,12 +80,10 @@ void RewardGiver::give(const RewardData& r) {
             breedingGoods(BreedingStock::magicSeed, 2 * r.count, 0.6f);
             materials(2 * r.count, 0.6f);
             break;
-        case REWARD_CANDY: {
+        case REWARD_CANDY:
             goods(msg::candy, "res/pic/huodong/ws2021/tangguo.png", r.count, 1);
-            EventCenterMgr& events = EventCenterMgr::get();
-            events.setWS2021CandyCount(events.getWS2021CandyCount() + r.count);
+            events().setWS2021CandyCount(events().getWS2021CandyCount() + r.count);
             break;
-        }
         case REWARD_NONE:
         case REWARD_UNUSED: break;
     }
