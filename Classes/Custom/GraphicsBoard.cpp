@@ -7,8 +7,8 @@
 
 using namespace eng;
 
-constexpr Blend erasing{Blend::zero, Blend::oneMinusSourceAlpha};
-constexpr float pieceLength = 200;
+constexpr Blend kErasing{Blend::zero, Blend::oneMinusSourceAlpha};
+constexpr float kPieceLength = 200;
 
 /// A sheet that multiplies what lies below it.
 class Veil : public Node {
@@ -108,7 +108,7 @@ void GraphicsBoard::SetBrush(Sprite* brush, Color color) {
 void GraphicsBoard::SetEraser(Sprite* brush, bool fill) {
     if (brush) graphics_sprite_ = brush;
     if (!ready("SetEraser")) return;
-    graphics_sprite_->setBlend(erasing);
+    graphics_sprite_->setBlend(kErasing);
     if (!fill) return;
     render_texture_->clear(Color::black());
     mix();
@@ -171,9 +171,9 @@ void GraphicsBoard::BrushMove(Vec2 from, Vec2 to) {
 void GraphicsBoard::BrushMoveIntelligent(Vec2 from, Vec2 to) {
     float left = from.distance(to);
     if (left < 1) return;
-    if (left <= pieceLength && pendingStrokes.empty()) return BrushMove(from, to);
-    for (; left > pieceLength; left -= pieceLength) {
-        const Vec2 end = from + (to - from) * (pieceLength / left);
+    if (left <= kPieceLength && pendingStrokes.empty()) return BrushMove(from, to);
+    for (; left > kPieceLength; left -= kPieceLength) {
+        const Vec2 end = from + (to - from) * (kPieceLength / left);
         pendingStrokes.push_back({from, end});
         from = end;
     }

@@ -22,25 +22,25 @@ using namespace eng;
 static constexpr struct {
     BreedingStock::Good good;
     const char* place;
-} slots[] = {{BreedingStock::dew, "Node_cailiao_1"},
-             {BreedingStock::sunDust, "Node_cailiao_2"},
-             {BreedingStock::moonstone, "Node_cailiao_3"},
-             {BreedingStock::magicSeed, "Node_seed"}};
+} kSlots[] = {{BreedingStock::dew, "Node_cailiao_1"},
+              {BreedingStock::sunDust, "Node_cailiao_2"},
+              {BreedingStock::moonstone, "Node_cailiao_3"},
+              {BreedingStock::magicSeed, "Node_seed"}};
 
-static constexpr int gemsToFinish = 30;
+static constexpr int kGemsToFinish = 30;
 
 static auto* centre(Form* window) { return static_cast<PeiYuCenterForm*>(window); }
 
 Greenhouse& PeiYuGrowNode::greenhouse() { return centre(window_)->greenhouse(); }
 
 bool PeiYuGrowNode::init() {
-    for (std::size_t i = 0; i < std::size(slots); ++i) {
-        Node* place = node(slots[i].place);
+    for (std::size_t i = 0; i < std::size(kSlots); ++i) {
+        Node* place = node(kSlots[i].place);
         Form::onClick(node<Widget>("Btn_PutIn", place), [this, i] { putIn(i); });
         if (auto* icon = place->maybe<Widget>("icon")) Form::onClick(icon, [this, i] { putIn(i); });
     }
     onClick("Btn_Grow", [this] { grow(); });
-    fillIn(text("Text_price", node("Btn_QuickGrow_zsh")), {{"price", gemsToFinish}});
+    fillIn(text("Text_price", node("Btn_QuickGrow_zsh")), {{"price", kGemsToFinish}});
     onClick("Btn_QuickGrow_zsh", [this] { growForGems(); });
     onClick("Btn_QuickGrow_video", [this] { growForVideo(); });
     return true;
@@ -48,10 +48,10 @@ bool PeiYuGrowNode::init() {
 
 void PeiYuGrowNode::refreshShowData() {
     const bool growing = greenhouse().isGrowing();
-    for (std::size_t i = 0; i < std::size(slots); ++i) {
-        Node* place = node(slots[i].place);
+    for (std::size_t i = 0; i < std::size(kSlots); ++i) {
+        Node* place = node(kSlots[i].place);
         text("Text_useNum", place)->setText(isIn_[i]);
-        text("Text_haveNum_2", place)->setText(BreedingStock::count(slots[i].good) - isIn_[i]);
+        text("Text_haveNum_2", place)->setText(BreedingStock::count(kSlots[i].good) - isIn_[i]);
         TovLayout::sideBySide({node("Text_useNum", place), node("Text_have", place), node("Text_haveNum_2", place)}, 0,
                               5);
         node("Btn_PutIn", place)->setVisible(!growing && !isIn_[i]);
@@ -75,10 +75,11 @@ void PeiYuGrowNode::setGrowTimeLab(int seconds) {
 }
 
 void PeiYuGrowNode::putIn(std::size_t slot) {
-    const bool seed = slots[slot].good == BreedingStock::magicSeed;
+    const bool seed = kSlots[slot].good == BreedingStock::magicSeed;
     if (greenhouse().isGrowing()) return;
     if (isIn_[slot]) return Tell::toast(seed ? msg::magicSeedIsIn : msg::materialIsIn);
-    if (BreedingStock::count(slots[slot].good) < 1) return Tell::toast(seed ? msg::magicSeedShort : msg::materialShort);
+    if (BreedingStock::count(kSlots[slot].good) < 1)
+        return Tell::toast(seed ? msg::magicSeedShort : msg::materialShort);
     isIn_[slot] = true;
     refreshShowData();
 }
@@ -86,7 +87,7 @@ void PeiYuGrowNode::putIn(std::size_t slot) {
 void PeiYuGrowNode::grow() {
     {
         const Store::Together together;
-        for (const auto& slot : slots) BreedingStock::add(slot.good, -1);
+        for (const auto& slot : kSlots) BreedingStock::add(slot.good, -1);
         greenhouse().sow();
     }
     isIn_ = {};
@@ -96,7 +97,7 @@ void PeiYuGrowNode::grow() {
 
 void PeiYuGrowNode::growForGems() {
     if (Video::comes(video::breedFaster)) return;
-    const bool paid = Spend::quietly(REWARD_GEMS, gemsToFinish, [this] {
+    const bool paid = Spend::quietly(REWARD_GEMS, kGemsToFinish, [this] {
         greenhouse().ripen();
         centre(window_)->onGrowthChanged();
     });

@@ -13,7 +13,7 @@
 
 using namespace eng;
 
-static constexpr int gems[] = {3, 5, 8, 10, 20};
+static constexpr int kGems[] = {3, 5, 8, 10, 20};
 static constexpr int kSteps = 5;
 
 bool EventRenWuGemsNode::init() {
@@ -62,7 +62,7 @@ void EventRenWuGemsNode::watch() {
 
 void EventRenWuGemsNode::getReward(int step) {
     report(moment::surpriseGems);
-    Rewards::showMoney(REWARD_GEMS, gems[step]);
+    Rewards::showMoney(REWARD_GEMS, kGems[step]);
     if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();
     if (step == 1) report(moment::surpriseGemsSecond);
     if (step == 4) report(moment::surpriseGemsLast);

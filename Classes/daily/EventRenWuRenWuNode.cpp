@@ -16,7 +16,7 @@ using namespace eng;
 
 using Tasks = EventTimedTasks;
 
-static constexpr struct { int coins, gems; } rewards[Tasks::kTasks] = {{2000, 0}, {2000, 10}, {2000, 15}, {10000, 30}};
+static constexpr struct { int coins, gems; } kRewards[Tasks::kTasks] = {{2000, 0}, {2000, 10}, {2000, 15}, {10000, 30}};
 
 static std::string rowName(int task) { return "bg_item_" + std::to_string(task + 1); }
 
@@ -54,7 +54,7 @@ void EventRenWuRenWuNode::getReward(int task) {
     {
         const Store::Together paidOnce;
         tasks().take(task);
-        UIFactory::open<DoubleRewardForm>(rewards[task].gems, rewards[task].coins, video::taskAgain);
+        UIFactory::open<DoubleRewardForm>(kRewards[task].gems, kRewards[task].coins, video::taskAgain);
     }
     refreshShowData();
     if (Hud* hud = Hud::current()) hud->refreshSurpiseDot();

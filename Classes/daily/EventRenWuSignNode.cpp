@@ -17,9 +17,9 @@ using namespace eng;
 // Coins (1), gems (2), or a garment: together they are the suit 1045.
 static constexpr struct {
     int what, count;
-} gifts[EventSignDays::kDays] = {{2, 5},     {14508, 1}, {2, 5},     {1, 2000},  {14502, 1},
-                                 {2, 5},     {14501, 1}, {1, 2000},  {14509, 1}, {14506, 1},
-                                 {14507, 1}, {2, 5},     {14503, 1}, {14505, 1}, {14504, 1}};
+} kGifts[EventSignDays::kDays] = {{2, 5},     {14508, 1}, {2, 5},     {1, 2000},  {14502, 1},
+                                  {2, 5},     {14501, 1}, {1, 2000},  {14509, 1}, {14506, 1},
+                                  {14507, 1}, {2, 5},     {14503, 1}, {14505, 1}, {14504, 1}};
 
 static std::string itemName(int day) { return "item_" + std::to_string(day); }
 
@@ -53,7 +53,7 @@ void EventRenWuSignNode::onItemBgClicked(int day) {
 }
 
 void EventRenWuSignNode::getReward(int day) {
-    const auto [what, count] = gifts[day - 1];
+    const auto [what, count] = kGifts[day - 1];
     if (what > REWARD_GEMS) return Rewards::showGarment(what);
     const int gems = what == REWARD_GEMS ? count : 0, coins = count - gems;
     UIFactory::open<DoubleRewardForm>(gems, coins, video::signAgain);

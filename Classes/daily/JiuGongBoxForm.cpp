@@ -19,10 +19,10 @@ using namespace eng;
 static constexpr int kBoxes = 9;
 static constexpr struct {
     int currency, amount;
-} gifts[kBoxes] = {{REWARD_COINS, 200}, {REWARD_COINS, 200}, {REWARD_GEMS, 2}, {REWARD_GEMS, 5}, {REWARD_GEMS, 2},
-                   {REWARD_GEMS, 10},   {REWARD_COINS, 200}, {REWARD_GEMS, 2}, {REWARD_GEMS, 2}};
+} kGifts[kBoxes] = {{REWARD_COINS, 200}, {REWARD_COINS, 200}, {REWARD_GEMS, 2}, {REWARD_GEMS, 5}, {REWARD_GEMS, 2},
+                    {REWARD_GEMS, 10},   {REWARD_COINS, 200}, {REWARD_GEMS, 2}, {REWARD_GEMS, 2}};
 
-static const auto& giftOf(int box) { return gifts[Player::get().getKeyBoxRewardTypeArr()[box] - 1]; }
+static const auto& giftOf(int box) { return kGifts[Player::get().getKeyBoxRewardTypeArr()[box] - 1]; }
 static std::string boxName(int box) { return "bg_reward_" + std::to_string(box + 1); }
 
 bool JiuGongBoxForm::init() {

@@ -15,9 +15,9 @@ using namespace eng;
 static constexpr struct {
     int seed, count;
     int inStores, inChannels;  ///< videos that it takes
-} offers[] = {{1010, 2, 3, 1}, {1011, 2, 3, 2}, {1019, 1, 4, 3}, {1027, 1, 6, 3}};
+} kOffers[] = {{1010, 2, 3, 1}, {1011, 2, 3, 2}, {1019, 1, 4, 3}, {1027, 1, 6, 3}};
 
-static int wanted(int offer) { return Edition::isStore() ? offers[offer].inStores : offers[offer].inChannels; }
+static int wanted(int offer) { return Edition::isStore() ? kOffers[offer].inStores : kOffers[offer].inChannels; }
 static std::string countKey(int offer) { return savedKey(DataSave_ShopFreeVideoCount_, offer + 1); }
 static std::string boxName(int offer) { return "ItemBg_" + std::to_string(offer + 1); }
 
@@ -56,7 +56,7 @@ void ShopFreeForm::videoSucCall(int offer) {
     Store::setInt(countKey(offer), watched < needed ? watched : watched - needed);
     Store::flush();
     if (watched < needed) return;
-    const auto& [seed, count, inStores, inChannels] = offers[offer];
+    const auto& [seed, count, inStores, inChannels] = kOffers[offer];
     Rewards::show(RewardData(REWARD_SEED, {seed, count}));
     report(moment::freeSeedsTaken, offer + 1);
 }

@@ -20,7 +20,7 @@
 
 using namespace eng;
 
-static constexpr int gems = 5;
+static constexpr int kGems = 5;
 
 GiftBox::GiftBox(ControlMenuForm* hud, Panel* panel) : hud_(hud), panel_(panel) {
     hud->onButton(panel, [this] { offer(); });
@@ -93,10 +93,10 @@ void GiftBox::watch() {
 
 void GiftBox::pay(Vec2 from) {
     report(moment::giftBoxWatched);
-    Earn::gems(gems);
+    Earn::gems(kGems);
     Tell::inARoom([from] {
-        Hud::fly(REWARD_GEMS, gems, from);
+        Hud::fly(REWARD_GEMS, kGems, from);
         if (auto* more = UIFactory::open<TipDoubleVideoForm>(video::giftBoxAgain))
-            more->setRewardTypeAndCount(REWARD_GEMS, gems);
+            more->setRewardTypeAndCount(REWARD_GEMS, kGems);
     });
 }

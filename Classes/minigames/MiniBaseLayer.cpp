@@ -16,7 +16,7 @@
 
 using namespace eng;
 
-constexpr int flyingZ = 10;
+constexpr int kFlyingZ = 10;
 
 MiniBaseLayer::~MiniBaseLayer() {
     restoreVolumes();
@@ -41,7 +41,7 @@ void MiniBaseLayer::countDown(EFFECT_MUSIC music, std::function<void()> begin) {
                 Sprite* number = Sprite::create(MiniGTools::path(picture));
                 number->setPosition(middle());
                 number->setScale(4);
-                addChild(number, flyingZ);
+                addChild(number, kFlyingZ);
                 number->run(act::sequence(act::scaleTo(0.5f, 1), act::fadeOut(0.5f), act::removeSelf()));
             }),
             act::delay(0.6f));
@@ -87,7 +87,7 @@ void MiniBaseLayer::fly(Node* thing, float sideways, Node* to, float delay, std:
     const Vec2 out(sideways, static_cast<float>(tov::TovUtils::idleChance(60) - 130));
     const float high = static_cast<float>(tov::TovUtils::idleChance(60) + 70);
     thing->setVisible(delay <= 0);
-    addChild(thing, flyingZ);
+    addChild(thing, kFlyingZ);
     thing->run(
         act::sequence(act::delay(delay), act::show(), act::jumpBy(0.3f, out, high, 1), act::delay(0.3f),
                       act::together(act::moveTo(0.5f, to->parent()->toWorld(to->position())), act::scaleTo(0.5f, 0.2f)),

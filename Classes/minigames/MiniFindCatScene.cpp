@@ -7,7 +7,7 @@
 
 using namespace eng;
 
-static constexpr char armature[] = "FindCatAni";
+static constexpr char kArmature[] = "FindCatAni";
 
 namespace {
 
@@ -76,7 +76,7 @@ void MiniFindCatScene::startGame() {
     waiting->setPosition(boxLayer->position());
     addChild(waiting, 9);
     for (int place : {0, 1}) {
-        Box* box = Box::create(armature, BOXSTATE::empty);
+        Box* box = Box::create(kArmature, BOXSTATE::empty);
         box->playInitAnimation();
         box->setPosition(point(place));
         waiting->addChild(box);
@@ -98,7 +98,7 @@ void MiniFindCatScene::createBoxWave() {
     boxLayer->run(act::scaleTo(0.2f, places(boxes).scale));
     catPlace = std::rand() % boxes;
     for (int place = 0; place < boxes; ++place) {
-        Box* box = Box::create(armature, place == catPlace ? BOXSTATE::cat : BOXSTATE::empty);
+        Box* box = Box::create(kArmature, place == catPlace ? BOXSTATE::cat : BOXSTATE::empty);
         box->setName(place == catPlace ? "BoxWithCat" : "EmptyBox");
         box->setTarget(place);
         box->setPosition(point(place));

@@ -10,7 +10,7 @@
 
 using namespace eng;
 
-constexpr float shortLine = 100, longLine = 800;
+constexpr float kShortLine = 100, kLongLine = 800;
 
 bool MiniFishingScene::init() {
     if (!Layer::init()) return false;
@@ -50,7 +50,7 @@ void MiniFishingScene::createLine() {
     Sprite* line = NineSprite::create(MiniGTools::path("Fishing/fishrope.png"), 1, 0, 1, 0);
     line->frame()->texture()->setSmooth(false);
     line->setAnchor({0, 0.5f});
-    line->setSize({shortLine, line->size().height});
+    line->setSize({kShortLine, line->size().height});
     line->setRotation(90);
     line->run(act::forever(act::sequence(act::rotateTo(2.5f, 135), act::rotateTo(2.5f, 45))));
     addChild(line, 10);
@@ -59,7 +59,7 @@ void MiniFishingScene::createLine() {
     hook = Sprite::create(SpriteFrame::get("fishing_ani_hook.png"));
     hook->setAnchor({0.5f, 1});
     hook->setRotation(-90);
-    hook->setPosition(shortLine, rope->size().height / 2);
+    hook->setPosition(kShortLine, rope->size().height / 2);
     rope->addChild(hook);
 }
 
@@ -137,7 +137,7 @@ bool MiniFishingScene::onTouchBegan() {
     line = out;
     rope->pause();
     const float middle = rope->size().height / 2;
-    hook->run(act::sequence(act::moveTo(3, {longLine, middle}), act::moveTo(3, {shortLine, middle}),
+    hook->run(act::sequence(act::moveTo(3, {kLongLine, middle}), act::moveTo(3, {kShortLine, middle}),
                             act::call([this] { lineIsBack(); })),
               casting);
     return true;
@@ -170,9 +170,9 @@ void MiniFishingScene::catchFish(Fish* fish) {
 }
 
 void MiniFishingScene::reelIn(float slowness) {
-    const float seconds = slowness * 5 * (hook->x() - shortLine) / (longLine - shortLine);
+    const float seconds = slowness * 5 * (hook->x() - kShortLine) / (kLongLine - kShortLine);
     hook->stopActions();
-    hook->run(act::sequence(act::moveTo(seconds, {shortLine, rope->size().height / 2}), act::call([this] {
+    hook->run(act::sequence(act::moveTo(seconds, {kShortLine, rope->size().height / 2}), act::call([this] {
                                 if (caught) land(std::exchange(caught, nullptr));
                                 lineIsBack();
                             })));

@@ -8,7 +8,7 @@
 
 using namespace eng;
 
-static constexpr char armature[] = "HitMouseAni";
+static constexpr char kArmature[] = "HitMouseAni";
 
 bool MiniHitMouseScene::init() {
     if (!Layer::init()) return false;
@@ -26,7 +26,7 @@ void MiniHitMouseScene::createUI() {
     for (const char* name : {"Image_Bg", "Image_House", "Image_Holes", "Image_Line"}) goAcross(node<ImageView>(name));
     measureLanes();
 
-    hammer = Armature::create(armature);
+    hammer = Armature::create(kArmature);
     hammer->setPosition(width() / 2, bgHeight + 10);
     hammer->playIndex(1);
     addChild(hammer, 8);
@@ -71,7 +71,7 @@ void MiniHitMouseScene::createMouseWave() {
 }
 
 void MiniHitMouseScene::sendMouse(MOUSE kind, int lane, float delay) {
-    Mouse* mouse = Mouse::create(armature, kind);
+    Mouse* mouse = Mouse::create(kArmature, kind);
     mouse->playRunAnimation();
     mouse->setPosition(laneCenter(lane), -100);
     gameRoot->addChild(mouse, 3);

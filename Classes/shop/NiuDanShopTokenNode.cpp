@@ -29,10 +29,10 @@ const NiuDanShopTokenNode::VideoOffer NiuDanShopTokenNode::videoOffers[] = {
     {"Node_Item_2", 5, 3, video::fiveCapsuleTokens, moment::fiveTokensVideo, moment::fiveTokensWatched},
 };
 
-static constexpr char gemItem[] = "Node_Item_3";
-constexpr int aDay = 1;
+static constexpr char kGemItem[] = "Node_Item_3";
+constexpr int kTokensADay = 1;
 static const DayCount& boughtToday() {
-    static const DayCount count(savedKey(DataSave_TokenBuyCountPerDay_, aDay), DataSave_NiuDanTokenOpenDay);
+    static const DayCount count(savedKey(DataSave_TokenBuyCountPerDay_, kTokensADay), DataSave_NiuDanTokenOpenDay);
     return count;
 }
 
@@ -45,17 +45,17 @@ static void give(int tokens) {
 
 bool NiuDanShopTokenNode::init() {
     for (const VideoOffer& offer : videoOffers) Form::onClick(button(offer.item), [this, &offer] { watch(offer); });
-    fillIn(text("Text_info", node(gemItem)), {{"price", gemsForToken}});
-    Form::onClick(button(gemItem), [this] { buy(); });
+    fillIn(text("Text_info", node(kGemItem)), {{"price", gemsForToken}});
+    Form::onClick(button(kGemItem), [this] { buy(); });
     return true;
 }
 
 void NiuDanShopTokenNode::refreshShowData() {
     for (const VideoOffer& offer : videoOffers)
         left(offer.item)->setText(of(saved::read(savedKey(DataSave_TokenVideoNum_, offer.tokens)), offer.videos));
-    const int rest = std::max(0, aDay - boughtToday().get());
-    left(gemItem)->setText(of(rest, aDay));
-    button(gemItem)->setEnabled(rest > 0);
+    const int rest = std::max(0, kTokensADay - boughtToday().get());
+    left(kGemItem)->setText(of(rest, kTokensADay));
+    button(kGemItem)->setEnabled(rest > 0);
 }
 
 void NiuDanShopTokenNode::watch(const VideoOffer& offer) {

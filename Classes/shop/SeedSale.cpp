@@ -11,7 +11,7 @@
 
 using namespace eng;
 
-constexpr int most = 99;
+constexpr int kMost = 99;
 
 bool SeedSale::init(Node* cell, std::function<void(int)> bought) {
     cell_ = cell;
@@ -54,10 +54,10 @@ void SeedSale::select(bool on) {
 }
 
 void SeedSale::setCount(int count) {
-    count_ = std::clamp(count, 1, most);
+    count_ = std::clamp(count, 1, kMost);
     cell_->find<Text>("Text_buyNum")->setText(count_);
     cell_->find<Text>("Text_total")->setText(count_ * seed_->price);
-    cell_->find<Node>("Btn_BuyNum_add")->setVisible(count_ < most);
+    cell_->find<Node>("Btn_BuyNum_add")->setVisible(count_ < kMost);
     cell_->find<Node>("Btn_BuyNum_reduce")->setVisible(count_ > 1);
 }
 

@@ -24,7 +24,7 @@
 
 using namespace eng;
 
-constexpr int perPage = 8;
+constexpr int kPerPage = 8;
 
 static std::string lockedBy(const SeedData& seed) {
     const int level = Player::get().getLevelDataList().getFameUnlockLv(seed.unlockFame);
@@ -100,7 +100,7 @@ bool ShopSeedsPage::init() {
     infoAt_ = info_->position();
     info_->setVisible(false);
     ids_ = Player::get().getSeedDataList().getBtweenFameSeedIds(1, 4);
-    for (int i = 1; i <= perPage; ++i) {
+    for (int i = 1; i <= kPerPage; ++i) {
         auto* item = ShopSeedItem::create([this](ShopSeedItem* chosen) { choose(chosen); });
         node("Node_place_" + std::to_string(i))->addChild(item);
         items_.push_back(item);
@@ -132,7 +132,7 @@ void ShopSeedsPage::showNode() {
 void ShopSeedsPage::refreshOffers() { offers_->refresh(); }
 
 void ShopSeedsPage::showFrom(int place) {
-    shelf_->show(place / perPage + 1, (static_cast<int>(ids_.size()) + perPage - 1) / perPage);
+    shelf_->show(place / kPerPage + 1, (static_cast<int>(ids_.size()) + kPerPage - 1) / kPerPage);
 }
 
 void ShopSeedsPage::select(int seedId) {
@@ -140,14 +140,14 @@ void ShopSeedsPage::select(int seedId) {
     if (found == ids_.end()) return;
     const auto place = static_cast<int>(found - ids_.begin());
     showFrom(place);
-    choose(items_[static_cast<std::size_t>(place % perPage)]);
+    choose(items_[static_cast<std::size_t>(place % kPerPage)]);
 }
 
 void ShopSeedsPage::showPage(int page) {
     choose(nullptr);
     const float untilSeen = std::exchange(seen_, true) ? 0 : 0.3f;  // the shop is still opening
-    for (std::size_t i = 0; i < perPage; ++i) {
-        const std::size_t place = static_cast<std::size_t>(page - 1) * perPage + i;
+    for (std::size_t i = 0; i < kPerPage; ++i) {
+        const std::size_t place = static_cast<std::size_t>(page - 1) * kPerPage + i;
         items_[i]->offer(place < ids_.size() ? Player::get().getSeedDataList().getSeedDataByID(ids_[place]) : nullptr);
         items_[i]->hop(untilSeen + 0.1f * static_cast<float>(i));
     }

@@ -15,9 +15,9 @@
 using namespace eng;
 using namespace eng::act;
 
-constexpr const char* panels[] = {"Node_renzheng", "Node_renzhengSuc", "Node_renzhengFail",
-                                  "Node_timeOut",  "Node_payOut",      "Node_wait"};
-constexpr float longestWait = 15;
+constexpr const char* kPanels[] = {"Node_renzheng", "Node_renzhengSuc", "Node_renzhengFail",
+                                   "Node_timeOut",  "Node_payOut",      "Node_wait"};
+constexpr float kLongestWait = 15;
 
 void DrelkIosShiMingForm::showShiMingRenZheng_drelk1(Node* parent) {
     Player& player = Player::get();
@@ -65,7 +65,7 @@ void DrelkIosShiMingForm::setShowType(int show) {
 }
 
 void DrelkIosShiMingForm::refreshShowType() {
-    for (const char* panel : panels) node(panel)->setVisible(false);
+    for (const char* panel : kPanels) node(panel)->setVisible(false);
     if (show_ < enter || show_ > payLimit) return;
     const int age = Player::get().getShiMingAge();
     if (show_ == enter) {
@@ -81,7 +81,7 @@ void DrelkIosShiMingForm::refreshShowType() {
     if (show_ == timeOver && age >= 0) text("info_1")->setText(told(msg::playTimeOver));
     if (show_ == payLimit && age < 18)
         text("info")->setText(told(age <= 7 ? msg::tooYoungToPay : age <= 15 ? msg::payLimitTo15 : msg::payLimitTo17));
-    node(panels[show_ - 1])->setVisible(true);
+    node(kPanels[show_ - 1])->setVisible(true);
 }
 
 void DrelkIosShiMingForm::submit() {
@@ -105,7 +105,7 @@ void DrelkIosShiMingForm::wait(bool on) {
     Node* panel = node("Node_wait");
     panel->setVisible(on);
     panel->stopActions();
-    if (on) panel->run(sequence(delay(longestWait), call([this] { setShowType(timeOver); })));
+    if (on) panel->run(sequence(delay(kLongestWait), call([this] { setShowType(timeOver); })));
 }
 
 void DrelkIosShiMingForm::onResult(bool ok) {

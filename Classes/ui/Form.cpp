@@ -24,7 +24,7 @@
 using namespace eng;
 using W = WINDOW_ID;
 
-constexpr int floatingTag = 10500;
+constexpr int kFloatingTag = 10500;
 constexpr const char* kCover = "Panel_stopTouch";
 
 Form::Form(WINDOW_ID id) : id_(id) {
@@ -114,12 +114,12 @@ void Form::delayExecute(Node* node, float seconds, std::function<void()> call) {
 }
 
 void Form::widgetRunPiaoFuAnim(Node* node, float distance, float period) {
-    if (node->runsAction(floatingTag)) return;
+    if (node->runsAction(kFloatingTag)) return;
     const float quarter = period * 0.25f;
     const Vec2 up{0, distance}, down{0, -distance};
     node->run(act::forever(act::sequence(act::moveBy(quarter, up), act::moveBy(quarter, down),
                                          act::moveBy(quarter, down), act::moveBy(quarter, up))),
-              floatingTag);
+              kFloatingTag);
 }
 
 bool Form::load(const std::string& path) {

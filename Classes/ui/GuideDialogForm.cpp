@@ -9,7 +9,7 @@
 
 using namespace eng;
 
-constexpr Vec2 outside{1000, 0};
+constexpr Vec2 kOutside{1000, 0};
 
 bool GuideDialogForm::init() {
     if (!Form::init() || !load("form/tip/GuideDialog.csb")) return false;
@@ -61,7 +61,7 @@ void GuideDialogForm::settle() {
 
 void GuideDialogForm::showGuideForm() {
     settle();
-    content()->setPosition(contentPos + outside);
+    content()->setPosition(contentPos + kOutside);
     bgImage->setPosition(bgPos + Vec2{1200, 0});
     infoText->setOpacity(0);
     if (!MainForm::attachToCurrent(this, PLACE)) return;
@@ -85,7 +85,7 @@ void GuideDialogForm::hideGuideForm() {
         if (const auto call = bgClickListener) call();  // it may set the next one
     };
     if (touchBgShouldRemove)
-        content()->run(act::sequence(act::moveTo(0.5f, contentPos + outside), act::call([this, tell] {
+        content()->run(act::sequence(act::moveTo(0.5f, contentPos + kOutside), act::call([this, tell] {
                                          removeFromParent();
                                          Haste::hasClosed();
                                          tell();

@@ -17,8 +17,8 @@
 
 using namespace eng;
 
-static constexpr int perPage = 4;
-static constexpr Size pageSize{510, 715};
+static constexpr int kPerPage = 4;
+static constexpr Size kPageSize{510, 715};
 
 /// A name of the layout: "Btn_01".
 static std::string numbered(const char* name, int kind) { return name + std::string("_0") + std::to_string(kind); }
@@ -29,7 +29,7 @@ bool CollectionForm::init() {
     for (int kind = 1; kind <= static_cast<int>(kinds_.size()); ++kind) {
         auto* panel = node<Panel>(numbered("Panel", kind));
         auto& pages = kinds_[static_cast<std::size_t>(kind) - 1].pages;
-        pages = std::make_unique<PageStrip>(panel, node("Node_content", panel), pageSize.width);
+        pages = std::make_unique<PageStrip>(panel, node("Node_content", panel), kPageSize.width);
         pages->onTurn([this](int page) { onPage(page); });
         onClick(numbered("Btn", kind), [this, kind] {
             kind_ = static_cast<EUICollectType>(kind);
@@ -99,7 +99,7 @@ void CollectionForm::fill() {
     kind.ids = listed(kind_);
     kind.cells.resize(kind.ids.size());
     const auto all = static_cast<int>(kind.ids.size());
-    kind.pages->setCount((all + perPage - 1) / perPage);
+    kind.pages->setCount((all + kPerPage - 1) / kPerPage);
     const auto have = std::ranges::count_if(kind.ids, [this](int id) { return CollectionItem::collected(kind_, id); });
     text("Text_colNum", node(numbered("typeTitle", static_cast<int>(kind_))))
         ->setText(std::to_string(have) + "/" + std::to_string(all));
@@ -109,15 +109,15 @@ void CollectionForm::addCells(int page) {
     Kind& kind = current();
     Node* holder = node("Node_content", node(numbered("Panel", static_cast<int>(kind_))));
     std::vector<Node*> made;
-    for (int slot = 0; slot < perPage; ++slot) {
-        const int at = (page - 1) * perPage + slot;
+    for (int slot = 0; slot < kPerPage; ++slot) {
+        const int at = (page - 1) * kPerPage + slot;
         if (at < 0 || at >= static_cast<int>(kind.ids.size())) continue;
         CollectionItem*& cell = kind.cells[static_cast<std::size_t>(at)];
         if (cell) continue;
         cell = makeCell(kind_, kind.ids[static_cast<std::size_t>(at)]);
         const auto column = static_cast<float>(slot % 2), row = static_cast<float>(slot / 2);
-        cell->setPosition(pageSize.width * (static_cast<float>(page) - 0.75f + 0.5f * column),
-                          pageSize.height * (0.7f - 0.43f * row));
+        cell->setPosition(kPageSize.width * (static_cast<float>(page) - 0.75f + 0.5f * column),
+                          kPageSize.height * (0.7f - 0.43f * row));
         cell->setInfoTouchCall([this] { hideCollectionForm(); });
         holder->addChild(cell);
         made.push_back(cell);
@@ -130,8 +130,8 @@ void CollectionForm::onPage(int page) {
     for (int near : {page, page + 1, page - 1}) addCells(near);
     int at = 0;
     for (CollectionItem* cell : current().cells) {
-        const bool here = at / perPage + 1 == page;
-        const float delay = 0.2f + 0.1f * static_cast<float>(at++ % perPage);
+        const bool here = at / kPerPage + 1 == page;
+        const float delay = 0.2f + 0.1f * static_cast<float>(at++ % kPerPage);
         if (!cell) continue;
         if (here)
             cell->animShowIcon(delay);

@@ -21,7 +21,7 @@
 
 using namespace eng;
 
-static constexpr int gemsForAgain = 1;
+static constexpr int kGemsForAgain = 1;
 
 /// An event's picture with its "i", and either the way in or the offer to open it again.
 class EventCenterItem : public Node {
@@ -59,7 +59,7 @@ bool EventCenterItem::init(int id, EventCenterForm* centre) {
         const bool gem = name != std::string("Node_stopEvent");
         auto* again = layout->find<Node>(name);
         again->setVisible(state == over && gem == forGem);
-        fillIn(again->find<Text>("Text_restart"), {{"price", gemsForAgain}});
+        fillIn(again->find<Text>("Text_restart"), {{"price", kGemsForAgain}});
         auto* faded = again->find<ImageView>("stopEventPic");
         faded->setPicture(event_->getEventPicPath());
         Form::onClick(faded, [this, id, gem] { gem ? centre_->openAgainForGem(id) : centre_->openAgain(id); });
@@ -149,7 +149,7 @@ void EventCenterForm::openAgain(int event) {
 }
 
 void EventCenterForm::openAgainForGem(int event) {
-    if (!Spend::quietly(REWARD_GEMS, gemsForAgain, [event] { restart(event); })) return Tell::inform(msg::gemsShort);
+    if (!Spend::quietly(REWARD_GEMS, kGemsForAgain, [event] { restart(event); })) return Tell::inform(msg::gemsShort);
     refreshItemsShow();
     Tell::toast(msg::eventRunsAgain);
 }

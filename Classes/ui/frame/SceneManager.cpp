@@ -12,7 +12,7 @@
 using namespace eng;
 using W = WINDOW_ID;
 
-constexpr int mainFormTag = 10000;
+constexpr int kMainFormTag = 10000;
 
 // --- scenes ---
 
@@ -43,7 +43,7 @@ Scene* SceneManager::makeGameScene() {
     curGameFormId = EGameFormId::dressRoom;
     Form* form = UIFactory::show(W::DressForm);
     if (!form) return nullptr;
-    scene->addChild(form, form->z(), mainFormTag);
+    scene->addChild(form, form->z(), kMainFormTag);
     return scene;
 }
 
@@ -58,7 +58,7 @@ void SceneManager::sceneGone(Scene* scene) {
 
 void SceneManager::onGameGoToGameForm(EGameFormId id) {
     if (!inGameScene() || id == curGameFormId) return;
-    if (Node* old = curScene->childByTag(mainFormTag)) old->removeFromParent();
+    if (Node* old = curScene->childByTag(kMainFormTag)) old->removeFromParent();
     curGameFormId = id;
     Form* form = nullptr;
     switch (id) {
@@ -68,7 +68,7 @@ void SceneManager::onGameGoToGameForm(EGameFormId id) {
         case EGameFormId::home: return onStatusChanged(ESceneID::home);
         case EGameFormId::none: break;
     }
-    if (form) curScene->addChild(form, form->z(), mainFormTag);
+    if (form) curScene->addChild(form, form->z(), kMainFormTag);
 }
 
 void SceneManager::switchTo(EGameFormId next) {

@@ -6,45 +6,45 @@
 
 using eng::Audio;
 
-static const char* const names[] = {"start_bgm",
-                                    "garden_bgm",
-                                    "fitting_bgm",
-                                    "store_bgm",
-                                    "start_button",
-                                    "popup_common",
-                                    "click_common",
-                                    "getcoins_common",
-                                    "levelup_effect",
-                                    "growup_effect",
-                                    "mature_effect",
-                                    "summoning_effect",
-                                    "summongood_effect",
-                                    "summonbad_effect",
-                                    "dragseed_button",
-                                    "seeding_effect",
-                                    "watering_effect",
-                                    "seedchange_effect",
-                                    "newland_effect",
-                                    "clickclothes_button",
-                                    "changeclothes_effect",
-                                    "changebg_effect",
-                                    "rolling_effect",
-                                    "takepic_button",
-                                    "modelfinish_effect",
-                                    "talk_XX_01",
-                                    "talk_XX_02",
-                                    "talk_XX_03",
-                                    "talk_XX_04",
-                                    "opengift",
-                                    "yaoshui",
-                                    "niudanreward"};
-static constexpr int count = sizeof names / sizeof *names;
-static constexpr int musics = 4;
+static const char* const kNames[] = {"start_bgm",
+                                     "garden_bgm",
+                                     "fitting_bgm",
+                                     "store_bgm",
+                                     "start_button",
+                                     "popup_common",
+                                     "click_common",
+                                     "getcoins_common",
+                                     "levelup_effect",
+                                     "growup_effect",
+                                     "mature_effect",
+                                     "summoning_effect",
+                                     "summongood_effect",
+                                     "summonbad_effect",
+                                     "dragseed_button",
+                                     "seeding_effect",
+                                     "watering_effect",
+                                     "seedchange_effect",
+                                     "newland_effect",
+                                     "clickclothes_button",
+                                     "changeclothes_effect",
+                                     "changebg_effect",
+                                     "rolling_effect",
+                                     "takepic_button",
+                                     "modelfinish_effect",
+                                     "talk_XX_01",
+                                     "talk_XX_02",
+                                     "talk_XX_03",
+                                     "talk_XX_04",
+                                     "opengift",
+                                     "yaoshui",
+                                     "niudanreward"};
+static constexpr int kCount = sizeof kNames / sizeof *kNames;
+static constexpr int kMusics = 4;
 
 std::string SoundMapping::getSoundPath(RES_SOUND_ID id) {
     const int i = static_cast<int>(id);
-    if (i < 0 || i >= count) return "";
-    std::string name = names[i];
+    if (i < 0 || i >= kCount) return "";
+    std::string name = kNames[i];
     if (const auto at = name.find("XX"); at != std::string::npos)
         name.replace(at, 2, TovSDK::get().isCNLanguage() ? "cn" : "en");
     return "res/sound/ogg/" + name + ".ogg";
@@ -53,9 +53,9 @@ std::string SoundMapping::getSoundPath(RES_SOUND_ID id) {
 SoundManage::SoundManage()
     : musicOn(SaveManage::get().getBoolSave(SAVE_MUSIC_ON, true)),
       soundOn(SaveManage::get().getBoolSave(SAVE_SOUND_ON, true)) {
-    for (int i = 0; i < count; ++i) {
+    for (int i = 0; i < kCount; ++i) {
         const std::string path = SoundMapping::getSoundPath(static_cast<RES_SOUND_ID>(i));
-        i < musics ? Audio::preloadMusic(path) : Audio::preloadEffect(path);
+        i < kMusics ? Audio::preloadMusic(path) : Audio::preloadEffect(path);
     }
 }
 

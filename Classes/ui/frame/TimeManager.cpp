@@ -28,8 +28,8 @@ using tov::Date;
 using tov::TovUtils;
 using W = WINDOW_ID;
 
-constexpr int daySeconds = 86400;
-constexpr int boxNumMax = 10000, boxNumAgain = 150;
+constexpr int kDaySeconds = 86400;
+constexpr int kBoxNumMax = 10000, kBoxNumAgain = 150;
 
 static int seenDay = 0;  // for the whole run
 
@@ -92,7 +92,7 @@ void TimeManager::timeUpdate(float seconds) {
         if (controllers[i]) controllers[i]->onTimeUpdate(seconds);
 
     Tell::aboutSaving();
-    boxTimeUpdateNum = boxTimeUpdateNum >= boxNumMax ? boxNumAgain : boxTimeUpdateNum + 1;
+    boxTimeUpdateNum = boxTimeUpdateNum >= kBoxNumMax ? kBoxNumAgain : boxTimeUpdateNum + 1;
 
     if (!Player::get().isBoxVideoWaiting()) {
         boxVideoTicks = 0;
@@ -113,7 +113,7 @@ void TimeManager::pauseTime() {
 /// After more than two midnights a day is enough.
 static int secondsAway(const Date& before) {
     const Date now = GameTime::steady();
-    return TovUtils::getDisDay(now, before) > 1 ? daySeconds : std::max(0, TovUtils::secondsBetween(before, now));
+    return TovUtils::getDisDay(now, before) > 1 ? kDaySeconds : std::max(0, TovUtils::secondsBetween(before, now));
 }
 
 void TimeManager::resumeTime() {
@@ -132,7 +132,7 @@ void TimeManager::resumeTime() {
         fight->onTimeResumeEnterForeground(static_cast<float>(away), newDay);
     if (!newDay && isRunning()) countPlayed(away);
     boxTimeUpdateNum += away;
-    if (boxTimeUpdateNum > boxNumMax) boxTimeUpdateNum = boxNumAgain;
+    if (boxTimeUpdateNum > kBoxNumMax) boxTimeUpdateNum = kBoxNumAgain;
     resume();
 }
 

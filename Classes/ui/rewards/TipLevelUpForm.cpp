@@ -20,7 +20,7 @@
 using namespace eng;
 
 namespace {
-constexpr int moreGemsCount = 15;
+constexpr int kMoreGems = 15;
 }  // namespace
 
 TipLevelUpForm::TipLevelUpForm(int oldLevel, int newLevel)
@@ -90,8 +90,8 @@ void TipLevelUpForm::showUnlock() {
 void TipLevelUpForm::moreGems() {
     report(moment::levelUpGemsVideo);
     const auto pay = [] {
-        Earn::gems(moreGemsCount);
-        Tell::money(REWARD_GEMS, moreGemsCount);
+        Earn::gems(kMoreGems);
+        Tell::money(REWARD_GEMS, kMoreGems);
         report(moment::doubled);
     };
     const auto noMore = [this] { node("Btn_ok")->setVisible(false); };
