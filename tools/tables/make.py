@@ -542,6 +542,8 @@ def main():
         if not check:
             path.write_text(content, encoding="utf-8")
     print("\n".join(changes) or "all tables are as their lists say")
+    if check and (alike := list(drawn.twins())):
+        sys.exit("\n".join(alike))
     if check and changes:
         sys.exit("""
 This program writes res/config/ from the lists beside it: what is changed there by hand is lost when it runs. Change the
