@@ -135,7 +135,8 @@ struct Play {
             if (MainForm* room = MainForm::current())
                 for (eng::Node* layer : {room->getSecondBaseNode(), room->getThirdBaseNode()})
                     layer->removeAllChildren();
-            say(MainForm::current() ? "tap Btn_land\nwait 7" : "wait 6\ntap 320,170\nwait 8");
+            Visits::walkIn(game);
+            say("tap Btn_land\nwait 7");
         }
         if (UIManager::find<LandControlForm>()) return true;
         std::fprintf(stderr, "the garden can't be entered\n");
@@ -159,9 +160,7 @@ struct Play {
 
 int GardenPlay::visit(Game& game, unsigned seed, int steps) {
     Play play{game, std::mt19937(seed), ""};
-    play.say(
-        "host getAgreePrivacyPolicy true\nset DataSave_XinShouYinDaoHaveDone bool true\nset DataSave_PlayerLevel int "
-        "12\nwait 6\ntap 320,170\nwait 8");
+    Visits::enter(game);
     play.fillPockets();  // the player begins anew with it
     if (!play.comesToGarden()) return 1;
     for (int i = 0; i < steps; ++i) {

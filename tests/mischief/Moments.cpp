@@ -4,7 +4,6 @@
 
 #include <algorithm>
 #include <cstdio>
-#include <filesystem>
 #include <map>
 #include <regex>
 #include <set>
@@ -19,11 +18,9 @@
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "desktop/StandInHost.h"
-#include "host/Application.h"
 #include "mischief/RandomPlay.h"
 #include "mischief/Visits.h"
 #include "player/Player.h"
-#include "scene/Director.h"
 #include "shop/Orders.h"
 #include "store/Files.h"
 #include "store/Remains.h"
@@ -444,24 +441,8 @@ int Moments::stayWhileGoodsCome(Game& game) {
 
 // --- a restart ---
 
-/// As after a kill: with what the file holds now.
-static void startAgain() {
-    namespace fs = std::filesystem;
-    const string file = eng::Files::writable() + "saved.db";
-    constexpr const char* parts[] = {"", "-wal"};
-    for (const char* part : parts)
-        fs::copy_file(file + part, file + ".killed" + part, fs::copy_options::overwrite_existing);
-    eng::Director::end();
-    eng::Store::close();
-    for (const char* part : parts) fs::rename(file + ".killed" + part, file + part);
-    eng::Store::open(file);
-    eng::Application::current()->launch();
-}
-
 int Moments::startEverywhere(Game& game, int from, int every) {
-    say(game,
-        "host getAgreePrivacyPolicy true\nset DataSave_XinShouYinDaoHaveDone bool true\nset DataSave_PlayerLevel int "
-        "12\nwait 6\ntap 320,170\nwait 8");
+    Visits::enter(game);
     // One shows what is drawn when it opens; in the other a booster goes on fighting.
     const std::set<string> newEachTime = {"GameOpenLiBaoForm", "WuYi_WXMJ_2021Form"};
     int faults = 0;
@@ -482,7 +463,7 @@ int Moments::startEverywhere(Game& game, int from, int every) {
                 return shown(windows[number]);
             };
             const auto before = look();
-            startAgain();
+            Visits::kill();
             const auto after = look();
             if (same(before, after)) continue;
             ++faults;
