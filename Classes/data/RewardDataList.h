@@ -1,6 +1,5 @@
 #pragma once
-// The rewards of one offer, in order. Written as two texts: the kinds, "[1,8]", and their parameters,
-// "[[500],[1048,1]]". A plain value: copy it, keep it, hand it on.
+// The rewards of one offer, in order. A plain value: copy it, keep it, hand it on.
 #include <string>
 #include <vector>
 
@@ -10,7 +9,9 @@ class RewardDataList {
   public:
     RewardDataList() = default;
     RewardDataList(const RewardData& only) : rewards_{only} {}
-    /// A kind without parameters, or parameters without a kind, are left out.
+    RewardDataList(std::initializer_list<RewardData> all) : rewards_(all) {}
+    /// As tables write them: the kinds, "[1,8]", and their parameters, "[[500],[1048,1]]". A kind without parameters,
+    /// or parameters without a kind, are left out.
     RewardDataList(const std::string& types, const std::string& pras);
 
     int count() const { return static_cast<int>(rewards_.size()); }

@@ -194,7 +194,7 @@ void ControlMenuForm::fly(Money money, Vec2 from) {
 /// The player was at the store's page to rate the game.
 void ControlMenuForm::payRating() {
     const Store::Together paidOnce;
-    if (Edition::isChannel()) Rewards::show({"[1]", "[[300]]"});
+    if (Edition::isChannel()) Rewards::showMoney(REWARD_COINS, 300);
     Player::get().setWuXingDone();
     if (Form* rating = UIManager::findForm(W::WuXingForm)) rating->close();
 }

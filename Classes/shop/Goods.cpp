@@ -187,7 +187,9 @@ std::function<void()> firstPurchase(int id, OrderReport by) {
 }  // namespace
 
 RewardDataList Goods::rewards(int id) {
-    if (id == purchase::welcomeGift) return {"[8,4,4,4,2,1]", "[[1064,1],[1020,4],[1021,4],[1022,4],[60],[3000]]"};
+    if (id == purchase::welcomeGift)
+        return {{REWARD_SUIT, {1064, 1}}, {REWARD_SEED, {1020, 4}}, {REWARD_SEED, {1021, 4}},
+                {REWARD_SEED, {1022, 4}}, {REWARD_GEMS, {60}},      {REWARD_COINS, {3000}}};
     if (const int suit = suitOfShop(id)) return RewardData(REWARD_SUIT, {suit, 1});
     const Player& player = Player::get();
     const PurchaseItemData* item = player.getPurchaseItemDataList().getPurchaseItemDataByID(id);

@@ -91,7 +91,7 @@ void DressGuide::showPresent() {
     const Store::Together once;
     Store::setInt(DataSave_XinShouYinDaoDress, 0);
     Rewards::showBought(
-        {"[1,2]", "[[100],[20]]"}, [this] { completeGuideCall(); }, msg::tourPresent);
+        {{REWARD_COINS, {100}}, {REWARD_GEMS, {20}}}, [this] { completeGuideCall(); }, msg::tourPresent);
 }
 
 void DressGuide::completeGuideCall() {

@@ -61,7 +61,7 @@ void ChunJie2021PinTuForm::lift(int cover) {
     if (lifted == 0) report(moment::firstCover);
     if (lifted + 1 < kCovers || player.getPinTuGetState() == 1) return;
     player.setPinTuGetState(1);
-    Rewards::show({"[8]", "[[1058,1]]"}, whileHere([this] { dismiss(); }));
+    Rewards::show(RewardData(REWARD_SUIT, {1058, 1}), whileHere([this] { dismiss(); }));
     report(moment::lastCover);
 }
 

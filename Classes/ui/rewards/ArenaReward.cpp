@@ -1,7 +1,5 @@
 #include "ui/rewards/ArenaReward.h"
 
-#include <string>
-
 #include "data/MessageId.h"
 #include "player/Arena.h"
 #include "store/Store.h"
@@ -10,11 +8,11 @@
 static RewardDataList rewardOf(int place, int prize) {
     switch (place) {
         case 1:
-            if (prize < 1001) return {"[2,1]", "[[60],[3000]]"};
-            return {"[6,2,1]", "[[" + std::to_string(prize) + ",1],[60],[3000]]"};
-        case 2: return {"[2,1]", "[[20],[2000]]"};
-        case 3: return {"[2,1]", "[[10],[1000]]"};
-        default: return {"[1]", "[[1000]]"};
+            if (prize < 1001) return {{REWARD_GEMS, {60}}, {REWARD_COINS, {3000}}};
+            return {{REWARD_DRESS, {prize, 1}}, {REWARD_GEMS, {60}}, {REWARD_COINS, {3000}}};
+        case 2: return {{REWARD_GEMS, {20}}, {REWARD_COINS, {2000}}};
+        case 3: return {{REWARD_GEMS, {10}}, {REWARD_COINS, {1000}}};
+        default: return RewardData(REWARD_COINS, {1000});
     }
 }
 
