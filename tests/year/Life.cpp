@@ -180,6 +180,12 @@ void Life::lookAfterGarden() {
     if (!tries("tap Btn_land")) return;
     say("wait 5");
     closeAll();
+    // One that is locked can be bought.
+    for (const std::string& line : {"tap " + onPlot(5 + below(4), "landTouchRect"), std::string("wait 1"),
+                                    std::string("tap UnLockLandInfoForm/Btn_use"), std::string("wait 1")})
+        say(line);
+    closeAll();
+    say("tap Button_plantHide");
     tell(garden);
     for (int round = 0; round < 6; ++round) {
         for (int plot = 1; plot <= plots; ++plot) {
