@@ -108,7 +108,6 @@ struct Play {
         };
         string fault;
         constexpr int fewTicks = 3;  // between two starts of the clock
-        if (plant.state() == State::growing && plant.secondsLeft() < fewTicks) return "";
         if (kind(plant) != kind(saved)) fault += " is " + kind(plant) + ", saved " + kind(saved);
         if (std::abs(plant.secondsLeft() - saved.secondsLeft()) > fewTicks)
             fault += " has " + to_string(plant.secondsLeft()) + " s left, saved " + to_string(saved.secondsLeft());
@@ -148,7 +147,9 @@ struct Play {
         if (!comesToGarden()) return 1;
         int faults = 0;
         for (int number = plot::first; number <= plot::last; ++number)
-            if (const string fault = look(number); !fault.empty()) {
+            if (string fault = look(number); !fault.empty()) {
+                say("wait 4");  // something was about to happen
+                if ((fault = look(number)).empty()) continue;
                 std::fprintf(stderr, "plot %d%s\n", number, fault.c_str());
                 ++faults;
             }
