@@ -43,11 +43,16 @@ struct Story {
     enum { same, next, either } day;
     std::vector<Start> starts;
 };
+constexpr const char* offline =
+    "host canPlayRewardAd false\nhost hasRewardAd false\nhost canPayEstimate false\n"
+    "host canShowShareTip false\nhost checkCanSaveImg false";
 const std::vector<Story> stories = {
     {"the same evening", Story::same, {{10 * hour}}},
     {"the same evening, twice", Story::same, {{9 * hour}, {10 * hour}}},
     {"the next morning", Story::next, {{20 * hour}}},
     {"the next morning, twice", Story::next, {{20 * hour}, {21 * hour}}},
+    {"the same evening, with a phone that offers nothing", Story::same, {{10 * hour, offline}}},
+    {"… and with one that does again", Story::same, {{9 * hour, offline}, {10 * hour}}},
     {"left open over midnight", Story::next, {{12 * hour - 60, "wait 70"}}},
     {"in the background over midnight", Story::next, {{10 * hour, "pause 36000"}}},
     {"the clock ran an hour ahead", Story::same, {{2 * hour}}},
