@@ -232,13 +232,37 @@ TEST_F(DressRoomTest, AWideBagTakesOffAWideCircle) {
     EXPECT_EQ(player().getRoleDressIdByPart(7), 0);
 }
 
+/// Around all that she wears.
+static Rect reach(PersonNode* model) {
+    return dynamic_cast<Skeleton*>(static_cast<Node*>(model->children().front()))->reach();
+}
+
+// Some clothes have wings or a train behind her, some bags take off what she holds in the other hand.
+TEST_F(DressRoomTest, WhoChangesOneByOneLooksLikeOneDressedAnew) {
+    open();
+    Node* place = room->descendant("personNode");
+    auto* changed = dynamic_cast<PersonNode*>(static_cast<Node*>(place->children().back()));
+    PersonNode* anew = PersonNode::create();
+    place->addChild(anew);
+    std::vector<const DressData*> garments;
+    for (const auto& [id, row] : player().getDressDataList().rows()) garments.push_back(&row);
+    for (int i = 0; i < 400; ++i) {
+        const DressData& garment = *garments[static_cast<std::size_t>(std::rand()) % garments.size()];
+        room->wear(garment);
+        anew->personOnDressIds(player().getRoleDressIds());
+        for (PersonNode* model : {changed, anew}) model->showStaticPic();
+        const Rect one = reach(changed), other = reach(anew);
+        ASSERT_FLOAT_EQ(one.x, other.x) << garment.id;
+        ASSERT_FLOAT_EQ(one.y, other.y) << garment.id;
+        ASSERT_FLOAT_EQ(one.width, other.width) << garment.id;
+        ASSERT_FLOAT_EQ(one.height, other.height) << garment.id;
+    }
+}
+
 TEST_F(DressRoomTest, ModelsWearDifferentThingsThroughTheirAnimations) {
     Director::replace(Scene::create());
     run(0.05f);
     PersonNode *bare = PersonNode::create(), *hooded = PersonNode::create();
-    const auto reach = [](PersonNode* model) {
-        return dynamic_cast<Skeleton*>(static_cast<Node*>(model->children().front()))->reach();
-    };
     for (PersonNode* model : {bare, hooded}) {
         Director::running()->addChild(model);
         model->showStaticPic();
