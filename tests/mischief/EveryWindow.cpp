@@ -94,10 +94,6 @@ static void comeBack(Game& game) {
 static bool enter(Game& game) {
     Visits::enter(game);
     closeAll(game);
-    if (Player::get().isYinDaoRunning()) {  // some editions had begun before that was set
-        Script::execute(game, "back");
-        comeBack(game);
-    }
     if (!MainForm::current()) std::fprintf(stderr, "the game can't be entered\n");
     return MainForm::current();
 }

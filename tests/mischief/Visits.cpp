@@ -9,6 +9,7 @@
 #include "desktop/Script.h"
 #include "host/Application.h"
 #include "mischief/RandomPlay.h"
+#include "player/Player.h"
 #include "scene/Director.h"
 #include "store/Files.h"
 #include "store/Store.h"
@@ -49,6 +50,10 @@ void Visits::enter(Game& game, const string& before) {
         "set DataSave_PlayerLevel int 12\n" +
             before);
     walkIn(game);
+    for (int i = 0; i < 5 && Player::get().isYinDaoRunning(); ++i) {  // some editions had begun before that was set
+        say(game, "back\nwait 1");
+        walkIn(game);
+    }
 }
 
 void Visits::make(Game& game, const string& visit) {
