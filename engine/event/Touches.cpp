@@ -79,14 +79,23 @@ void Touches::handle(int number, TouchPhase phase, Vec2 at) {
 
 // --- a finger goes down ---
 
-/// Those who may take it, what is drawn last first.
+/// A button that rests or is switched off takes no finger; but who hits it means it.
+static bool isMeant(const Node* node, Vec2 at) { return node->takesTouch(at) || (node->isButton() && node->hit(at)); }
+
+static bool isOutOfSight(const Node* node, Vec2 at) {
+    for (; node; node = node->parent())
+        if (node->clipsTouch(at)) return true;
+    return false;
+}
+
+/// Those who may take it or are meant, what is drawn last first.
 void Touches::collect(Node* node, Vec2 at, std::vector<Node*>& found) {
     if (!node->visible_) return;
     node->sortChildren();
     const auto& children = node->children_;
     size_t i = node->clipsTouch(at) ? 0 : children.size();
     for (; i > 0 && children[i - 1]->z_ >= 0; --i) collect(children[i - 1], at, found);
-    if (node->listener_ || node->takesTouch(at) || node->missedBy(at) < Node::notMeant) found.push_back(node);
+    if (node->listener_ || isMeant(node, at) || node->missedBy(at) < Node::notMeant) found.push_back(node);
     for (; i > 0; --i) collect(children[i - 1], at, found);
 }
 
@@ -96,10 +105,11 @@ void Touches::keepMeant(std::vector<Node*>& found, Vec2 at) {
     const auto isBeside = [at](const Node* node) { return !node->listener_ && !node->takesTouch(at); };
     std::vector<const Node*> hit, beside;
     for (const Node* node : found) {
-        if (isBeside(node)) beside.push_back(node);
-        if (!node->takesTouch(at)) continue;
-        hit.push_back(node);
-        if (node->swallowsTouch()) break;  // nothing below it can be meant
+        if (isMeant(node, at))
+            hit.push_back(node);
+        else if (isBeside(node) && !isOutOfSight(node, node->worldBounds().middle()))
+            beside.push_back(node);
+        if (node->takesTouch(at) && node->swallowsTouch()) break;  // nothing below it can be meant
     }
     std::erase_if(beside, [&](const Node* node) {
         return std::ranges::any_of(hit, [&, middle = node->worldBounds().middle()](const Node* other) {

@@ -17,7 +17,8 @@
 // that follows one already is swallowed and ignored; free listeners are asked for each finger.
 //
 // A finger that goes down beside something small may mean it: the nearest that is drawn above whatever it did hit, if
-// it missed that by more. Whoever hits a button means it, or something on it. Between two things one means neither.
+// it missed that by more. Whoever hits a button means it, or something on it, also while it rests or is switched off.
+// Between two things one means neither, and nobody means what a list has scrolled out of sight.
 //
 // How a touch ends. Lifted on the widget it is `ended`, else `cancelled`. "On the widget" counts where it is now and
 // where it was when the finger went down, so that a tap on the edge of a shrinking button still fires. A widget that

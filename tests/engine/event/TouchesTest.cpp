@@ -93,6 +93,33 @@ TEST_F(TouchesTest, AButtonIsFeltAsLargeAsAThumb) {
     EXPECT_EQ(told({110, 240}), "window0 window2 ") << "it lies below";
 }
 
+TEST_F(TouchesTest, NobodyMeansTheNeighbourOfAButtonThatRestsOrOneThatIsOutOfSight) {
+    auto* buy = pad("buy", {100, 100, 40, 40});
+    auto* less = pad("less", {145, 100, 40, 40});
+    for (Widget* button : {buy, less}) button->setTouchShouldScale(true);
+    buy->lock(1);
+    tap({135, 120});
+    EXPECT_EQ(said(), "") << "a second tap";
+    buy->setEnabled(false);
+    tap({135, 120});
+    EXPECT_EQ(said(), "");
+    buy->setVisible(false);
+    tap({135, 120});
+    EXPECT_EQ(said(), "less0 less2 ");
+
+    auto* list = added<List>();
+    list->log = &log;
+    list->setPosition({0, 400});
+    list->setSize({200, 200});
+    auto* last = pad("last", {100, -45, 40, 40}, list);
+    last->setTouchShouldScale(true);
+    tap({120, 410});
+    EXPECT_EQ(said(), "") << "scrolled away";
+    last->setY(-10);
+    tap({120, 440});
+    EXPECT_EQ(said(), "last0 last2 glide ");
+}
+
 TEST_F(TouchesTest, TheTopmostTakesTheFingerUnlessItLetsItThrough) {
     auto* page = pad("page", {0, 0, 200, 200});
     auto* cell = pad("cell", {0, 0, 100, 100}, page, false);
