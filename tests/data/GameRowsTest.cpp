@@ -8,6 +8,7 @@
 #include <regex>
 #include <set>
 #include <sstream>
+#include <tuple>
 
 #include "base/Log.h"
 #include "data/EventData.h"
@@ -226,6 +227,25 @@ TEST_F(GameRowsTest, SuitsOwnTheirNineGarments) {
     for (int grade : {1, 2, 3, 4, 10}) {
         for (int suit : passSuitsOfGrade(grade)) EXPECT_EQ(t.suits.getSuitDataByID(suit)->fame, grade) << suit;
         for (int seed : passSeedsOfGrade(grade)) EXPECT_EQ(t.seeds.getSeedDataByID(seed)->unlockFame, grade) << seed;
+    }
+}
+
+/// The tables join them from the suit's name and the cut's, and would say "Rose Rose Hat". The longest still fit a
+/// card.
+TEST_F(GameRowsTest, GarmentsSayEachWordOnce) {
+    std::set<std::string> names;
+    for (const auto& [id, dress] : t.dresses.rows()) {
+        SCOPED_TRACE(row("garment", id));
+        const auto& [cn, en] = std::tie(dress.name.cn, dress.name.en);
+        EXPECT_TRUE(names.insert(cn).second) << cn;
+        EXPECT_TRUE(names.insert(en).second) << en;
+        EXPECT_LE(cn.size(), 3 * 10u) << cn;
+        EXPECT_LE(en.size(), 26u) << en;
+        std::istringstream words(en);
+        std::set<std::string> said;
+        for (std::string word; words >> word;) EXPECT_TRUE(said.insert(word).second) << en;
+        for (std::size_t at = 0; at + 12 <= cn.size(); at += 3)
+            EXPECT_EQ(cn.find(cn.substr(at, 6), at + 6), std::string::npos) << cn;
     }
 }
 

@@ -102,10 +102,10 @@ SHOES = {
     "buckles": (mary_jane, "搭扣鞋 / Buckle Shoes"),
     "heels": (heel, "蝴蝶结鞋 / Bow Shoes"),
     "boots": (boot, "靴子 / Boots"),
-    "slippers": (slipper, "绣花鞋 / Embroidered Shoes"),
+    "slippers": (slipper, "绣花鞋 / Silk Shoes"),
     "sneakers": (sneaker, "运动鞋 / Sneakers"),
     "ballet": (ballet, "舞鞋 / Ballet Shoes"),
-    "snowboots": (snow_boot, "雪地靴 / Snow Boots")}
+    "snowboots": (snow_boot, "雪地靴 / Cosy Boots")}
 
 # ---------------------------------------------------------------- on her head
 
@@ -182,10 +182,10 @@ def bear():
 
 BAGS = {
     "handbag": (handbag, "手提包 / Handbag"),
-    "basket": (basket, "花篮 / Basket"),
+    "basket": (basket, "提篮 / Basket"),
     "heart": (heart_purse, "爱心包 / Heart Purse"),
     "satchel": (satchel, "书包 / Satchel"),
-    "pouch": (sachet, "荷包 / Silk Pouch"),
+    "pouch": (sachet, "荷包 / Pouch"),
     "bear": (bear, "小熊包 / Bear Bag")}
 
 
@@ -269,11 +269,11 @@ def ear_rings():
 
 
 EARS = {
-    "drops": (drops, "水滴耳坠 / Drop Earrings"),
-    "flowers": (ear_flowers, "花朵耳坠 / Flower Earrings"),
-    "studs": (studs, "花朵耳钉 / Ear Studs"),
-    "tassels": (tassels, "流苏耳坠 / Tassel Earrings"),
-    "rings": (ear_rings, "耳环 / Hoop Earrings")}
+    "drops": (drops, "水滴耳坠 / Earrings"),
+    "flowers": (ear_flowers, "耳坠 / Earrings"),
+    "studs": (studs, "耳钉 / Ear Studs"),
+    "tassels": (tassels, "流苏耳坠 / Earrings"),
+    "rings": (ear_rings, "耳环 / Earrings")}
 
 NECK = [(-13, 184), (-10, 196), (0, 204), (10, 196), (13, 184)]  # how a chain lies
 CHAIN = cord(NECK, GOLD, GOLD_LINE, 1.3, 1.3)
@@ -315,4 +315,4 @@ NECKS = {
     "pearls": (pearls, "珍珠项链 / Pearls"),
     "choker": (choker, "丝带项圈 / Choker"),
     "lock": (lucky_lock, "长命锁 / Lucky Lock"),
-    "garland": (garland, "花朵项链 / Flower Necklace")}
+    "garland": (garland, "花朵项链 / Garland")}

@@ -42,7 +42,7 @@ TABLE = """
 33* ff9d8c 74c4f0 fff3ae ginger   5ab0a0 tulip   rainbow  rainbow  sunny  rainbow rainbowboots potofgold     streamer rings    choker hem=ffd27a
 34* d6eaff f5b4d0 ffffff sky      7aa0e0 ruffle  cloudpeony cloudpeony gentle cloudpeony heels     peonypurse cloudkite flowers  pearls
 35* ffb68c a284e4 fff2e2 plum     a070c0 iris    dawniris dawniris sunny  dawniris heels     rooster sunfan tassels  pendant hem=c89af0
-36* b58eea f589b4 fff4ff pink     a060c8 softpoppy dreampoppy dreampoppy dreamy dreampoppy bunnyslippers    pillow  countedsheep  flowers  pendant great=poppy bloom=f589b4 core=6d4f92
+36* b58eea f589b4 fff4ff pink     a060c8 softpoppy dreampoppy dreampoppy sleepy dreampoppy bunnyslippers    pillow  countedsheep  flowers  pendant great=poppy bloom=f589b4 core=6d4f92
 37* f8bcd8 ffd87a ffffff mint     4aa890 bell    fairybell fairybell bright fairybell pixieshoes basket  bellwand bellears pendant bloom=ffe9a0
 38* 45528e dcd6ff f4f0ff black    7a80d0 nightbloom nightqueen nightqueen proud  nightqueen heels     hourglass mothlamp drops    pearls bloom=ffffff
 39* 2f9f80 ffc440 fff6d8 black    4a9a70 wave    topknot dragonhorns bright dragonboat ropesandals zongzi paddle rings choker flower=leaf
@@ -56,7 +56,7 @@ TABLE = """
 47* 7450a6 f7a043 ffe9c4 plum     a060d0 pumpkin rolledends crooked cat  bat       witchboots cauldron broom flowers choker flower=pumpkin
 48* ffffff a4c6f2 f4faff silver   6a9ad8 feather swanhair swancrown dreamy swan ballet cygnet plumes drops pearls bloom=d8e8fa hem=dcebfb
 49  f2626a 5fa6ea fff4be ginger   4a98c8 star    twopuffs clowncone sunny bigtop  sneakers  popcorn balloons flowers pendant bloom=ffdb5c
-50* c9b2fa ffdf7c ffffff lilac    8a70d8 daisy   dreamdaisy dreamdaisy dreamy dreamdaisy bunnyslippers    basket  dreamcatcher rings    pearls bloom=ffffff core=ffc83a
+50* c9b2fa ffdf7c ffffff lilac    8a70d8 daisy   dreamdaisy dreamdaisy sleepy dreamdaisy bunnyslippers    basket  dreamcatcher rings    pearls bloom=ffffff core=ffc83a
 51* 4b8f70 f5a8c2 fff4ea wine     4a9a70 rose    secretgarden secretgarden starry secretgarden heels     basket  oldkey drops    garland
 52* c93c4e ffd574 fff6e8 chestnut 8a5a3c note    cheekcurls carolbonnet gentle carol   heels     lantern songbook flowers pearls bloom=ffe08a flower=rose
 53* f2563a ffc642 ffeec8 red      d8702c feather phoenix  phoenix  proud  phoenix heels     goldenegg     firefeathers plumeears   suncollar

@@ -460,8 +460,8 @@ CUTS = {
         "fairybell": (fairy_hair, "精灵短发 / Pixie Cut"),
         "laurel": (laurel_hair, "希腊盘发 / Greek Updo"),
         "secretgarden": (secret_hair, "常春藤侧辫 / Ivy Braid"),
-        "provence": (provence_hair, "低双马尾 / Curls"),
-        "alpine": (alpine_hair, "麻花盘髻 / Coils")},
+        "provence": (provence_hair, "低双马尾 / Low Pigtails"),
+        "alpine": (alpine_hair, "麻花盘髻 / Braid Buns")},
     "head": {
         "fairybell": (bell_wreath, "铃花环 / Wreath"),
         "laurel": (laurel_crown, "冠 / Wreath"),
@@ -472,18 +472,18 @@ CUTS = {
         "fairybell": (fairy_bell, "铃翼裙 / Winged Dress", "short"),
         "laurel": (laurel, "希腊长裙 / Greek Gown", "long"),
         "secretgarden": (secret_garden, "花墙裙 / Gown", "long"),
-        "provence": (provence, "百叶长裙 / Gown", "long"),
+        "provence": (provence, "层瓣长裙 / Layered Gown", "long"),
         "alpine": (alpine_poppy, "雪峰裙 / Dress", "short")},
     "shoe": {
-        "hiking": (hiking_boot, "登山靴 / Hiking Boots"),
+        "hiking": (hiking_boot, "登山靴 / Boots"),
         "wingsandals": (sandal, "飞翼凉鞋 / Winged Sandals"),
         "pixieshoes": (pixie_shoe, "叶片鞋 / Leaf Shoes")},
     "bag": {
-        "market": (market_basket, "集市篮 / Market Bag"),
+        "market": (market_basket, "集市篮 / Market Basket"),
         "amphora": (amphora, "陶罐包 / Amphora")},
     "ring": {
         "panpipes": (panpipes, "排箫 / Panpipes"),
-        "oldkey": (old_key, "古铜钥匙 / Key"),
+        "oldkey": (old_key, "金钥匙 / Key"),
         "alpenstock": (alpenstock, "登山杖 / Ice Axe"),
         "bellwand": (bell_wand, "铃铛杖 / Bell Wand")},
     "ear": {

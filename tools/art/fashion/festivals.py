@@ -741,12 +741,12 @@ MOTIFS = {
                   motifs.PETAL, motifs.EDGE, 1) + lines([put([(0, -1), (0, -4.4)], 0, 0, k * 72) for k in range(5)], motifs.CORE, 0.9) + circle(0, 0, 1.5, motifs.CORE, motifs.CORE_EDGE, 0.6)}
 CUTS = {
     "wig": {
-        "lionbraids": (lion_braids, "环辫 / Looped Braids"),
+        "lionbraids": (lion_braids, "环形辫 / Loop Braids"),
         "skyloops": (sky_loops, "双环髻 / High Loops"),
         "topknot": (topknot, "高髻 / Topknot"),
         "jaggedbob": (jagged_bob, "锯齿短发 / Jagged Bob"),
-        "fallingknot": (falling_knot, "堕马髻 / Side Chignon"),
-        "cloudknot": (cloud_knot, "云髻 / Cloud Chignon"),
+        "fallingknot": (falling_knot, "堕马髻 / Side Bun"),
+        "cloudknot": (cloud_knot, "云髻 / Cloud Bun"),
         "nianbuns": (nian_buns, "年画双髻 / Round Buns"),
         "scholarhair": (scholar_hair, "低束长发 / Tied Hair")},
     "head": {
@@ -760,12 +760,12 @@ CUTS = {
         "scholarcap": (scholar_cap, "儒巾 / Cap")},
     "dress": {
         "liondance": (dancing_lion, "舞狮服 / Costume", "slim"),
-        "lantern": (lantern_dress, "灯笼裙 / Globe Dress", "short"),
+        "lantern": (lantern_dress, "灯笼裙 / Lantern Dress", "short"),
         "dragonboat": (dragon_boat, "旱船裙 / Dress", "short"),
         "papercut": (paper_cut, "镂空裙 / Dress", "long"),
         "plumgown": (plum_gown, "斗篷袄裙 / Cloak Dress", "long"),
         "brocade": (brocade, "大袖霞帔 / Court Robe", "long"),
-        "padded": (new_year, "棉袄裙 / Padded Jacket", "short"),
+        "padded": (new_year, "棉袄裙 / Padded Dress", "short"),
         "scholarrobe": (scholar, "襕衫 / Robe", "long")},
     "shoe": {
         "paws": (paws, "狮爪鞋 / Paw Shoes"),
@@ -777,7 +777,7 @@ CUTS = {
         "zongzi": (zongzi, "粽子包 / Zongzi Bag"),
         "paperbag": (paper_bag, "窗花包 / Bag"),
         "handwarmer": (hand_warmer, "手炉 / Hand Warmer"),
-        "silkbolts": (silk_bolts, "锦缎 / Silk Bolts"),
+        "silkbolts": (silk_bolts, "锦缎 / Silk Rolls"),
         "envelope": (red_envelope, "红包 / Red Envelope"),
         "books": (bound_books, "线装书 / Books")},
     "ring": {
@@ -790,4 +790,4 @@ CUTS = {
         "firecrackers": (firecrackers, "鞭炮 / Firecrackers"),
         "brush": (writing_brush, "毛笔 / Brush")},
     "ear": {
-        "bells": (ear_bells, "铃铛耳坠 / Bells")}}
+        "bells": (ear_bells, "铃铛耳坠 / Earrings")}}

@@ -604,7 +604,7 @@ CUTS = {
         "cherry": (cherry, "和风裙 / Kimono", "short"),
         "bud": (first_bloom, "花苞裙 / Dress", "short"),
         "orchid": (orchid, "蝶翼礼服 / Wing Gown", "slim"),
-        "lotus": (lotus, "荷叶裙 / Leaf Dress", "long"),
+        "lotus": (lotus, "碧叶裙 / Leaf Dress", "long"),
         "hydrangea": (hydrangea, "雨衣裙 / Rain Dress", "short"),
         "wisteria": (wisteria, "垂花长裙 / Gown", "long"),
         "magnolia": (magnolia, "花瓣纱裙 / Veil Gown", "long"),

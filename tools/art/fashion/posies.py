@@ -332,26 +332,26 @@ def locket():
 
 CUTS = {
     "head": {
-        "hairflower": (hair_flower, "头花 / Hair Flower"),
-        "flowerhat": (flower_hat, "花朵帽 / Flower Hat"),
-        "beret": (flower_beret, "花朵贝雷帽 / Flower Beret"),
+        "hairflower": (hair_flower, "发饰 / Hair Flower"),
+        "flowerhat": (flower_hat, "花帽 / Flower Hat"),
+        "beret": (flower_beret, "头饰 / Headpiece"),
         "bonnet": (petal_bonnet, "花瓣帽 / Petal Bonnet"),
         "floppy": (floppy_hat, "宽檐帽 / Floppy Hat"),
         "bellhat": (bell_hat, "铃铛帽 / Bell Hat"),
         "sprigs": (sprig_crown, "花穗发箍 / Headband"),
-        "sprout": (sprout, "小芽发夹 / Sprout"),
+        "sprout": (sprout, "花苞帽 / Bud Hat"),
         "twigs": (blossom_branch, "花枝头饰 / Twigs"),
         "strings": (hanging_strings, "花串头饰 / Headdress"),
         "hairpins": (hairpins, "发簪 / Hairpins"),
         "dropcap": (drop_cap, "垂花头饰 / Headdress"),
         "felthat": (alpine_hat, "羽毛毡帽 / Felt Hat")},
     "ring": {
-        "stem": (long_stem, "花枝 / Stem"),
+        "stem": (long_stem, "花枝 / Single {}"),
         "bouquet": (bouquet, "花束 / Bouquet"),
         "can": (watering_can, "洒水壶 / Watering Can"),
         "parasol": (parasol, "阳伞 / Parasol"),
-        "nodding": (bell_branch, "垂枝 / Branch"),
-        "leafparasol": (leaf_parasol, "荷叶伞 / Leaf Parasol"),
+        "nodding": (bell_branch, "垂枝 / Nodding {}"),
+        "leafparasol": (leaf_parasol, "绿叶伞 / Leaf Parasol"),
         "bulbglass": (bulb_glass, "水培瓶 / in a Glass")},
     "bag": {
         "flowerbag": (flower_bag, "花朵包 / Flower Bag"),
@@ -360,7 +360,7 @@ CUTS = {
         "teapot": (teapot, "茶壶包 / Teapot Bag"),
         "snail": (snail, "蜗牛包 / Snail Bag"),
         "cowbell": (cow_bell, "铃铛包 / Bell Bag"),
-        "flacon": (flacon, "香水瓶包 / Scent Bottle")},
+        "flacon": (flacon, "香水瓶包 / Perfume Bottle")},
     "shoe": {
         "petalshoes": (petal_shoe, "花瓣鞋 / Petal Shoes"),
         "rainboots": (rain_boot, "雨靴 / Rain Boots"),

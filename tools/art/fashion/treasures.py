@@ -591,7 +591,7 @@ CUTS = {
     "wig": {
         "crystal": (crystal_hair, "螺旋卷发 / Ringlets"),
         "goldlily": (golden_hair, "长波浪 / Long Waves"),
-        "firelotus": (fire_hair, "火焰发 / Blazing Hair"),
+        "firelotus": (fire_hair, "烈焰长发 / Blazing Hair"),
         "iceorchid": (ice_hair, "冰棱短发 / Icicle Bob"),
         "phoenix": (phoenix_hair, "翎羽长发 / Plumage"),
         "coral": (coral_hair, "海潮卷发 / Sea Waves")},
@@ -599,7 +599,7 @@ CUTS = {
         "crystal": (crystal_crown, "晶簇冠 / Crown"),
         "goldlily": (golden_crown, "盛放之冠 / Crown"),
         "firelotus": (fire_crown, "莲焰冠 / Crown"),
-        "iceorchid": (orchid_spray, "兰枝头饰 / Spray"),
+        "iceorchid": (orchid_spray, "兰枝头饰 / Headband"),
         "phoenix": (phoenix_crest, "凤翎冠 / Crest"),
         "coral": (coral_crown, "枝冠 / Branch Crown")},
     "dress": {
@@ -608,26 +608,26 @@ CUTS = {
         "firelotus": (fire_lotus, "踏焰长裙 / Flame Gown", "slim"),
         "iceorchid": (ice_orchid, "冰翼裙 / Winged Dress", "short"),
         "phoenix": (phoenix, "展翅长裙 / Plume Gown", "slim"),
-        "coral": (coral, "礁海长裙 / Reef Gown", "slim")},
+        "coral": (coral, "海底长裙 / Reef Gown", "slim")},
     "shoe": {
-        "glassshoes": (glass_shoe, "水晶鞋 / Glass Shoes")},
+        "glassshoes": (glass_shoe, "琉璃鞋 / Glass Shoes")},
     "bag": {
         "shellpurse": (shell_purse, "贝壳包 / Shell Purse"),
         "goldenegg": (golden_egg, "金蛋 / Golden Egg"),
         "glassheart": (glass_heart, "琉璃心包 / Glass Heart"),
-        "emberpot": (ember_pot, "火炉包 / Brazier"),
+        "emberpot": (ember_pot, "火炉包 / Ember Pot"),
         "honeypot": (honey_pot, "蜂蜜罐 / Honey Pot")},
     "ring": {
         "firefeathers": (plume_fan, "翎羽扇 / Feather Fan"),
-        "trident": (trident, "珊瑚权杖 / {} Staff"),
-        "glassrose": (glass_rose, "手杖 / Scepter"),
-        "lilystalk": (lily_stalk, "花枝 / Stem"),
+        "trident": (trident, "海神杖 / Staff"),
+        "glassrose": (glass_rose, "手杖 / Sceptre"),
+        "lilystalk": (lily_stalk, "花枝 / Single {}"),
         "lotuslamp": (lotus_lamp, "莲灯 / Lamp"),
-        "cloche": (orchid_cloche, "玻璃罩 / Cloche")},
+        "cloche": (orchid_cloche, "玻璃罩 / Glass Dome")},
     "ear": {
         "plumeears": (ear_feathers, "羽毛耳坠 / Feather Earrings"),
-        "icicleears": (ear_icicles, "冰棱耳坠 / Ice Earrings"),
+        "icicleears": (ear_icicles, "冰棱耳坠 / Earrings"),
         "shellears": (ear_shells, "贝壳耳坠 / Shell Earrings")},
     "neck": {
-        "suncollar": (sun_collar, "黄金项圈 / Gold Collar"),
+        "suncollar": (sun_collar, "宝石项圈 / Jewel Collar"),
         "gemdrops": (gem_drops, "碎钻项链 / Gem Chain")}}
