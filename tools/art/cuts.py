@@ -1,6 +1,7 @@
 """All cuts that a suit can name in suits.py: by part and name, how each is drawn, what a garment of it is called ("{}" is the
-suit's name, which else stands in front), and for clothes how she moves in them. What many suits wear stands in the modules
-of the parts; each of fashion/ is a collection that belongs together from head to toe."""
+suit's name, which else stands in front), and for clothes how she moves in them. Where a cut shows the suit's motif its name
+doesn't say which: what is a flower on one suit is a star or a pumpkin on the next. What many suits wear stands in the
+modules of the parts; each of fashion/ is a collection that belongs together from head to toe."""
 import functools
 
 import body
