@@ -19,6 +19,12 @@ def star(r, inner, points=5):
     return [(math.sin(math.pi * i / points) * (r if i % 2 == 0 else inner), -math.cos(math.pi * i / points) * (r if i % 2 == 0 else inner), "c") for i in range(2 * points)]
 
 
+def crystal(tone, wider=0.0):
+    """A snowflake; a wider one below it keeps it from melting into white cloth."""
+    arms = [[(-7 * math.cos(a), -7 * math.sin(a)), (7 * math.cos(a), 7 * math.sin(a))] for a in (math.pi / 2, math.pi / 6, -math.pi / 6)]
+    return lines(arms, tone, 1.6 + wider) + around(6, stroke([(-2, -6), (0, -4), (2, -6)], tone, 1.2 + wider))
+
+
 def drop(length, wide):
     return [(0, 0, "c"), (wide, -length * 0.55), (wide * 0.6, -length * 0.95), (0, -length), (-wide * 0.6, -length * 0.95), (-wide, -length * 0.55)]
 
@@ -47,8 +53,7 @@ MOTIFS = {
     "cluster": "".join(at(x, y, shape(star(3.6, 1.9, 4), PETAL if i % 2 else LIGHT, EDGE, 0.7)) for i, (x, y) in enumerate(((-4, -2), (3, -4.6), (4.4, 1.8), (-1.6, 4.4), (0, 0)))),
     "lotus": "".join(at(0, 5, shape(drop(length, 2.6), tone, EDGE, 0.9), turn) for turn, length, tone in
                      ((-66, 8.6, PETAL), (66, 8.6, PETAL), (-36, 10.4, LIGHT), (36, 10.4, LIGHT), (0, 11.4, PETAL))),
-    "snow": "".join(stroke([(-7 * math.cos(a), -7 * math.sin(a)), (7 * math.cos(a), 7 * math.sin(a))], "{trim}", 1.6) for a in (math.pi / 2, math.pi / 6, -math.pi / 6)) +
-            around(6, stroke([(-2, -6), (0, -4), (2, -6)], "{trim}", 1.2)),
+    "snow": crystal("{trim-42}", 1.3) + crystal("{trim}"),
     "moon": shape([(2.6, -7, "c"), (-4.6, -5), (-6.4, 1), (-2.4, 6.4), (4.4, 6, "c"), (-0.4, 2.6), (-1.2, -2.8)], "{bloom|ffe9a0}", "{bloom-45|b8903e}", 0.9),
     "leaf": shape([(0, 8, "c"), (4.8, 2), (3, -5), (0, -8, "c"), (-3, -5), (-4.8, 2)], "{bloom|9bd06a}", "{bloom-50|4a8536}", 1) + stroke([(0, 7), (0, -4)], "{bloom-50|4a8536}", 0.9),
     "feather": shape([(-2, 9, "c"), (4, 2), (4.6, -4), (1, -9, "c"), (-4, -3), (-3.6, 3)], PETAL, EDGE, 1) + stroke([(-2, 9), (0, 0), (0.8, -6)], EDGE, 0.9),

@@ -165,6 +165,17 @@ def watering_can():
     return out + great(89, 395, 11)
 
 
+def lace_fan():
+    """It opens with one flick: cloth between nine ribs, and a lace edge."""
+    turns = [math.radians(-72 + 18 * i) for i in range(9)]
+    arc = [(math.sin(a) * 58, -math.cos(a) * 58) for a in turns]
+    ribs = lines([[(0, 0), (x * 0.97, y * 0.97)] for x, y in arc], ACCENT_LINE, 1.6)
+    cloth = shape([(x * 0.36, y * 0.36) for x, y in arc] + [(x, y) for x, y in arc[::-1]], ACCENT, ACCENT_LINE, 1.6)
+    seams = lines([[(x * 0.4, y * 0.4), (x * 0.96, y * 0.96)] for x, y in arc[1:-1]], "{accent+40}", 1.4)
+    open_ = ribs + lace(arc, 8) + cloth + seams + "".join(bloom(x * 0.72, y * 0.72, 0.75) for x, y in arc[2:7:2])
+    return at(82, 346, open_ + circle(0, 0, 3.4, GOLD, GOLD_LINE, 1.3), 20, 0.74)
+
+
 def parasol():
     """A canopy of petals."""
     out = defs("huan") + cord([(90, 252), (80, 352), (76, 398)], GOLD, GOLD_LINE, 2.6, 2.4) + stroke([(76, 396), (75, 408), (84, 410), (86, 402)], GOLD_LINE, 4)
@@ -349,6 +360,7 @@ CUTS = {
         "stem": (long_stem, "花枝 / Single {}"),
         "bouquet": (bouquet, "花束 / Bouquet"),
         "can": (watering_can, "洒水壶 / Watering Can"),
+        "lacefan": (lace_fan, "折扇 / Lace Fan"),
         "parasol": (parasol, "阳伞 / Parasol"),
         "nodding": (bell_branch, "垂枝 / Nodding {}"),
         "leafparasol": (leaf_parasol, "绿叶伞 / Leaf Parasol"),
