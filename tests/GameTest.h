@@ -15,6 +15,7 @@
 #include "ui/MainForm.h"
 #include "ui/Tell.h"
 #include "ui/UIFactory.h"
+#include "ui/Video.h"
 #include "ui/frame/SceneManager.h"
 #include "ui/frame/TimeManager.h"
 
@@ -53,6 +54,7 @@ class GameTest : public testing::Test {
         eng::Store::setBool("DrelkYinSiHaveShow", true);  // the player has consented
         SceneManager::forget();
         Tell::forget();
+        Video::forgetWhoWaits();
         dressRoom_ = standIn<PlainDressRoom>();
         garden_ = standIn<PlainGarden>();
     }
