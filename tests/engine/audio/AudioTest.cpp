@@ -47,6 +47,7 @@ bool soon(Condition condition) {
 class AudioTest : public testing::TestWithParam<const char*> {
   protected:
     AudioTest() : folder(fs::temp_directory_path() / ("audio" + std::to_string(::getpid()))) {
+        Audio::close();  // as other tests left it
         SDL_setenv("SDL_DISKAUDIOFILE", "/no/such/folder/sound", 1);
         SDL_SetHint(SDL_HINT_AUDIODRIVER, GetParam());
         brief = tone(folder / "brief.wav", 0.4f);  // a busy machine may look late
