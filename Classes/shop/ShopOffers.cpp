@@ -52,7 +52,8 @@ void ShopOffers::add(Which which, int period, const char* taken, const char* nam
                       node->find<Node>("Node_open"),
                       node->find<Node>("Text_haveGet"),
                       node->find<Text>("Text_time")};
-    Form::onClick(picture, [this, take] { (this->*take)(); });
+    for (Widget* button : {static_cast<Widget*>(picture), node->find<Widget>("Btn_take")})
+        Form::onClick(button, [this, take] { (this->*take)(); });
 }
 
 // --- the clock ---

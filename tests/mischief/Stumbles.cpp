@@ -166,6 +166,24 @@ bool hasWord(const std::vector<Part>& parts, const Part& countdown) {
     });
 }
 
+/// It looks like a button and nothing lies over it, but a finger on it presses nothing.
+bool isDead(const Part& part) {
+    const Vec2 middle = part.box.middle();
+    if (!part.picture || pictureOf(part).find("/btn_") == string::npos || !part.shown.contains(middle)) return false;
+    auto* widget = static_cast<Widget*>(part.node);
+    if (!widget->enabled()) return false;
+    const bool touch = widget->touchEnabled();
+    widget->setTouchEnabled(true);
+    const std::vector<Node*> takers = Touches::under(middle);
+    widget->setTouchEnabled(touch);
+    for (const Node* taker : takers) {
+        if (static_cast<const Node*>(widget) == taker && !widget->hasHandler()) continue;
+        if (const auto* other = dynamic_cast<const Widget*>(taker); other && other->hasHandler()) return false;
+        if (taker->swallowsTouch()) return std::ranges::find(takers, widget) < std::ranges::find(takers, taker);
+    }
+    return false;
+}
+
 // What is on the screen now, to be read.
 class Picture {
   public:
@@ -331,6 +349,9 @@ std::vector<string> Stumbles::now() {
         if (const auto* image = dynamic_cast<const Button*>(button->node);
             image && image->enabled() && image->frame() && pictureOf(*button).find("grey") != string::npos)
             found.push_back("looks switched off: " + called(button->node));
+    for (std::size_t i = 0; i < parts.size(); ++i)
+        if (isDead(parts[i]) && !isHidden(parts, i))
+            found.push_back("only looks like a button: " + called(parts[i].node));
     for (std::size_t i = 0; i < parts.size(); ++i)
         if (parts[i].text && area(common(parts[i].shown, screen)) > 0 && !isHidden(parts, i)) read(parts, i, found);
     for (const Part* button : touches) {  // words that stand alone on it
