@@ -64,6 +64,7 @@ bool HeChengForm::init() {
             0);
     for (std::size_t slot = 0; slot < chosen_.seeds.size(); ++slot)
         onClick(node<Widget>("bg_1", node(kSlots[slot])), [this, slot] {
+            if (chosen_.seeds[slot] == 0) return Tell::toast(msg::chooseTwoPlants);
             chosen_.seeds[slot] = 0;
             refresh();
         });

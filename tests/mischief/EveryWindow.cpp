@@ -479,6 +479,19 @@ int EveryWindow::tapBefore(Game& game) {
     return everywhere(game, ::tapBefore);
 }
 
+/// All that a player sees change: pictures, words, and where these stand.
+static string looks() {
+    std::ostringstream all;
+    eng::Director::running()->eachFromTop([&](Node* node) {
+        if (!node->seen()) return;
+        all << node->name();
+        if (const auto* image = dynamic_cast<eng::ImageView*>(node); image && image->frame())
+            all << image->frame()->texture()->path();
+        if (const auto* text = dynamic_cast<eng::Text*>(node)) all << text->text() << text->worldBounds().x;
+    });
+    return all.str();
+}
+
 int EveryWindow::tapInside(Game& game) {
     if (!enter(game)) return 1;
     int faults = 0;
@@ -490,8 +503,16 @@ int EveryWindow::tapInside(Game& game) {
             const std::vector<Spot> spots = touchable();
             const std::multiset<string> before = names();
             if (i >= spots.size()) break;
+            const bool says = eng::Touches::under(spots[i].second).front()->isButton() && name != "TestBtnsForm" &&
+                              spots[i].first != "star_gray_1";  // one star is what she begins with
+            const string seen = looks();
+            game.host().takeCalls();
             Script::execute(game, "tap " + RandomPlay::written(spots[i].second));
             Script::execute(game, "wait 1");
+            if (says && looks() == seen && game.host().takeCalls().empty()) {
+                std::fprintf(stderr, "%s: a tap on %s does nothing\n", name.c_str(), spots[i].first.c_str());
+                ++faults;
+            }
             const std::vector<Spot> left = touchable();
             const bool covered =
                 std::ranges::none_of(spots, [&](const Spot& one) { return std::ranges::count(left, one) > 0; });

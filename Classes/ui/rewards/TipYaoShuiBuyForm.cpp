@@ -11,6 +11,8 @@
 #include "ui/Spend.h"
 #include "ui/Tell.h"
 
+static constexpr int kMost = 99;
+
 TipYaoShuiBuyForm::TipYaoShuiBuyForm(int potion)
     : PopupForm(ID), potion_(Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion)) {}
 
@@ -32,11 +34,13 @@ bool TipYaoShuiBuyForm::init() {
 }
 
 void TipYaoShuiBuyForm::change(int by) {
-    quantity_ = std::clamp(quantity_ + by, 1, 99);
+    quantity_ = std::clamp(quantity_ + by, 1, kMost);
     refreshBuyData();
 }
 
 void TipYaoShuiBuyForm::refreshBuyData() {
+    node("Btn_add")->setVisible(quantity_ < kMost);
+    node("Btn_reduce")->setVisible(quantity_ > 1);
     text("Text_name")->setText(potion_->name.text() + " x " + std::to_string(quantity_));
     // The sign of the money stands in the gap. Both halves are one line, in the middle.
     eng::Text *price = text("Text_Content1"), *what = text("Text_Content2");
