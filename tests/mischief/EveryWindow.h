@@ -15,8 +15,8 @@ class EveryWindow {
     /// Taps all that can be tapped in both rooms. Whatever came of it, the back key takes it away again, also when it
     /// is pressed twice, and the room is as it was.
     static int tapAround(Game& game);
-    /// Taps all that can be tapped in every window. Each button does something that one can see; what then lies over the
-    /// window is closed before it; and what is closing can't be pressed any more.
+    /// Taps all that can be tapped in every window. Each button does something that one can see; what then lies over
+    /// the window is closed before it; and what is closing can't be pressed any more.
     static int tapInside(Game& game);
     /// Taps everything twice, in both rooms and every window. The second tap buys nothing in what the first one has
     /// opened, and leaves no room below what it has closed.
