@@ -13,6 +13,7 @@
 #include <vector>
 
 #include "base/Log.h"
+#include "data/GardenTables.h"
 #include "data/ItemId.h"
 #include "data/ProgressTables.h"
 #include "data/SaveKeys.h"
@@ -178,8 +179,13 @@ int EveryWindow::visit(Game& game, const string& pictures) {
     faults += look(game, "dress room", pictures);
     for (const char* drawer : {"Btn_04", "Btn_benifit", "Btn_control"}) faults += lookInto(drawer);
     faults += visitAll(game, pictures);
-    // Then as somebody who has seen each window before, and who is rich.
-    say({"set DataSave_PlayerJBNum int 1234567", "set DataSave_PlayerZSHNum int 123456", "tap Btn_land", "wait 7"});
+    // Then as somebody who has seen each window before, who is rich and has grown flowers for years.
+    say({"set DataSave_PlayerJBNum int 1234567", "set DataSave_PlayerZSHNum int 123456"});
+    for (const auto& [seed, row] : Player::get().getSeedDataList().rows()) {
+        Player::get().setSeedNum(seed, 1234);
+        Player::get().setPlantSucSeedCount(seed, 12345);
+    }
+    say({"tap Btn_land", "wait 7"});
     closeAll(game);
     faults += look(game, "garden", pictures);
     return faults + visitAll(game, pictures);
