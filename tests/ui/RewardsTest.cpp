@@ -369,8 +369,8 @@ TEST_F(RewardsTest, SellsPotionsByTheDozen) {
     popup->setBtnClickLisner([&](YaoShuiBuyResultStruct result) { bought = result.success ? result.quantity : -1; });
     popup->showTip();
     run(0.5f);
-    for (const char* button : {"Btn_reduce", "Btn_add", "Btn_add", "Btn_reduce", "Btn_yes"})
-        tap(popup->descendant(button));
+    EXPECT_FALSE(popup->descendant("Btn_reduce")->seen()) << "there are no fewer than one";
+    for (const char* button : {"Btn_add", "Btn_add", "Btn_reduce", "Btn_yes"}) tap(popup->descendant(button));
     run(0.3f);
     EXPECT_EQ(bought, 2);
     EXPECT_EQ(player().getPlayerJb(), 0);
