@@ -34,6 +34,7 @@ constexpr int todaysGiftFirst = 105039;
 constexpr int signedToday = 105021;
 constexpr int taskOpen = 105037;
 constexpr int garmentsFirst = 105126;
+constexpr int noPlotForIt = 105127;
 constexpr int rewardTaken = 105038;
 constexpr int wheelFromLevel8 = 101092;
 constexpr int wheelSpinsUsed = 105015;

@@ -7,6 +7,7 @@
 #include "basics/TovLayout.h"
 #include "data/GardenTables.h"
 #include "data/ItemId.h"
+#include "data/MessageId.h"
 #include "event/Notices.h"
 #include "event/Touches.h"
 #include "garden/GardenGuide.h"
@@ -307,7 +308,9 @@ void PlantBar::endDrag() {
 }
 
 void PlantBar::showDrag(const Node* cell, const Node* plot) {
-    if (plot && !GardenGuide::current()) GuideHand::dragOnce(cell, plot);  // the guide shows its own plot
+    if (GardenGuide::current()) return;  // it shows its own plot
+    if (!plot) return Tell::toast(msg::noPlotForIt);
+    GuideHand::dragOnce(cell, plot);
 }
 
 void PlantBar::moveSeed(const SeedData& seed, Vec2 at) {

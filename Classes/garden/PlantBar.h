@@ -85,7 +85,7 @@ class PlantBar {
     /// The seed's or the potion's picture follows the finger; hidden when none is left.
     void dragTo(const std::string& picture, bool left, eng::Vec2 at);
     void endDrag();
-    /// It was tapped, but wants to be dragged there: the guide's hand shows how.
+    /// It was tapped, but wants to be dragged there: the guide's hand shows how. Without a plot a toast says so.
     static void showDrag(const eng::Node* cell, const eng::Node* plot);
     void moveSeed(const SeedData& seed, eng::Vec2 at);
     void movePotion(const YaoShuiData& potion, eng::Vec2 at);
