@@ -13,7 +13,7 @@ TABLE = """
 04  6fa552 ffcb42 fff8e2 ginger 7aa05a daisy ringbraids bonnet sunny dungarees rainboots bee can studs locket bloom=ffb52e core=7a4a24 great=sunflower
 05  f25c46 5a3c48 ffe6d4 black b0503c poppy bunhigh floppy starry poppy heels heart parasol drops choker bloom=f25c46 core=4a3440
 06  8a62c6 ffd25a fff6e0 honey 7a58b0 pansy puffs beret sunny pansy sneakers flowerbag hoop rings pearls bloom=ffd25a
-07  86a4f2 c4a8f4 ffffff sky 5a7ad0 bell flip bellhat dreamy bluebell petalshoes pouch nodding flowers pendant great=bell bloom=86a4f2
+07  86a4f2 c4a8f4 ffffff sky 5a7ad0 bell flip bellspray dreamy bluebell petalshoes pouch nodding flowers pendant great=bell bloom=86a4f2
 08  7cc25e ffd873 fffbe8 brown 5a9a48 clover tufts beret cat clover buckles satchel ribbon leaves locket bloom=8fd070
 09  b99deb 84a262 fff6ff lilac 7a5cb8 sprig straight sprigs sleepy lavender leafsandals basket bouquet petals ribbontie bloom=8e68d0 hem=c9dca0 great=lavender
 10  fffdf6 a9d890 f6f2dc chestnut 6aa070 lily straight hairflower gentle lily heels heart stem drops pearls bloom=fff6e4 hem=fbf0dc core=e8b45a great=lily
@@ -75,7 +75,7 @@ TABLE = """
 66* ffffff ffe49a fffcf0 blonde   6aa8e0 feather ringlets halo     gentle angel   sandals   starlamp harp  drops   pendant bloom=fff0c0 hem=bfd4ff
 67* f9dde6 b93c5e ffffff wine     a0486a rose    loops    furhat   gentle rosegown snowboots muff   hoop   flowers pearls
 68* f8b450 c96e3e fff4dc ginger   b0702c star    mane crownedears cat cub paws drumstick yarn bells choker bloom=ffe08a
-69* 93d3a4 ff8f90 fffdf0 honey    5a9a68 cherry  merryplaits sandwichhat sunny picnic buckles hamper lemonade drops garland flower=daisy bloom=ffffff
+69* 93d3a4 ff8f90 fffdf0 honey    5a9a68 cherry  merryplaits picnichat sunny picnic buckles hamper lemonade drops garland flower=daisy bloom=ffffff
 70* bba86c 718f4e fff6de brown    6a8a48 leaf    wildcut toucanhat sunny explorer boots canteen map studs binoculars flower=lily bloom=ff9a6a
 71* 3a4c84 ffd468 fffdf4 cocoa    4a5a98 star    flicked squarecap proud gradgown buckles gradbear diploma studs choker
 72* 8e4a9c f4b64a fff4e0 black    8a4a9a lotus   cloudknot phoenixcrown proud brocade cloudshoes silkbolts shuttle drops pearls bloom=ff9cb0 flower=lotus

@@ -103,11 +103,12 @@ def clover():
 
 
 def lavender():
-    out = stalk([(0, 34), (0, -24)], 2)
-    for y, wide, size in ((21, 8, 5), (7, 9.5, 5.4), (-3, 9, 5.2), (-12, 7.5, 4.8), (-20, 5.4, 4.2), (-27, 0, 3.8)):
-        for x in (-wide, wide, 0) if wide else (0,):
-            out += ellipse(x, y - abs(x) * 0.3, size * 0.78, size * 1.15, FILL if x else PETAL, EDGE, 1.3)
-    return out + "".join(circle(x, y, 1.3, LIGHT) for x, y in ((-1, 18), (-9, 3), (-1, -6), (6, -16), (-1, -28)))
+    """Whorl above whorl on a slim stalk, the lowest one apart."""
+    def whorl(y, wide, size):
+        return [put(leaf_of(-size, size * 0.38, "slim"), x, y + abs(x) * 0.12, turn) for x, turn in ((-wide, -38), (wide, 38), (0, 0))]
+    rows = ((21, 3.6, 9.5), (8, 3.8, 10), (0.5, 3.6, 9.8), (-7, 3.2, 9.2), (-14, 2.6, 8.4), (-20.5, 1.8, 7.4))
+    out = stalk([(0, 34), (0, -20)], 1.6)
+    return out + many([one for row in rows[::-1] for one in whorl(*row)] + [put(leaf_of(-9, 2.6, "point"), 0, -25)], PETAL, EDGE, 1.1)
 
 
 def lily():

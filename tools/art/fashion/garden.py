@@ -182,13 +182,13 @@ def clover():
 
 
 def lavender():
-    """A field of lavender grows up from the hem."""
+    """A field of lavender grows up from the hem, spike beside slim spike."""
     cloth = Cloth([(262, 24.5), (285, 38), (330, 50), (420, 66), (540, 84)], 12)
     skirt = skirt_defs() + cloth.lace(1.0, 9, 5, 3) + shape(cloth.outline(5, 3), "url(#q24)", LINE, 2) + cloth.folds((-0.66, -0.3, 0.3, 0.66), width=6)
-    for u, v, size in ((-0.84, 0.72, 20), (0.84, 0.72, 20), (-0.5, 0.56, 26), (0.5, 0.6, 25), (-0.16, 0.68, 23), (0.2, 0.46, 28)):
-        x, y = cloth.at(u, v)
-        low = cloth.at(u * 1.04, 0.985)
-        skirt += stroke([(x, y + size * 0.8), lerp((x, y + size), low, 0.5), low], "6f9a4c", 2.6) + great(x, y, size, u * -9)
+    spikes = [(u, v, size, cloth.at(u, v)) for u, v, size in ((-0.66, 0.5, 48), (-0.22, 0.4, 52), (0.24, 0.46, 50), (0.68, 0.53, 47), (-0.87, 0.67, 42), (-0.44, 0.63, 46), (0.02, 0.66, 45), (0.46, 0.69, 44), (0.88, 0.71, 40))]
+    skirt += lines([[(x + u * size * 0.1, y + size * 0.9), cloth.at(u * 1.03, 0.985)] for u, _, size, (x, y) in spikes], "6f9a4c", 2.4)
+    skirt += "".join(great(x, y, size, u * 9) for u, _, size, (x, y) in spikes)
+    skirt += "".join(at(*cloth.at(u, 0.98), shape(leaf_of(-long_, 4, "slim"), GREEN, GREEN_LINE, 1.3), turn) for u, long_, turn in ((-0.78, 44, -16), (-0.55, 38, 12), (-0.1, 44, -13), (0.14, 38, 12), (0.56, 42, -12), (0.8, 44, 15)))
     top = top_defs() + bodice([(0, 210), (14, 208), (30, 205), (41, 203, "c")], TRIM, TRIM_LINE) + both_sides(sliver([(31, 214), (27, 226), (25, 236)], "{trim-22}", 4))
     corset = [(0, 240, "c"), (12, 232), (22, 229), (31, 232, "c"), (27, 256), (25.6, 268, "c"), (0, 274)]
     top += shape(both(corset), "url(#q19)", LINE, 1.9) + "".join(stroke([(-6, y), (6, y + 6)], TRIM, 1.7) + stroke([(6, y), (-6, y + 6)], TRIM, 1.7) for y in (244, 253, 262))
@@ -219,22 +219,45 @@ def lily():
     return skirt, top, sleeve_defs() + collar + cord([(40, 197), (20, 201), (0, 206), (-20, 201), (-40, 197)], ACCENT, ACCENT_LINE, 2.8)
 
 
+def ruffled(length, wide, tip="spoon", waves=6, depth=3.6):
+    """A petal's outline whose rim lies in waves."""
+    half = [(0, 0)] + [(x * wide, y * length) for x, y, *_ in blooms.TIPS[tip]]
+    edge = [along(half, t)[0] for t in (0.14, 0.26)]
+    for i in range(2 * waves):
+        (x, y), turn = along(half, 0.34 + 0.64 * i / (2 * waves - 1))
+        out = math.radians(turn - 90)
+        edge.append((x + math.cos(out) * depth * (1 if i % 2 else -1), y + math.sin(out) * depth * (1 if i % 2 else -1)))
+    return both([(0, 0, "c")] + edge + [(0, length + depth)])
+
+
 def iris():
-    """Three petals hang, three stand up behind her."""
+    """Three ruffled petals hang, three arch up behind her, and she stands among leaves like swords."""
     def fall(length, wide, turn, x):
-        beard = sliver([(0, length * 0.12), (1, length * 0.34), (0, length * 0.58)], "{trim}", 15) + sliver([(0, length * 0.1), (0.6, length * 0.3), (0, length * 0.5)], ACCENT, 9)
-        veins = "".join(sliver([(s * wide * 0.24, length * 0.4), (s * wide * 0.56, length * 0.66), (s * wide * 0.5, length * 0.88)], "{main-36}", 2.6, opacity=0.7) for s in (-1, 1))
-        return at(x, 262, shape(leaf_of(length, wide, "spoon"), "url(#q24)", LINE, 2) + sliver([(-wide * 0.5, length * 0.5), (-wide * 0.76, length * 0.7), (-wide * 0.5, length * 0.9)], GLEAM, 6, opacity=0.6) + veins + beard, turn)
-    cloth = Cloth([(262, 24.5), (284, 33), (320, 42), (420, 50), (520, 60), (606, 74)], 10)
-    skirt = skirt_defs() + fade("q24i", (0, "{main+30}"), (1, "{main+62}")) + shape(cloth.outline(5, 3.5), "url(#q24i)", LINE, 2) + cloth.folds((-0.6, -0.2, 0.2, 0.6), "{main-8}", TRIM, 6)
-    skirt += cloth.band(0.93, 0.96, "url(#q24b)", None, 5, 3.5)
-    skirt += fall(162, 47, -40, 12) + fall(162, 47, 40, -12) + fall(232, 60, 0, 0)
+        out = shape(ruffled(length, wide), "{main+34}", LINE, 2) + shape(leaf_of(length * 0.93, wide * 0.84, "spoon"), "url(#q24)")
+        veins = [[(s * wide * 0.05, length * 0.3), (s * wide * a * 0.62, length * (0.5 + b * 0.12)), (s * wide * a, length * b)] for s in (-1, 1) for a, b in ((0.74, 0.6), (0.76, 0.76), (0.56, 0.88), (0.2, 0.92))]
+        out += lines(veins, "{main-34}", 1.5, opacity=0.75) + sliver([(-wide * 0.42, length * 0.46), (-wide * 0.64, length * 0.64), (-wide * 0.56, length * 0.8)], GLEAM, 6, opacity=0.5)
+        beard = sliver([(0, length * 0.06), (0, length * 0.3), (0, length * 0.56)], TRIM, 21) + sliver([(0, length * 0.06), (0, length * 0.28), (0, length * 0.5)], ACCENT, 12)
+        beard += lines([[(s * 1.5, length * y), (s * 6.5, length * y + 6)] for y in (0.16, 0.21, 0.26, 0.31, 0.36, 0.41) for s in (-1, 1)], "{accent-30}", 1.5)
+        return at(x, 262, out + beard, turn)
+
+    def blade(x, turn, length, fill=GREEN, wide=12.0):
+        """A leaf that stands on the hem and bends outwards at its tip."""
+        way = (turn > 0) - (turn < 0)
+        leaf = [(0, 0), (-wide * 0.8, -length * 0.12), (-wide, -length * 0.42), (-wide * 0.6 + way * 2, -length * 0.78), (way * 9, -length, "c"), (wide * 0.8 + way * 2, -length * 0.7), (wide, -length * 0.36), (wide * 0.7, -length * 0.1)]
+        return at(x, 610 - abs(x) * 0.14, shape(leaf, fill, GREEN_LINE, 1.8) + sliver([(-wide * 0.5, -length * 0.14), (-wide * 0.56, -length * 0.5), (way * 6, -length * 0.9)], GREEN_LIGHT, 3.4), turn)
+    cloth = Cloth([(262, 24.5), (284, 33), (320, 40), (420, 42), (520, 46), (596, 50)], 8)
+    skirt = skirt_defs() + shape(cloth.outline(), GREEN_FOLD, GREEN_LINE, 2)
+    for x, turn, length, fill in ((-40, -19, 236, GREEN_FOLD), (40, 19, 222, GREEN_FOLD), (-31, -9, 264, GREEN), (31, 10, 256, GREEN), (-12, -3, 250, GREEN_FOLD), (14, 4, 262, GREEN), (-38, -29, 168, GREEN), (38, 30, 156, GREEN), (0, 0, 150, GREEN)):
+        skirt += blade(x, turn, length, fill, 13)
+    skirt += fall(168, 48, -37, 12) + fall(168, 48, 37, -12) + fall(226, 58, 0, 0)
     top = top_defs() + bodice(HEART_NECK) + darts() + straps() + belt("url(#q19b)", ACCENT_LINE) + sliver([(0, 222), (1, 240), (0, 258)], ACCENT, 7)
-    up = shape(leaf_of(-112, 31, "broad"), "{main+14}", LINE, 2) + sliver([(0, -24), (1, -56), (0, -96)], FOLD, 4, opacity=0.7)
-    up += sliver([(-17, -50), (-22, -72), (-13, -96)], GLEAM, 5, opacity=0.7)
-    sleeves = along_arm(2, 7, 1.4, "url(#q26)", LINE, shoulder=False) + at(47, 240, shape(leaf_of(30, 10, "broad"), "url(#q26)", LINE, 1.7), -24)
+    arch = [(4, 262, "c"), (44, 256), (70, 250), (84, 252), (98, 242), (110, 240), (118, 226), (129, 218), (129, 202), (136, 190), (130, 176), (131, 162), (121, 152), (116, 139), (103, 135), (92, 126), (80, 130),
+            (68, 127, "c"), (78, 146), (76, 172), (58, 204), (30, 232)]
+    up = shape(arch, "url(#q30i)", LINE, 2) + lines([[(24, 250), (80, 226), (112, 186), (104, 146)], [(24, 248), (72, 214), (98, 176), (92, 142)], [(30, 254), (90, 236), (122, 200)]], FOLD, 1.7, opacity=0.8)
+    up += sliver([(74, 214), (92, 180), (84, 140)], GLEAM, 7, opacity=0.6)
+    sleeves = along_arm(2, 7, 1.4, "url(#q26)", LINE, shoulder=False) + at(47, 240, shape(ruffled(32, 12, "broad", 3, 1.6), "url(#q26)", LINE, 1.7), -24)
     sleeves += at(47, 240, shape(leaf_of(26, 9, "broad"), "url(#q26b)", ACCENT_LINE, 1.7), 14)
-    return skirt, top, sleeve_defs() + both_sides(sleeves), both_sides(at(10, 232, up, 50))
+    return skirt, top, sleeve_defs() + both_sides(sleeves), fade("q30i", "{main+40}", "{main+6}") + both_sides(up)
 
 
 def peony():

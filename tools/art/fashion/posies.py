@@ -51,18 +51,17 @@ def floppy_hat():
     return out + "".join(stroke([(0, -26), (x, -23)], "5f7a44", 1.3) for x in (-8, 8)) + great(30, 42, 17, 10)
 
 
-def bell_hat():
-    """A bell with its stalk, upside down as it grows."""
-    half = [(0, -10), (17, -7), (34, 6), (46, 28), (56, 50), (72, 62), (92, 58, "c"), (86, 74), (70, 80), (56, 70, "c"), (46, 80), (34, 70), (26, 60, "c"), (15, 66), (0, 59, "c")]
-    out = defs("toushi") + stalk([(0, -8), (-1, -20), (10, -27), (24, -22)], 4) + shape(both(half), "url(#toushi)", LINE, 2)
-    out += both_sides(sliver([(10, 0), (22, 26), (26, 56)], FOLD, 4.4, opacity=0.6) + sliver([(26, 8), (42, 36), (56, 66)], FOLD, 4.4, opacity=0.5) + sliver([(62, 60), (76, 71), (89, 62)], GLEAM, 3.4, opacity=0.8))
-    out += sliver([(-16, 4), (-34, 26), (-40, 50)], GLEAM, 7, opacity=0.65)
-    return out + "".join(at(0, -9, shape(leaf_of(20, 7, "point"), LEAF, LEAF_EDGE, 1.6), turn) for turn in (-64, 64, -24, 24))
+def bell_spray():
+    """A bluebell's stalk bends over her, its bells in a row."""
+    way = [(-62, 74), (-69, 40), (-54, 6), (-18, -15), (24, -17), (58, -2), (76, 20), (80, 30)]
+    bells = "".join(great(x, y, size, turn) for x, y, size, turn in ((-42, 25, 20, 16), (-10, 9, 21, 8), (26, 7, 21, -2), (57, 24, 19, -10), (77, 49, 16, -8)))
+    band = [(-60, 84), (-50, 60), (-29, 45.5), (0, 40.5), (29, 45.5), (50, 60), (60, 84)]
+    return cord(band, LEAF, LEAF_EDGE, 5, 2.6) + green(62, -12, -66, 82, 0.15) + green(46, 30, -58, 74, 0.17) + stalk(way, 3.6) + bells + at(-60, 76, bow(0, 0, 1, ACCENT), -20)
 
 
 def sprig_crown():
     """Flowers on their stalks, as feathers on a cap."""
-    out = "".join(great(x, y, size, turn) for x, y, size, turn in ((-56, 32, 22, -46), (56, 32, 22, 46), (-33, 12, 27, -25), (33, 12, 27, 25), (0, 5, 31, 0)))
+    out = "".join(great(x, y, size, turn) for x, y, size, turn in ((-66, 44, 27, -58), (66, 44, 27, 58), (-49, 24, 32, -39), (49, 24, 32, 39), (-26, 11, 36, -19), (26, 11, 36, 19), (0, 7, 37, 0)))
     band = [(-60, 84), (-50, 60), (-29, 45.5), (0, 40.5), (29, 45.5), (50, 60), (60, 84)]
     return out + cord(band, ACCENT, ACCENT_LINE, 7, 3) + stroke([(x, y - 1.6) for x, y in band], "{accent+45}", 1.6) + at(0, 43, bow(0, 0, 1.1, MAIN))
 
@@ -348,7 +347,7 @@ CUTS = {
         "beret": (flower_beret, "头饰 / Headpiece"),
         "bonnet": (petal_bonnet, "花瓣帽 / Petal Bonnet"),
         "floppy": (floppy_hat, "宽檐帽 / Floppy Hat"),
-        "bellhat": (bell_hat, "铃铛帽 / Bell Hat"),
+        "bellspray": (bell_spray, "垂铃花枝 / Spray"),
         "sprigs": (sprig_crown, "花穗发箍 / Headband"),
         "sprout": (sprout, "花苞帽 / Bud Hat"),
         "twigs": (blossom_branch, "花枝头饰 / Twigs"),

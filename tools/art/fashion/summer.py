@@ -554,19 +554,9 @@ def gingham(across, down, tone=ACCENT, width=9):
     return lines(across, tone, width, opacity=0.42).replace(' stroke-linecap="round"', "") + lines(down, tone, width, opacity=0.42).replace(' stroke-linecap="round"', "")
 
 
-def cake(x, y):
-    return at(x, y, shape([(-13, -12, "c"), (13, -12, "c"), (12, 5, "c"), (0, 8), (-12, 5, "c")], "ffe2b0", WAFER_LINE, 1.6) + stroke([(-12, -2), (0, 1), (12, -2)], "ff8fa0", 3.4) +
-              shape([(-14, -11), (-9, -19), (0, -21), (9, -19), (14, -11), (10, -7), (6, -11), (1, -5), (-4, -10), (-9, -6)], WHITE, WHITE_LINE, 1.5) + at(0, -24, motifs.MOTIFS["berry"], 0, 0.95))
-
-
 def sandwich(x, y, turn=0):
     return at(x, y, shape([(-17, 6, "c"), (0, -13, "c"), (17, 6, "c"), (0, 10)], "f4cf94", WAFER_LINE, 1.6) + shape([(-17, 3, "c"), (-9, 7), (-4, 3), (2, 8), (8, 3), (17, 3, "c"), (14, 9, "c"), (0, 13), (-14, 9, "c")], "9bd66a", "4f8a45", 1.3) +
               stroke([(-13, 10), (0, 13.5), (13, 10)], "f0604c", 3) + shape([(-16, 11, "c"), (0, 15), (16, 11, "c"), (14, 17, "c"), (0, 20), (-14, 17, "c")], "ffe2b0", WAFER_LINE, 1.5), turn)
-
-
-def teapot(x, y):
-    return at(x, y, cord([(-11, -6), (-20, -9), (-19, 3), (-10, 4)], WHITE, ACCENT_LINE, 2.2) + shape([(9, 3, "c"), (16, -2), (17, -12, "c"), (22, -12, "c"), (20, 2), (10, 8, "c")], WHITE, ACCENT_LINE, 1.6) +
-              shape([(-11, -9, "c"), (11, -9, "c"), (14, 1), (9, 9, "c"), (-9, 9, "c"), (-14, 1)], WHITE, ACCENT_LINE, 1.7) + shape([(-10, -9, "c"), (0, -15), (10, -9, "c")], ACCENT, ACCENT_LINE, 1.5) + circle(0, -15.5, 2.4, GOLD, GOLD_LINE, 1) + at(0, 0, motifs.MOTIFS["heart"].replace("{bloom|{accent}}", ACCENT), 0, 0.6))
 
 
 def picnic():
@@ -584,7 +574,7 @@ def picnic():
     skirt += sliver([(-92, 326), (-96, 352), (-94, 376)], "{accent-20}", 4, opacity=0.5) + both_sides(sliver([(46, 330), (47, 360), (42, 392)], "{accent-20}", 4.5, opacity=0.45))
     skirt += ellipse(0, 300, 109, 22, TRIM, ACCENT_LINE, 2)
     skirt += gingham([[(-104 + d, 300 + s), (104 - d, 300 + s)] for s, d in ((-12, 14), (0, 0), (12, 14))], [[(x * 0.94, 300 - 20 * (1 - (x / 109) ** 2) ** 0.5), (x, 300 + 20 * (1 - (x / 109) ** 2) ** 0.5)] for x in (-86, -62, -36, -12, 12, 36, 62, 86)], width=6)
-    skirt += ellipse(-93, 296, 15, 5, WHITE, WHITE_LINE, 1.4) + cake(-93, 288) + teapot(95, 286) + ellipse(-33, 308, 23, 6.6, WHITE, WHITE_LINE, 1.4) + sandwich(-33, 292)
+    skirt += ellipse(-33, 308, 23, 6.6, WHITE, WHITE_LINE, 1.4) + sandwich(-33, 292)
     skirt += ellipse(33, 308, 22, 6.4, WHITE, WHITE_LINE, 1.4) + "".join(at(x, y, motifs.MOTIFS["berry"], turn, 1.15) for x, y, turn in ((24, 300, -14), (42, 300, 14), (33, 303, 0), (33, 290, 4)))
     top = top_defs() + blouse([(0, 212), (14, 211, "c"), (17, 198), (19, 187.5, "c")] + SHOULDER)
     corset = [(0, 232), (16, 228), (33.5, 231, "c"), (31.5, 243), (27, 256), (26.5, 272, "c"), (12, 277), (0, 279)]
@@ -593,18 +583,16 @@ def picnic():
     return skirt, top, sleeve_defs() + both_sides(blouse_puff())
 
 
-def sandwich_hat():
-    """A sandwich of toast, held together by a pick with an olive."""
-    out = fade("toushi", (0, "ffd99c"), (1, "e4a862")) + fade("toushic", (0, "fff0d0"), (1, "f6d8a4"))
-    low = [(-62, 58, "c"), (-66, 48), (-58, 40), (0, 32), (58, 40), (66, 48), (62, 58, "c"), (0, 48)]
-    out += shape(low, "url(#toushic)", WAFER_LINE, 1.9)
-    salad = [(-70, 42), (-62, 48), (-52, 39), (-42, 46), (-30, 37), (-18, 43), (-6, 35), (6, 43), (18, 35), (30, 43), (42, 38), (52, 46), (62, 40), (70, 42), (62, 28), (0, 22), (-62, 28)]
-    out += shape(salad, "a8dc6c", "4f8a45", 1.7) + shape([(-60, 33, "c"), (-56, 25), (0, 18), (56, 25), (60, 33, "c"), (30, 29), (0, 27), (-30, 29)], "f4604c", RED_LINE, 1.6)
-    out += shape([(-58, 26, "c"), (-50, 18), (0, 12), (50, 18), (58, 26, "c"), (40, 25), (30, 37, "c"), (18, 22), (-8, 21), (-24, 34, "c"), (-34, 24)], "ffd24f", "b07a2c", 1.6)
-    out += shape([(-60, 20, "c"), (-61, 6), (-56, 0, "c"), (0, -9), (56, 0, "c"), (61, 6), (60, 20, "c"), (0, 11)], "url(#toushi)", WAFER_LINE, 2)
-    out += shape([(-56, 0, "c"), (-46, -11), (-20, -16), (0, -14), (20, -16), (46, -11), (56, 0, "c"), (0, -3)], "url(#toushic)", WAFER_LINE, 1.8)
-    out += stroke([(16, 2), (20, -27)], WAFER_LINE, 2.4) + ellipse(17.6, -10, 6.4, 5.4, "9cc04c", "5a7a2c", 1.5) + circle(15.6, -11, 1.7, "f0604c") + shape([(20, -28, "c"), (38, -24, "c"), (20, -17, "c")], ACCENT, ACCENT_LINE, 1.4)
-    return out + at(-50, 48, bow(0, 0, 0.95, ACCENT), -16)
+def picnic_hat():
+    """Straw, a ribbon cut from the tablecloth, and the first strawberry."""
+    straw, edge = "url(#toushi)", "a9783c"
+    out = fade("toushi", (0, "ffeab0"), (1, "eec476")) + shape([(-88, 56), (-70, 38), (-40, 26), (0, 22), (40, 26), (70, 38), (88, 56), (70, 66), (40, 57), (0, 53), (-40, 57), (-70, 66)], straw, edge, 2)
+    out += lines([[(-80, 55), (-42, 41), (0, 37), (42, 41), (80, 55)], [(-74, 61), (-40, 49), (0, 45), (40, 49), (74, 61)]], "d2a052", 1.5)
+    crown = [(-45, 36, "c"), (-45, 8), (-34, -12), (0, -20), (34, -12), (45, 8), (45, 36, "c"), (0, 29)]
+    out += shape(crown, straw, edge, 2) + lines([[(-38, -4), (0, -11), (38, -4)], [(-43, 7), (0, 0), (43, 7)]], "d2a052", 1.5) + sliver([(-36, 6), (-30, -6), (-16, -13)], "fff8dc", 4.4)
+    ribbon = [(-45.6, 14, "c"), (0, 7), (45.6, 14, "c"), (46, 36, "c"), (0, 29), (-46, 36, "c")]
+    out += shape(ribbon, TRIM, ACCENT_LINE, 1.8) + gingham([[(-45, 25), (0, 18), (45, 25)]], [[(x, 8 + abs(x) * 0.14), (x, 28 + abs(x) * 0.14)] for x in (-36, -18, 0, 18, 36)], width=8)
+    return out + at(-33, 25, bow(0, 0, 1.05, ACCENT), -8) + at(29, 18, motifs.MOTIFS["berry"], 14, 2.5)
 
 
 def merry_plaits():
@@ -816,7 +804,7 @@ CUTS = {
         "feelers": (feelers, "触角发箍 / Feelers"),
         "seedling": (seedling, "小苗眼镜 / Sprout Glasses"),
         "crownedears": (crowned_ears, "狮耳王冠 / Crown"),
-        "sandwichhat": (sandwich_hat, "三明治帽 / Sandwich Hat"),
+        "picnichat": (picnic_hat, "草莓草帽 / Straw Hat"),
         "toucanhat": (toucan_hat, "巨嘴鸟帽 / Toucan Hat"),
         "fallingstar": (falling_star, "流星冠 / Circlet")},
     "dress": {

@@ -393,19 +393,24 @@ def ear_icicles():
 
 # ---------------------------------------------------------------- phoenix
 
-TEAL, TEAL_LINE = "35b5ac", "1f7a7c"
+RUBY, RUBY_LINE = "e63a50", "8c1f38"
 
 
-def plume(line, wide, eye, fill="url(#q30f)", edge=LINE):
-    """A tail feather along a line, an eye at its end."""
+def flame(size):
+    """It burns towards the right, three times as long as wide."""
+    outer = [(-1, 0), (-0.6, -0.86), (0.3, -1.04), (1.1, -0.62), (1.9, -0.42), (3, -0.8, "c"), (2.5, 0.1), (1.8, 0.36), (1.9, 1.1, "c"), (1.2, 0.86), (0.3, 1.04), (-0.6, 0.84)]
+    inner = [(-0.55, 0.04), (-0.1, -0.5), (0.6, -0.4), (1.8, -0.2, "c"), (1, 0.34), (0.2, 0.56)]
+    return shape(put(outer, 0, 0, 0, size), "{accent+4}", "{main-30}", 1.5) + shape(put(inner, 0, 0, 0, size), "fff6cc")
+
+
+def plume(line, wide, fire, fill="url(#q30f)", edge=LINE):
+    """A tail feather along a line, on fire at its end."""
+    root = 1 - 2.9 * fire / length_of(line)
     spine = []
-    for t, far in ((0, 0.3), (0.3, 0.46), (0.55, 0.6), (0.74, 0.96), (0.88, 0.8), (1, 0.1)):
-        (x, y), _ = along(line, t)
+    for t, far in ((0, 0.3), (0.35, 0.5), (0.7, 0.62), (1, 0.6)):
+        (x, y), turn = along(line, t * root)
         spine.append((x, y, wide * far))
-    out = tongue(spine, fill, edge, None, 1.8) + stroke([p[:2] for p in spine[:-1]], "{accent+30}", 1.8)
-    (x, y), turn = along(line, 0.78)
-    drop = [(-eye * 1.2, 0, "c"), (0, -eye * 0.74), (eye, -eye * 0.5), (eye * 1.2, 0), (eye, eye * 0.5), (0, eye * 0.74)]
-    return out + at(x, y, shape(drop, "{accent+10}", "{accent-50}", 1.4) + ellipse(eye * 0.36, 0, eye * 0.54, eye * 0.4, TEAL, TEAL_LINE, 1.2) + circle(eye * 0.5, 0, eye * 0.17, "fff3c4"), turn)
+    return tongue(spine + [along(line, root + 0.02)[0] + (0.1,)], fill, edge, None, 1.8) + stroke([p[:2] for p in spine], "{accent+30}", 1.8) + at(*along(line, root)[0], flame(fire), turn)
 
 
 def wing_row(root, tips, wide, fill, line):
@@ -424,6 +429,7 @@ def phoenix():
     tails_ = ([(10, 270), (56, 330), (94, 400), (108, 480), (98, 556)], [(8, 280), (40, 380), (70, 470), (74, 560), (58, 612)], [(14, 264), (70, 310), (106, 360), (122, 420), (118, 476)], [(4, 290), (20, 420), (30, 520), (24, 610)])
     for line, wide, eye in ((tails_[2], 13, 11), (tails_[0], 16, 14), (tails_[1], 16, 14), (tails_[3], 13, 11)):
         bird += both_sides(plume(line, wide, eye))
+    bird += many([[(x, y - r * 1.5, "c"), (x + r, y), (x, y + r), (x - r, y)] for x, y, r in ((-116, 330, 4), (-74, 318, 3), (-128, 372, 3), (-84, 440, 4), (-120, 560, 4), (-76, 596, 3), (112, 326, 3), (78, 344, 4), (129, 352, 4), (86, 452, 3), (124, 548, 3), (78, 600, 4))], ACCENT, "{main-20}", 1.2)
     far = [(118, 124), (133, 144), (136, 172), (135, 200), (131, 228), (122, 256), (108, 282), (90, 302)]
     root = [(48, 184), (50, 190), (52, 198), (52, 206), (50, 214), (46, 222), (40, 230), (34, 238)]
     bird += both_sides(wing_row(root[::-1], far[::-1], 10.5, "url(#q30w)", LINE) + wing_row([(x - 8, y) for x, y in root[:7]][::-1], [(94, 140), (102, 158), (104, 178), (102, 200), (96, 220), (86, 240), (74, 256)][::-1], 9.5, "{accent-4}", ACCENT_LINE))
@@ -444,7 +450,7 @@ def phoenix():
     neck = [(0, 218), (8, 209), (15, 196), (14, 183, "c"), (19, 184, "c"), (28, 200), (34, 211), (38.5, 216, "c")]
     top = top_defs() + bodice(neck) + darts() + cord([(-14, 182), (0, 187), (14, 182)], GOLD, GOLD_LINE, 4.4, 2.6)
     breast = [[(x - 8, y - 6, "c"), (x - 7, y + 3), (x, y + 9), (x + 7, y + 3), (x + 8, y - 6, "c")] for x, y in ((0, 251), (-15, 249), (15, 249), (-8, 241), (8, 241), (-23, 239), (23, 239), (0, 232), (-16, 231), (16, 231))]
-    top += many(breast, ACCENT, ACCENT_LINE, 1.3) + shape(both([(0, 258), (25.6, 255.5, "c"), (26.6, 267, "c"), (12, 274), (0, 290, "c")]), GOLD, GOLD_LINE, 1.7) + ellipse(0, 268, 6, 7.5, TEAL, TEAL_LINE, 1.4) + circle(-1.8, 265, 1.7, "ffffff")
+    top += many(breast, ACCENT, ACCENT_LINE, 1.3) + shape(both([(0, 258), (25.6, 255.5, "c"), (26.6, 267, "c"), (12, 274), (0, 290, "c")]), GOLD, GOLD_LINE, 1.7) + ellipse(0, 268, 6, 7.5, RUBY, RUBY_LINE, 1.4) + circle(-1.8, 265, 1.7, "ffffff")
     sleeves = ""
     for turn, size in ((70, 1), (44, 1.1), (18, 1.1)):
         sleeves += at(37, 204, shape([(-6, 0, "c"), (-8, 14), (0, 34, "c"), (8, 14), (6, 0, "c")], "url(#q26)" if turn != 44 else ACCENT, LINE if turn != 44 else ACCENT_LINE, 1.7) + stroke([(0, 3), (0, 28)], "{accent+40}", 1.5), -turn, size)
@@ -468,7 +474,7 @@ def phoenix_crest():
         out += plume(line, wide, eye, "url(#toushif)")
     wing = [(0, 62, "c"), (10, 48), (26, 44), (52, 54), (62, 80, "c"), (50, 66), (44, 68, "c"), (36, 60), (28, 64, "c"), (18, 60), (10, 66, "c")]
     out += both_sides(shape(wing, "url(#toushi)", GOLD_LINE, 1.8) + stroke([(14, 52), (30, 50), (50, 60)], GOLD_LIGHT, 1.6))
-    return out + shape([(0, 38, "c"), (8, 50), (5, 62), (0, 74, "c"), (-5, 62), (-8, 50)], GOLD, GOLD_LINE, 1.7) + ellipse(0, 54, 3.6, 5, TEAL, TEAL_LINE, 1.2) + circle(-1, 52, 1.2, "ffffff")
+    return out + shape([(0, 38, "c"), (8, 50), (5, 62), (0, 74, "c"), (-5, 62), (-8, 50)], GOLD, GOLD_LINE, 1.7) + ellipse(0, 54, 3.6, 5, RUBY, RUBY_LINE, 1.2) + circle(-1, 52, 1.2, "ffffff")
 
 
 def plume_fan():
@@ -490,7 +496,7 @@ def golden_egg():
 
 def ear_feathers():
     x, y = EAR
-    return HOOK + circle(x, y + 5, 2.4, TEAL, TEAL_LINE, 1) + shape([(x, y + 7, "c"), (x + 4.6, y + 15), (x + 3.6, y + 25), (x, y + 31, "c"), (x - 3.6, y + 25), (x - 4.6, y + 15)], "{main+10}", LINE, 1.3) + stroke([(x, y + 9), (x, y + 28)], "{accent+30}", 1.2)
+    return HOOK + circle(x, y + 5, 2.4, RUBY, RUBY_LINE, 1) + shape([(x, y + 7, "c"), (x + 4.6, y + 15), (x + 3.6, y + 25), (x, y + 31, "c"), (x - 3.6, y + 25), (x - 4.6, y + 15)], "{main+10}", LINE, 1.3) + stroke([(x, y + 9), (x, y + 28)], "{accent+30}", 1.2)
 
 
 # ---------------------------------------------------------------- coral

@@ -7,6 +7,7 @@ from hair import LINE as HAIR_LINE
 from motifs import HEART, star
 from pen import *
 from fashion.shapes import gold_line, gumdrop, poly, ringlet
+from fashion.wonders import glint
 
 
 def spire(length, wide, fill="{main+30}", line=ACCENT_LINE, width=1.5):
@@ -352,26 +353,29 @@ def rose_petal(x, y, wide, high, turn, spread, reach, fill, line, rim="ffffff"):
     return shape(outline, fill, line, 1.8) + sliver([p(-0.9, 0.87), p(-0.3, 0.965), p(0.4, 0.955), p(0.95, 0.82)], rim, 7 * reach + 1, opacity=0.9)
 
 
+def frosted_petal(x, y, length, wide, turn, fill, line, lip):
+    """A rose's petal that hangs, its edge rolled back, thin rime on it."""
+    half = [(0, 0, "c"), (wide * 0.62, length * 0.08), (wide, length * 0.42), (wide * 1.02, length * 0.72), (wide * 0.8, length * 0.92), (wide * 0.36, length * 1.01), (0, length)]
+    rolled = [(0, length * 0.9), (wide * 0.4, length * 0.9), (wide * 0.74, length * 0.8), (wide * 1.01, length * 0.58, "c"), (wide * 1.04, length * 0.76), (wide * 0.82, length * 0.93), (wide * 0.36, length * 1.015), (0, length)]
+    rime = [(wide * 0.98, length * 0.76), (wide * 0.78, length * 0.91), (wide * 0.34, length * 0.985), (-wide * 0.34, length * 0.985), (-wide * 0.78, length * 0.91), (-wide * 0.98, length * 0.76)]
+    out = shape(both(half), fill, line, 1.9) + sliver([(-wide * 0.3, length * 0.3), (-wide * 0.56, length * 0.5), (-wide * 0.56, length * 0.72)], "ffffff", 6, opacity=0.35)
+    return at(x, y, out + shape(both(rolled), lip, line, 1.4) + sliver(rime, "ffffff", 3.6), turn)
+
+
 def rose_gown():
-    """Her skirt is one large rose with frost on its petals."""
-    skirt = skirt_defs() + fade("q24o", (0, "{main-6}"), (1, "{main+25}")) + fade("q24m", (0, "{accent+62}"), (1, "{accent+45}")) + fade("q24i", (0, "{accent+38}"), (1, "{accent+15}"))
-    under = Cloth([(262, 24.5), (290, 56), (340, 82), (420, 100), (520, 112), (606, 122)], 12)
-    skirt += shape(under.outline(8, 4), "url(#q24b)", ACCENT_LINE, 2) + under.folds((-0.85, -0.6, -0.3, 0, 0.3, 0.6, 0.85), "{accent-30}", "{accent+30}", 6, 0.7)
-    for x, y, turn, size in ((60, 560, 146, 3.0), (92, 540, 116, 2.7), (32, 574, 168, 2.4)):
-        frosted = leaf(0, 0, 0).replace("9bd06a", "8fbf9c").replace("4f7f3e", "3f6b52") + stroke([(-3.4, -5), (-3, -11), (0, -15)], "ffffff", 1.3)
-        skirt += at(x, y, frosted, turn, size) + at(-x, y, frosted, -turn, size)
-    skirt += fur(under.hem(0, 0, 0.985), 10)
-    for turn in (180, 128, -128, 78, -78, 30, -30):
-        skirt += rose_petal(0, 424, 126 if abs(turn) < 170 else 120, 162, turn, 36, 1.0, "url(#q24o)", LINE)
-    for turn in (152, -152, 100, -100, 50, -50, 0):
-        skirt += rose_petal(0, 426, 122, 160, turn, 34, 0.78, "url(#q24o)", LINE)
-    for turn in (176, 112, -120, 60, -56, 4):
-        skirt += rose_petal(0, 428, 120, 150, turn, 40, 0.57, "url(#q24m)", "{accent-20}")
-    for turn in (150, -150, 75, -70, 10):
-        skirt += rose_petal(0, 430, 118, 140, turn, 48, 0.385, "url(#q24i)", "{accent-45}", "{accent+60}")
-    for turn, reach in ((200, 0.24), (80, 0.23), (-40, 0.22)):
-        skirt += rose_petal(0, 430, 118, 135, turn, 66, reach, "url(#q24b)", "{accent-55}", "{accent+45}")
-    skirt += stroke([(-7, 434), (-5, 422), (6, 422), (8, 434), (0, 439), (-3, 431), (3, 429)], "{accent-60}", 1.8)
+    """A rose turned over: its heart is her bodice, its petals fall to the floor, ever paler, and rime lies on their rims."""
+    skirt = skirt_defs() + fade("q24o", (0, "{accent+35}"), (0.6, "{main-4}"), (1, "{main+25}")) + fade("q24m", (0, "{accent+10}"), (1, "{accent+58}")) + fade("q24i", (0, "{accent-12}"), (1, "{accent+26}"))
+    under = Cloth([(262, 24.5), (290, 50), (340, 72), (420, 92), (520, 106), (596, 112)], 12)
+    skirt += shape(under.outline(8, 4), "url(#q24b)", ACCENT_LINE, 2)
+    rows = (((-72, 440, 150, 45, 6), (72, 440, 150, 45, -6), (-32, 424, 182, 54, 4), (36, 420, 184, 54, -4)),
+            ((-64, 350, 160, 46, 11), (64, 350, 160, 46, -11), (4, 336, 196, 60, -2)),
+            ((34, 282, 168, 50, -22), (-30, 278, 172, 54, 16)),
+            ((-18, 262, 118, 38, 32), (14, 260, 132, 46, -14)),
+            ((-8, 258, 84, 32, 12),))
+    looks = (("url(#q24o)", LINE, "{main+45}"), ("url(#q24o)", LINE, "{main+45}"), ("url(#q24m)", "{accent-24}", "{accent+74}"), ("url(#q24m)", "{accent-34}", "{accent+66}"), ("url(#q24i)", "{accent-50}", "{accent+48}"))
+    for row, look in zip(rows, looks):
+        skirt += "".join(frosted_petal(*one, *look) for one in row)
+    skirt += "".join(glint(x, y, r) for x, y, r in ((-70, 470, 6), (52, 430, 5), (-30, 590, 6), (84, 560, 5), (20, 506, 5)))
     top = top_defs() + bodice([(0, 222, "c"), (9, 213), (22, 210), (33, 213), (39, 211, "c")], "url(#q19b)", ACCENT_LINE) + darts("{accent-28}", "{accent+40}")
     top += "".join(stroke([(-6, y), (6, y + 5)], TRIM, 1.7) + stroke([(6, y), (-6, y + 5)], TRIM, 1.7) for y in (228, 238, 248))
     for x, turn in ((-22, 34), (22, -34), (-11, 17), (11, -17), (0, 0)):  # the calyx
