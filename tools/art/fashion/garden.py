@@ -156,7 +156,7 @@ def bluebell():
     """A bell with a curled rim."""
     half = [(0, 262), (24.5, 262, "c"), (44, 268), (60, 288), (66, 330), (69, 380), (78, 420), (98, 444), (118, 440, "c"), (112, 456), (94, 464), (76, 460, "c"), (62, 474), (46, 486, "c"), (28, 474), (14, 462, "c"),
             (8, 472), (0, 484, "c")]
-    clapper = "".join(stroke([(x * 0.5, 440), (x, 494)], "{trim-42}", 1.8) + ellipse(x, 496, 3.6, 5, "ffe27a", "b07a2c", 1.4) for x in (-16, 0, 16))
+    clapper = "".join(cord([(x * 0.5, 440), (x, low)], "fff6d0", "b07a2c", 2, 2) + ellipse(x, low + 3, 4.6, 6, "ffe27a", "b07a2c", 1.6) for x, low in ((-17, 494), (17, 494), (0, 508)))
     skirt = skirt_defs() + clapper + shape(both(half), "url(#q24)", LINE, 2)
     for x in (14, 44):
         skirt += both_sides(sliver([(x * 0.5, 268), (x, 350), (x * 1.2, 462 - x * 0.2)], FOLD, 6, opacity=0.55))
@@ -235,9 +235,8 @@ def iris():
     def fall(length, wide, turn, x):
         out = shape(ruffled(length, wide), "{main+34}", LINE, 2) + shape(leaf_of(length * 0.93, wide * 0.84, "spoon"), "url(#q24)")
         veins = [[(s * wide * 0.05, length * 0.3), (s * wide * a * 0.62, length * (0.5 + b * 0.12)), (s * wide * a, length * b)] for s in (-1, 1) for a, b in ((0.74, 0.6), (0.76, 0.76), (0.56, 0.88), (0.2, 0.92))]
-        out += lines(veins, "{main-34}", 1.5, opacity=0.75) + sliver([(-wide * 0.42, length * 0.46), (-wide * 0.64, length * 0.64), (-wide * 0.56, length * 0.8)], GLEAM, 6, opacity=0.5)
-        beard = sliver([(0, length * 0.06), (0, length * 0.3), (0, length * 0.56)], TRIM, 21) + sliver([(0, length * 0.06), (0, length * 0.28), (0, length * 0.5)], ACCENT, 12)
-        beard += lines([[(s * 1.5, length * y), (s * 6.5, length * y + 6)] for y in (0.16, 0.21, 0.26, 0.31, 0.36, 0.41) for s in (-1, 1)], "{accent-30}", 1.5)
+        out += lines(veins, "{main-42}", 1.8, opacity=0.85) + sliver([(-wide * 0.42, length * 0.46), (-wide * 0.64, length * 0.64), (-wide * 0.56, length * 0.8)], GLEAM, 6, opacity=0.5)
+        beard = "".join(sliver([(0, length * 0.05), (0, length * middle), (0, length * low)], tone, width) for middle, low, tone, width in ((0.3, 0.58, TRIM, 21), (0.27, 0.49, ACCENT_LINE, 14.5), (0.27, 0.48, ACCENT, 11), (0.25, 0.42, "{accent+55}", 3.4)))
         return at(x, 262, out + beard, turn)
 
     def blade(x, turn, length, fill=GREEN, wide=12.0):

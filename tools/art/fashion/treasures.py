@@ -449,8 +449,9 @@ def phoenix():
         skirt += many(scales, ("{accent+30}", "{accent+4}", "{accent-8}", "ff9a3c", "f9823a", "f9823a", "{main+12}", "{main+6}", "{main}", "{main-8}")[row], LINE if row > 2 else ACCENT_LINE, 1.4)
     neck = [(0, 218), (8, 209), (15, 196), (14, 183, "c"), (19, 184, "c"), (28, 200), (34, 211), (38.5, 216, "c")]
     top = top_defs() + bodice(neck) + darts() + cord([(-14, 182), (0, 187), (14, 182)], GOLD, GOLD_LINE, 4.4, 2.6)
-    breast = [[(x - 8, y - 6, "c"), (x - 7, y + 3), (x, y + 9), (x + 7, y + 3), (x + 8, y - 6, "c")] for x, y in ((0, 251), (-15, 249), (15, 249), (-8, 241), (8, 241), (-23, 239), (23, 239), (0, 232), (-16, 231), (16, 231))]
-    top += many(breast, ACCENT, ACCENT_LINE, 1.3) + shape(both([(0, 258), (25.6, 255.5, "c"), (26.6, 267, "c"), (12, 274), (0, 290, "c")]), GOLD, GOLD_LINE, 1.7) + ellipse(0, 268, 6, 7.5, RUBY, RUBY_LINE, 1.4) + circle(-1.8, 265, 1.7, "ffffff")
+    for y, places, tone in ((250, (-16.5, -5.5, 5.5, 16.5), "{accent-10}"), (241, (-22, -11, 0, 11, 22), ACCENT), (232, (-16.5, -5.5, 5.5, 16.5), "{accent+16}"), (224, (-11, 0, 11), "{accent+34}")):
+        top += many([[(x, y - 8, "c"), (x + 6.4, y - 3), (x + 5, y + 5), (x, y + 10, "c"), (x - 5, y + 5), (x - 6.4, y - 3)] for x in places], tone, ACCENT_LINE, 1.3)
+    top += shape(both([(0, 258), (25.6, 255.5, "c"), (26.6, 267, "c"), (12, 274), (0, 290, "c")]), GOLD, GOLD_LINE, 1.7) + ellipse(0, 268, 6, 7.5, RUBY, RUBY_LINE, 1.4) + circle(-1.8, 265, 1.7, "ffffff")
     sleeves = ""
     for turn, size in ((70, 1), (44, 1.1), (18, 1.1)):
         sleeves += at(37, 204, shape([(-6, 0, "c"), (-8, 14), (0, 34, "c"), (8, 14), (6, 0, "c")], "url(#q26)" if turn != 44 else ACCENT, LINE if turn != 44 else ACCENT_LINE, 1.7) + stroke([(0, 3), (0, 28)], "{accent+40}", 1.5), -turn, size)

@@ -344,15 +344,6 @@ def winged_sandals():
 # ---------------------------------------------------------------- the winter rose
 
 
-def rose_petal(x, y, wide, high, turn, spread, reach, fill, line, rim="ffffff"):
-    """One petal of a great rose whose heart is at x, y: `turn` and `spread` in degrees, `reach` from 0 to 1."""
-    def p(a, r):
-        a = math.radians(turn + a * spread)
-        return x + math.sin(a) * r * reach * wide, y - math.cos(a) * r * reach * high
-    outline = [p(-0.9, 0.35) + ("c",), p(-1.1, 0.74), p(-0.66, 0.98), p(0.66, 0.98), p(1.1, 0.74), p(0.9, 0.35) + ("c",)]
-    return shape(outline, fill, line, 1.8) + sliver([p(-0.9, 0.87), p(-0.3, 0.965), p(0.4, 0.955), p(0.95, 0.82)], rim, 7 * reach + 1, opacity=0.9)
-
-
 def frosted_petal(x, y, length, wide, turn, fill, line, lip):
     """A rose's petal that hangs, its edge rolled back, thin rime on it."""
     half = [(0, 0, "c"), (wide * 0.62, length * 0.08), (wide, length * 0.42), (wide * 1.02, length * 0.72), (wide * 0.8, length * 0.92), (wide * 0.36, length * 1.01), (0, length)]
@@ -365,7 +356,7 @@ def frosted_petal(x, y, length, wide, turn, fill, line, lip):
 def rose_gown():
     """A rose turned over: its heart is her bodice, its petals fall to the floor, ever paler, and rime lies on their rims."""
     skirt = skirt_defs() + fade("q24o", (0, "{accent+35}"), (0.6, "{main-4}"), (1, "{main+25}")) + fade("q24m", (0, "{accent+10}"), (1, "{accent+58}")) + fade("q24i", (0, "{accent-12}"), (1, "{accent+26}"))
-    under = Cloth([(262, 24.5), (290, 50), (340, 72), (420, 92), (520, 106), (596, 112)], 12)
+    under = Cloth([(262, 24.5), (290, 50), (340, 72), (420, 92), (520, 106), (601, 111)], 16)
     skirt += shape(under.outline(8, 4), "url(#q24b)", ACCENT_LINE, 2)
     rows = (((-72, 440, 150, 45, 6), (72, 440, 150, 45, -6), (-32, 424, 182, 54, 4), (36, 420, 184, 54, -4)),
             ((-64, 350, 160, 46, 11), (64, 350, 160, 46, -11), (4, 336, 196, 60, -2)),
@@ -402,9 +393,7 @@ def fur_hat():
         (x, y), _ = along([(58, 78), (34, 64), (0, 60), (-34, 64), (-58, 78)], i / 20)
         tufts.append((x, y + (3 if i % 2 else -1)))
     out += shape(tufts, "url(#toushi)", TRIM_LINE, 1.8) + "".join(stroke([(x - 3, y - 3), (x, y + 2), (x + 4, y - 2)], TRIM_LINE, 1.2, opacity=0.5) for x, y in ((-46, 52), (-30, 44), (-12, 48), (6, 40), (12, 54), (-26, 56), (52, 62)))
-    rose = "".join(rose_petal(0, 0, 21, 21, turn, 40, 1.0, "{accent+20}", ACCENT_LINE) for turn in (0, 72, 144, 216, 288))
-    rose += "".join(rose_petal(0, 0, 21, 21, turn, 52, 0.64, ACCENT, ACCENT_LINE, "{accent+50}") for turn in (40, 160, 280)) + stroke([(-4, 2), (-2, -4), (4, -3), (4, 3), (-1, 3)], ACCENT_LINE, 1.6)
-    out += leaf(22, 34, -64, 1.5) + leaf(54, 36, 76, 1.5) + leaf(44, 58, 150, 1.3) + at(39, 40, rose)
+    out += leaf(22, 34, -64, 1.5) + leaf(54, 36, 76, 1.5) + leaf(44, 58, 150, 1.3) + bloom(39, 40, 2.9)
     return out + "".join(circle(x, y, 3.6, "ffffff", TRIM_LINE, 1.2) for x, y in ((16, 45), (13, 37), (62, 50)))
 
 
