@@ -48,6 +48,11 @@ def shoe(fill="url(#shoe)", line=LINE):
     return shape(SOLE, fill, line, 1.8) + sliver([(10, 607), (10.5, 612), (14.5, 614)], "{main+60}", 2, opacity=0.8)
 
 
+def welt(tone="{trim}"):
+    """The light edge of a sole, inside its outline."""
+    return stroke([(9.4, 610.4), (14.6, 613.6), (21.2, 611.2)], tone, 2.4)
+
+
 def mary_jane():
     out = stocking(528) + lace([(23, 529), (14, 531.5), (5.6, 529)], 4.4, holes=False) + shoe()
     out += shape([(10.4, 590, "c"), (17.4, 590, "c"), (18.6, 599), (14.4, 603), (10, 599)], TRIM, LINE, 1.4) + stroke([(9, 596), (14, 598), (20.4, 595)], LINE, 3.8)
@@ -72,14 +77,14 @@ def boot():
 
 def slipper():
     out = shoe("url(#shoeb)", ACCENT_LINE) + shape([(9.4, 589, "c"), (18.6, 588, "c"), (20, 598), (14.6, 602), (9, 598)], TRIM, ACCENT_LINE, 1.4)
-    out += stroke([(8, 613.6), (14.6, 617), (21.6, 614)], TRIM, 2) + bloom(14.6, 608.4, 0.62)
+    out += welt() + bloom(14.6, 608.4, 0.62)
     return out
 
 
 def sneaker():
     out = stocking(486) + "".join(stroke([(5, y), (15, y + 2), (25, y)], MAIN, 2.6) for y in (493, 500)) + shoe()
     out += shape([(10, 590, "c"), (18, 589, "c"), (18.4, 606), (14.6, 609), (10.8, 606)], TRIM, LINE, 1.3)
-    out += "".join(stroke([(11, y), (18, y + 1)], ACCENT, 1.5) for y in (594, 598.5, 603)) + stroke([(8, 612.4), (14.6, 616), (22, 613)], TRIM, 3)
+    out += "".join(stroke([(11, y), (18, y + 1)], ACCENT, 1.5) for y in (594, 598.5, 603)) + welt()
     return out
 
 
@@ -94,8 +99,8 @@ def ballet():
 
 def snow_boot():
     out = thick_sole() + shaft(545, 3.4) + shape([(7.8, 590, "c"), (19.6, 588, "c"), (21, 602), (8, 602)], MAIN)
-    out += sliver([(9, 560), (9, 590)], FOLD, 4, opacity=0.6) + stroke([(8, 613), (14.6, 617), (22.4, 614)], TRIM, 2.6)
-    return out + fur([(24.6, 548), (14, 551), (3.4, 548)], 6) + circle(18, 562, 3.2, TRIM, TRIM_LINE, 1.2) + circle(22, 568, 3, TRIM, TRIM_LINE, 1.2)
+    out += sliver([(9, 560), (9, 590)], FOLD, 4, opacity=0.6) + welt()
+    return out + fur([(24.6, 557), (14, 560), (3.4, 557)], 6) + circle(18, 571, 3.2, TRIM, TRIM_LINE, 1.2) + circle(22, 577, 3, TRIM, TRIM_LINE, 1.2)
 
 
 SHOES = {
@@ -204,10 +209,10 @@ def hoop():
 
 
 def fan():
-    out = defs("huan") + cord([(80, 352), (96, 300)], GOLD, GOLD_LINE, 2.8)
+    out = defs("huan") + cord([(75.5, 376), (80, 352), (96, 300)], GOLD, GOLD_LINE, 2.8)
     out += circle(103, 276, 29, "url(#huant)", GOLD_LINE, 3) + circle(103, 276, 25.5, None, GOLD, 1.2)
     out += leaf(94, 290, -30) + leaf(110, 292, 34) + bloom(98, 272, 2) + bloom(113, 283, 1.2) + bloom(110, 262, 0.9)
-    return out + stroke([(79, 354), (78, 372)], ACCENT, 1.8) + shape([(78, 370, "c"), (82, 380), (81, 394, "c"), (75, 394, "c"), (74, 380)], ACCENT, ACCENT_LINE, 1.4)
+    return out + shape([(75.5, 375, "c"), (79.5, 385), (78.5, 399, "c"), (72.5, 399, "c"), (71.5, 385)], ACCENT, ACCENT_LINE, 1.4)
 
 
 def bangles():

@@ -1,7 +1,7 @@
 """What the flowers of the night and of dreams call: the moon, stars, the dawn, clouds, a rainbow."""
 from body import bow, shades
 from clothes import *
-from extras import CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, bloom, defs, leaf, shaft, thick_sole
+from extras import CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, bloom, defs, leaf, shaft, thick_sole, welt
 from fashion.blooms import great
 from fashion.shapes import poly
 from fashion.wonders import *
@@ -287,7 +287,7 @@ def rain_boot():
     out = thick_sole(0.12) + shaft(530, 3) + shape([(8, 586, "c"), (19, 585, "c"), (20.6, 602), (8.4, 602)], MAIN)
     for i, tone in enumerate(RAINBOW[1:5]):
         out += band([(5.6 + i * 0.2, 533 + i * 4.4), (14, 535 + i * 4.4), (23.6 - i * 0.4, 533 + i * 4.4)], tone, 4.6)
-    return out + sliver([(9, 556), (9, 592)], GLEAM, 3.4, opacity=0.8) + stroke([(8, 613), (14.6, 617), (22.4, 614)], TRIM, 2.6) + sliver([(10, 606), (12, 602), (15, 601)], "ffffff", 2.4, opacity=0.8)
+    return out + sliver([(9, 556), (9, 592)], GLEAM, 3.4, opacity=0.8) + welt() + sliver([(10, 606), (12, 602), (15, 601)], "ffffff", 2.4, opacity=0.8)
 
 
 # ---------------------------------------------------------------- cloud peony

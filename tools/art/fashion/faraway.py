@@ -1,7 +1,7 @@
 """What flowers from far away call: from the fairies, from Greece and Provence, from the mountains, and from behind a wall."""
 from body import SKIN, bow
 from clothes import *
-from extras import CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, leaf, shaft, stocking, thick_sole
+from extras import CROWN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, leaf, shaft, stocking, thick_sole, welt
 from fashion.shapes import poly
 from fashion.wonders import *
 from hair import LIGHT, SHADE, back, braid, fringe_airy, fringe_parted, fringe_soft, fringe_swept, lock, side_locks
@@ -443,7 +443,7 @@ def hiking_boot():
     """Stout and brown, with a woollen sock."""
     out = stocking(494) + "".join(stroke([(7, y), (15, y + 1.6), (23, y)], ACCENT, 2.4) for y in (506, 514))
     out += thick_sole(0.14, "b98258", "6f4630") + shaft(525, 3, "b98258", "6f4630")
-    out += shape([(7.8, 590, "c"), (19.6, 588, "c"), (21, 602), (8, 602)], "b98258") + sliver([(9, 562), (9, 592)], "94623f", 4, opacity=0.7) + stroke([(8, 613), (14.6, 617), (22.4, 614)], "6f4630", 3)
+    out += shape([(7.8, 590, "c"), (19.6, 588, "c"), (21, 602), (8, 602)], "b98258") + sliver([(9, 562), (9, 592)], "94623f", 4, opacity=0.7) + welt("6f4630")
     out += "".join(stroke([(10, y), (18, y + 5)], "f2604c", 1.6) + stroke([(18, y), (10, y + 5)], "f2604c", 1.6) for y in (546, 559, 572, 585))
     return out + cord([(6.4, 530), (14, 532.6), (21.6, 530)], "f0dcc0", "6f4630", 4.4, 2.6)
 

@@ -1,7 +1,7 @@
 """What the garden's suits wear on the head, carry and put on their feet. "great" is the suit's own flower, large."""
 from body import bow
 from clothes import *
-from extras import CHAIN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, bloom, defs, shoe, stocking, thick_sole
+from extras import CHAIN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, bloom, defs, shoe, stocking, thick_sole, welt
 from fashion.blooms import LEAF, LEAF_EDGE, LEAF_LIGHT, great, green, leaf_of, stalk
 from pen import *
 
@@ -297,7 +297,7 @@ def rain_boot():
     out += shape([(8.4, 586, "c"), (21, 584, "c"), (21.6, 602), (8.4, 603)], MAIN)
     out += sliver([(8.6, 522), (9.4, 550), (10.6, 580)], GLEAM, 4, opacity=0.75) + sliver([(21, 520), (19, 560), (18.6, 596)], FOLD, 4, opacity=0.55)
     return (out + shape([(2.6, 508, "c"), (15, 511), (27.2, 506, "c"), (26.8, 517, "c"), (15, 521.5), (3, 518, "c")], "url(#shoeb)", ACCENT_LINE, 1.7) +
-            stroke([(7.6, 613), (14.6, 617), (22.6, 614)], ACCENT, 2.8))
+            welt(ACCENT))
 
 
 def clog():
