@@ -49,7 +49,7 @@ MOTIFS = {
     "tulip": stroke([(0, 0), (0, 8)], LEAF_EDGE, 1.6) + shape([(0, 3), (-5, 1), (-5.2, -6.5, "c"), (-2.4, -4, "c"), (0, -8, "c"), (2.4, -4, "c"), (5.2, -6.5, "c"), (5, 1)], PETAL, EDGE, 1),
     "bell": shape(BELL, PETAL, EDGE, 1) + sliver([(-2.6, -3), (-2.8, 1), (-3.6, 4)], LIGHT, 1.6),
     "clover": around(4, shape([(0, 0, "c"), (3.6, -2.8), (3.4, -6.4), (0.8, -6.6), (0, -5.2, "c"), (-0.8, -6.6), (-3.4, -6.4), (-3.6, -2.8)], "{bloom|9bd06a}", "{bloom-50|4a8536}", 0.9), 45),
-    "sprig": stroke([(0, 8), (0, -6)], LEAF_EDGE, 1.3) + "".join(ellipse(x, y, 2.1, 2.5, PETAL, EDGE, 0.7) for x, y in ((0, -7), (-2.3, -3.6), (2.3, -3.6), (-2.4, 0.2), (2.4, 0.2))),
+    "sprig": stroke([(0, 9), (0, -6)], LEAF_EDGE, 1) + many([put(drop(4.4, 1.5), x, y, x * 22) for y, wide in ((4.6, 1.3), (1.4, 1.4), (-1.6, 1.2), (-4.4, 0.8)) for x in (-wide, wide, 0)], PETAL, EDGE, 0.6),
     "cluster": "".join(at(x, y, shape(star(3.6, 1.9, 4), PETAL if i % 2 else LIGHT, EDGE, 0.7)) for i, (x, y) in enumerate(((-4, -2), (3, -4.6), (4.4, 1.8), (-1.6, 4.4), (0, 0)))),
     "lotus": "".join(at(0, 5, shape(drop(length, 2.6), tone, EDGE, 0.9), turn) for turn, length, tone in
                      ((-66, 8.6, PETAL), (66, 8.6, PETAL), (-36, 10.4, LIGHT), (36, 10.4, LIGHT), (0, 11.4, PETAL))),

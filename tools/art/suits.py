@@ -15,7 +15,7 @@ TABLE = """
 06  8a62c6 ffd25a fff6e0 honey 7a58b0 pansy puffs beret sunny pansy sneakers flowerbag hoop rings pearls bloom=ffd25a
 07  86a4f2 c4a8f4 ffffff sky 5a7ad0 bell flip bellspray dreamy bluebell petalshoes pouch nodding flowers pendant great=bell bloom=86a4f2
 08  7cc25e ffd873 fffbe8 brown 5a9a48 clover tufts beret cat clover buckles satchel ribbon leaves locket bloom=8fd070
-09  b99deb 84a262 fff6ff lilac 7a5cb8 sprig straight sprigs sleepy lavender leafsandals basket bouquet petals ribbontie bloom=8e68d0 hem=c9dca0 great=lavender
+09  b99deb 84a262 fff6ff lilac 7a5cb8 sprig straight sprigs sleepy lavender leafsandals basket bunch petals ribbontie bloom=8e68d0 hem=c9dca0 great=lavender
 10  fffdf6 a9d890 f6f2dc chestnut 6aa070 lily straight hairflower gentle lily heels heart stem drops pearls bloom=fff6e4 hem=fbf0dc core=e8b45a great=lily
 11  7a78e4 ffd25a f4f0ff plum 5a6ad0 fleur pony flowerhat proud iris heels flacon wand rings pendant bloom=7a78e4 core=ffd25a great=iris
 12  f8a6c0 c63f62 fff0f2 black b04a68 ruffles bunhigh beret dreamy peony slippers pouch fan tassels lock bloom=ec6a92 great=peony

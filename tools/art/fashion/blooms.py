@@ -270,7 +270,7 @@ FLOWERS = (rose, daisy, sunflower, tulip, poppy, pansy, bell, clover, lavender, 
 def as_motif(inside):
     """As large as the small motifs, so that one can stand for the other."""
     x, y, wide, high = bounds(inside)
-    return DEFS + group(inside, transform="scale(%.3f)" % (7 / max(30, -x - 1, -y - 1, x + wide - 1, y + high - 1)))
+    return (DEFS if "url(" in inside else "") + group(inside, transform="scale(%.3f)" % (7 / max(30, -x - 1, -y - 1, x + wide - 1, y + high - 1)))
 
 
 MOTIFS = {"great_" + draw.__name__: as_motif(draw()) for draw in FLOWERS}

@@ -100,7 +100,7 @@ def tulip():
 
 def dungarees():
     """For work among the beds: wide legs, rolled up, and a bib with the flower."""
-    leg = [(-0.5, 268, "c"), (25, 262, "c"), (34, 288), (41, 316), (42, 360), (38, 420), (36, 480), (34, 532, "c"), (4, 534, "c"), (3, 480), (2, 420), (1, 350)]
+    leg = [(-0.5, 268, "c"), (25, 262, "c"), (34, 288), (41, 316), (42, 360), (38, 420), (36, 480), (34, 532, "c"), (2, 534, "c"), (1.4, 480), (1.2, 420), (1, 350)]
     skirt = skirt_defs()
     skirt += both_sides(shape(leg, "url(#q24)", LINE, 2) + sliver([(9, 340), (12, 420), (11, 520)], FOLD, 6, opacity=0.55) + sliver([(30, 330), (27, 420), (26, 515)], FOLD, 4, opacity=0.5))
     skirt += sliver([(-38, 320), (-36, 380), (-33, 460)], GLEAM, 6, opacity=0.55) + sliver([(18, 340), (17, 400), (16, 470)], GLEAM, 5, opacity=0.45)

@@ -154,6 +154,13 @@ def bouquet():
     return out + at(86, 354, bow(0, 0, 0.95, ACCENT))
 
 
+def bunch():
+    """Long stalks, cut in the morning and tied."""
+    spikes = ((76, 278, 31, -26), (107, 278, 31, 26), (82, 271, 33, -12), (101, 271, 33, 12), (91, 270, 34, 0))
+    out = lines([[(87 - turn * 0.36, 396), (87, 350), put([(0, size * 0.9)], x, y, turn)[0]] for x, y, size, turn in spikes], LEAF_EDGE, 2.6)
+    return out + "".join(great(*one) for one in spikes) + at(87, 346, bow(0, 0, 1.1, ACCENT))
+
+
 def watering_can():
     """For those who water before they play."""
     can = [(72, 374, "c"), (104, 374, "c"), (109, 412, "c"), (88, 416), (67, 412, "c")]
@@ -358,6 +365,7 @@ CUTS = {
     "ring": {
         "stem": (long_stem, "花枝 / Single {}"),
         "bouquet": (bouquet, "花束 / Bouquet"),
+        "bunch": (bunch, "花束 / Bunch"),
         "can": (watering_can, "洒水壶 / Watering Can"),
         "lacefan": (lace_fan, "折扇 / Lace Fan"),
         "parasol": (parasol, "阳伞 / Parasol"),
