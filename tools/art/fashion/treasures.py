@@ -575,7 +575,7 @@ def coral_crown():
 
 
 def shell_purse():
-    out = ""
+    out = stroke([(-98, 384), (-96, 358), (-82, 342), (-68, 358), (-66, 384)], LINE, 2)
     for i in range(13):
         a = math.pi * i / 12
         out += circle(-82 + 16 * math.cos(a), 384 - 42 * math.sin(a), 2.5, "ffffff", "b9a9b0", 1)
