@@ -33,6 +33,6 @@ const char* windowName(WINDOW_ID id) {
 
 WINDOW_ID windowId(const char* name) {
     for (int i = 0; i < WINDOW_COUNT; ++i)
-        if (names()[i] == name) return static_cast<WINDOW_ID>(i);
+        if (!names()[i].empty() && names()[i] == name) return static_cast<WINDOW_ID>(i);
     return WINDOW_ID::none;
 }

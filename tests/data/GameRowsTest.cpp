@@ -416,7 +416,7 @@ TEST_F(GameRowsTest, WhoPaysMoreGetsMore) {
         // A pack is worth its price in gems, and its presents come on top; but who wants gems finds the best value
         // there.
         for (const auto& [id, pack] : t.libaos.rows()) {
-            if (id == 6 || id == 7) continue;  // the code knows what the newcomer's packs bring
+            if (id == 6 || id == 7) continue;  // the newcomer's packs are nearly gifts
             const double price = priceOf(pack.AndroidKey);
             double gems = 0;
             for (const RewardData& reward : pack.rewardDataList) gems += reward.type == REWARD_GEMS ? reward.count : 0;

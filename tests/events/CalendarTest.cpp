@@ -39,9 +39,11 @@ class CalendarTest : public GameTest {
 
 TEST_F(CalendarTest, EveryWindowIsInTheListOfThoseThatOpen) {
     const UIFactory::Openers all = UIFactory::allWindows();
+    EXPECT_EQ(windowId(""), WINDOW_ID::none) << "one number has no window";
     for (int i = 0; i < WINDOW_COUNT; ++i) {
         const std::string name = windowName(static_cast<WINDOW_ID>(i));
         if (name == "none" || name == "VideoWaitForm") continue;  // that one covers the game, and stands in no room
+        EXPECT_EQ(windowId(name.c_str()), static_cast<WINDOW_ID>(i));
         EXPECT_TRUE(all[i].make) << name << " has no line in app/Windows.cpp, and as rules none in app/AllRules.h";
     }
 }

@@ -495,7 +495,10 @@ def tables():
     out["pet"] += flower_elves(read("elves.txt"), names, {row["id"]: (row["nameCN"], row["nameEN"]) for row in suit_rows})
     items_by_id = {item["id"]: item for item in items}
     for row in out["libao"]:
-        row["rewardPra"] = row["rewardPra"].replace("gems", str(gems_for(items_by_id[row["item"]], out["store"], items_by_id)))
+        item = items_by_id[row["item"]]
+        if row["rewardPra"] == "-":
+            row["rewardType"], row["rewardPra"] = item["rewardType"], item["rewardPra"].partition(" / ")[0]
+        row["rewardPra"] = row["rewardPra"].replace("gems", str(gems_for(item, out["store"], items_by_id)))
     suits_by_id = {row["id"]: row for row in suit_rows}
     told = {row["item"]: (row["info_cn"].replace("颗", ""), row["info_cn"]) for row in out["store"]}
     told.update({row["item"]: (row["title_cn"], contents(row, suits_by_id)[0]) for row in out["libao"]})
