@@ -15,16 +15,17 @@ import sys
 from pathlib import Path
 
 HERE = Path(__file__).parent
-sys.path.append(str(HERE.parent / "art"))
+sys.path.append(str(HERE.parent / "art/people"))
 import cuts  # how garments are cut, and what they are called
 import suits as drawn  # how each suit looks
+
 OUT = HERE.parent.parent / "res/config"
 EDITIONS = ["_Gp", "_Drelk_Normal", "_Drelk_TF_QV", "_Drelk_TF_JR", "_Drelk_Ios", "_Ios"]
 STORES = ("_Gp", "_Ios")  # prices in hundredths
 HARVEST, DRESSES = "res/pic/seed/", "res/pic/dress/dressIcon/"
 
-
 # ---------------------------------------------------------------- lists
+
 
 def read(name):
     rows, head = [], None
@@ -80,31 +81,110 @@ MINUTE, HOUR = 60, 3600
 # experience that all stages pay, price and success of a call for coins and for gems. No stage is over before one can
 # tap "Finish now".
 GRADES = {
-    1: dict(seeds=range(1001, 1010), buy=1, price=(40, 160), time=((22, 22, 22, 22), (22, 25, 35, 45)),
-            coins=(100, 300), exp=(30, 45), call=(30, 110, 100), gems=(3, 5, 100), rare=1, speed=3),
-    2: dict(seeds=range(1010, 1019), buy=1, price=(200, 520), time=((1, 1, 1, 2), (2, 2, 3, 5)), unit=MINUTE,
-            coins=(400, 880), exp=(70, 110), call=(150, 310, 65), gems=(8, 10, 95), rare=2, speed=2),
-    3: dict(seeds=range(1019, 1027), buy=1, price=(600, 1300), time=((2, 2, 3, 4), (2, 3, 3, 4)), unit=MINUTE,
-            coins=(1100, 2150), exp=(200, 280), call=(400, 750, 50), gems=(15, 18, 90), rare=3, speed=2),
+    1: dict(
+        seeds=range(1001, 1010),
+        buy=1,
+        price=(40, 160),
+        time=((22, 22, 22, 22), (22, 25, 35, 45)),
+        coins=(100, 300),
+        exp=(30, 45),
+        call=(30, 110, 100),
+        gems=(3, 5, 100),
+        rare=1,
+        speed=3,
+    ),
+    2: dict(
+        seeds=range(1010, 1019),
+        buy=1,
+        price=(200, 520),
+        time=((1, 1, 1, 2), (2, 2, 3, 5)),
+        unit=MINUTE,
+        coins=(400, 880),
+        exp=(70, 110),
+        call=(150, 310, 65),
+        gems=(8, 10, 95),
+        rare=2,
+        speed=2,
+    ),
+    3: dict(
+        seeds=range(1019, 1027),
+        buy=1,
+        price=(600, 1300),
+        time=((2, 2, 3, 4), (2, 3, 3, 4)),
+        unit=MINUTE,
+        coins=(1100, 2150),
+        exp=(200, 280),
+        call=(400, 750, 50),
+        gems=(15, 18, 90),
+        rare=3,
+        speed=2,
+    ),
     # What coins are for once the garden stands: seeds and calls cost more than the flowers earn.
-    4: dict(seeds=[*range(1027, 1037), 1039, 1041], buy=1, price=(4000, 20000), time=((1, 2, 3, 30), (2, 2, 3, 60)),
-            unit=MINUTE, coins=(2500, 4700), exp=(700, 1100), call=(2000, 4000, 75), gems=(25, 30, 90), rare=4, speed=1,
-            round=100),
+    4: dict(
+        seeds=[*range(1027, 1037), 1039, 1041],
+        buy=1,
+        price=(4000, 20000),
+        time=((1, 2, 3, 30), (2, 2, 3, 60)),
+        unit=MINUTE,
+        coins=(2500, 4700),
+        exp=(700, 1100),
+        call=(2000, 4000, 75),
+        gems=(25, 30, 90),
+        rare=4,
+        speed=1,
+        round=100,
+    ),
     # Bred, never sold; the price is what one would be worth.
-    5: dict(seeds=range(1045, 1049), buy=2, price=(60, 60), time=((1.5, 2, 3, 4), (1.5, 2, 3, 4)), unit=HOUR,
-            coins=(5000, 5000), exp=(1200, 1200), call=(2500, 2500, 35), gems=(40, 40, 80), rare=5, speed=1),
-    6: dict(seeds=[1049], buy=2, price=(100, 100), time=((1.5, 2, 3, 4), (1.5, 2, 3, 4)), unit=HOUR,
-            coins=(7000, 7000), exp=(1500, 1500), call=(2500, 2500, 35), gems=(40, 40, 80), rare=5, speed=1),
+    5: dict(
+        seeds=range(1045, 1049),
+        buy=2,
+        price=(60, 60),
+        time=((1.5, 2, 3, 4), (1.5, 2, 3, 4)),
+        unit=HOUR,
+        coins=(5000, 5000),
+        exp=(1200, 1200),
+        call=(2500, 2500, 35),
+        gems=(40, 40, 80),
+        rare=5,
+        speed=1,
+    ),
+    6: dict(
+        seeds=[1049],
+        buy=2,
+        price=(100, 100),
+        time=((1.5, 2, 3, 4), (1.5, 2, 3, 4)),
+        unit=HOUR,
+        coins=(7000, 7000),
+        exp=(1500, 1500),
+        call=(2500, 2500, 35),
+        gems=(40, 40, 80),
+        rare=5,
+        speed=1,
+    ),
     # Those of events grow like grade 2.
-    10: dict(seeds=[1037, 1038, 1040, 1042, 1043, 1044, 1050], buy=2, price=(5, 10),
-             time=((5, 8, 10, 12), (10, 15, 20, 25)), unit=MINUTE, coins=(450, 930), exp=(120, 200),
-             call=(150, 310, 60), gems=(8, 10, 95), rare=3, speed=2),
+    10: dict(
+        seeds=[1037, 1038, 1040, 1042, 1043, 1044, 1050],
+        buy=2,
+        price=(5, 10),
+        time=((5, 8, 10, 12), (10, 15, 20, 25)),
+        unit=MINUTE,
+        coins=(450, 930),
+        exp=(120, 200),
+        call=(150, 310, 60),
+        gems=(8, 10, 95),
+        rare=3,
+        speed=2,
+    ),
 }
 GRADE_OF = {seed: grade for grade, rule in GRADES.items() for seed in rule["seeds"]}
 # Flowers that give something else than a suit of their own. They name one nevertheless.
-OTHERS = {1037: (1001, "任意C级或B级套装中的一件", "a piece of any grade C or B suit"), 1040: (1039, "两片粽叶", "a pair of leaves"),
-          1042: (1045, "巧克力", "chocolate"), 1044: (1056, "舞狮部件", "a part of the dancing lion"),
-          1050: (1047, "南瓜", "a pumpkin")}
+OTHERS = {
+    1037: (1001, "任意C级或B级套装中的一件", "a piece of any grade C or B suit"),
+    1040: (1039, "两片粽叶", "a pair of leaves"),
+    1042: (1045, "巧克力", "chocolate"),
+    1044: (1056, "舞狮部件", "a part of the dancing lion"),
+    1050: (1047, "南瓜", "a pumpkin"),
+}
 SHARES = (0.15, 0.2, 0.25, 0.4)  # how the four stages share coins and experience
 
 
@@ -135,8 +215,11 @@ def duration(seconds):
 def shop_text(time, what_cn, what_en):
     """Each stage waits for water: who stays away finds a thirsty plant."""
     cn, en = duration(sum(time))
-    return pair("showInfo", f"浇{len(time)}次水，共生长约{cn}，可获得{what_cn}。",
-                f"Water it {len(time)} times. It grows for about {en} in all and gives {what_en}.")
+    return pair(
+        "showInfo",
+        f"浇{len(time)}次水，共生长约{cn}，可获得{what_cn}。",
+        f"Water it {len(time)} times. It grows for about {en} in all and gives {what_en}.",
+    )
 
 
 def seeds(flowers, suit_of):
@@ -153,18 +236,30 @@ def seeds(flowers, suit_of):
             suit, gives = own["id"], (own["name_cn"] + "套装中的一件", f"a piece of the {own['name_en']} Suit")
         turns = mutation(seed)
         yield {
-            "id": seed, "iconRes": f"{seed}.png", "unlockFame": GRADE_OF[seed], "buyType": rule["buy"],
+            "id": seed,
+            "iconRes": f"{seed}.png",
+            "unlockFame": GRADE_OF[seed],
+            "buyType": rule["buy"],
             "price": between(*rule["price"], at, of, round_to if rule["buy"] == 1 else 1),
-            "growPicIds": text([picture_id(seed, stage) for stage in range(1, 6)]), "growTime": text(time),
+            "growPicIds": text([picture_id(seed, stage) for stage in range(1, 6)]),
+            "growTime": text(time),
             "rewardCoins": text(shared(between(*rule["coins"], at, of, 5))),
             "rewardExps": text(shared(between(*rule["exp"], at, of, 5))),
             "jiasuPrice": text([math.ceil(t / 30) for t in time]),
-            "canVariate": int(turns > 0), "variateRate": 15 if turns else 0, "variateId": turns,
-            "callCoins": between(*rule["call"][:2], at, of, round_to), "callCoinsRate": rule["call"][2],
-            "callGems": between(*rule["gems"][:2], at, of), "callGemsRate": rule["gems"][2],
-            "suitId": suit, "rare": rule["rare"], "growSpeed": rule["speed"],
-            "animTag": 3 if seed == 1050 else 1 + seed % 2, **{k: v for k, v in flower.items() if k != "id"},
-            **shop_text(time, *gives), "picRevisePos": text([18, 95]),
+            "canVariate": int(turns > 0),
+            "variateRate": 15 if turns else 0,
+            "variateId": turns,
+            "callCoins": between(*rule["call"][:2], at, of, round_to),
+            "callCoinsRate": rule["call"][2],
+            "callGems": between(*rule["gems"][:2], at, of),
+            "callGemsRate": rule["gems"][2],
+            "suitId": suit,
+            "rare": rule["rare"],
+            "growSpeed": rule["speed"],
+            "animTag": 3 if seed == 1050 else 1 + seed % 2,
+            **{k: v for k, v in flower.items() if k != "id"},
+            **shop_text(time, *gives),
+            "picRevisePos": text([18, 95]),
         }
 
 
@@ -177,16 +272,29 @@ def growth_pictures(flowers):
         for flower in flowers:
             # Sprouts look alike; from the third stage on one can tell what it will be.
             name = f"stage_{stage}" if stage < 3 else f"{flower['id']}_{stage}"
-            yield {"id": picture_id(flower["id"], stage), "name": f"{flower['name_en']} {stage}", "textureType": 1,
-                   **pair("path", HARVEST + name + ".png", HARVEST + name + ".png")}
+            yield {
+                "id": picture_id(flower["id"], stage),
+                "name": f"{flower['name_en']} {stage}",
+                "textureType": 1,
+                **pair("path", HARVEST + name + ".png", HARVEST + name + ".png"),
+            }
 
 
 # ---------------------------------------------------------------- the wardrobe
 
 ANIMATIONS = {"short": 1, "long": 2, "slim": 3}
 # The slots of the dressed model that each part fills, the hindmost first.
-SLOTS = [["toufa11", "toufa01"], ["toushi01"], ["yanjing01"], ["q24", "q19", "q26"], ["xie01", "xie02"], ["bao01"],
-         ["huan01"], ["erhuan01"], ["xianglian01"]]
+SLOTS = [
+    ["toufa11", "toufa01"],
+    ["toushi01"],
+    ["yanjing01"],
+    ["q24", "q19", "q26"],
+    ["xie01", "xie02"],
+    ["bao01"],
+    ["huan01"],
+    ["erhuan01"],
+    ["xianglian01"],
+]
 BEHIND = "q30"  # some clothes have wings, a tail or a train
 # What a second garment is worth, by grade: 1 coins, 2 gems.
 WORTH = {1: (1, 30), 2: (1, 80), 3: (1, 200), 4: (2, 3), 5: (2, 4), 6: (2, 5), 10: (2, 4)}
@@ -200,38 +308,59 @@ def suits(listed, flower_names):
         if ways[0].startswith("flower "):
             flower, *capsules = ways[0].split(", ")
             seed = int(flower.split()[1])
-            cn, en = known(flower_names, seed, f"flowers.txt: there is no flower {seed}, of which suit {suit['id']} comes")
+            cn, en = known(
+                flower_names, seed, f"flowers.txt: there is no flower {seed}, of which suit {suit['id']} comes"
+            )
             if seed in given:
                 sys.exit(f"suits.txt: flower {seed} gives {given[seed]} already, and can't give suit {suit['id']}, too")
             given[seed] = f"suit {suit['id']}"
-            ways = f"召唤{cn}" + "或在扭蛋机中" * len(capsules) + "获得", \
-                f"Called from the {en}" + ", or from the capsule machine" * len(capsules)
-        yield {"id": suit["id"], "seedId": seed, "showPic": f"{suit['id']}.png",
-               "dressIds": text([10000 + 100 * number + part for part in range(1, 10)]),
-               "fame": GRADE_OF[seed] if seed else 10,
-               **pair("name", suit["name_cn"] + "套装", suit["name_en"], ("CN", "EN")), **pair("getpath", *ways)}
+            ways = f"召唤{cn}" + "或在扭蛋机中" * len(
+                capsules
+            ) + "获得", f"Called from the {en}" + ", or from the capsule machine" * len(capsules)
+        yield {
+            "id": suit["id"],
+            "seedId": seed,
+            "showPic": f"{suit['id']}.png",
+            "dressIds": text([10000 + 100 * number + part for part in range(1, 10)]),
+            "fame": GRADE_OF[seed] if seed else 10,
+            **pair("name", suit["name_cn"] + "套装", suit["name_en"], ("CN", "EN")),
+            **pair("getpath", *ways),
+        }
 
 
 def garments(listed, grade_of_suit):
     looks = drawn.suits()
     for suit in listed:
         grade, number = grade_of_suit[suit["id"]], suit["id"] - 1000
-        look = known(looks, f"{number:02}", f"tools/art/suits.py: suit {suit['id']} has no line that says how it looks")
+        look = known(looks, f"{number:02}", f"tools/art/people/suits.py: suit {suit['id']} has no line that says how it looks")
         kind, worth = WORTH[grade]
-        own = {language: suit["name" + language] if suit["garments" + language] == "-" else suit["garments" + language]
-               for language in ("_cn", "_en")}
+        own = {
+            language: suit["name" + language] if suit["garments" + language] == "-" else suit["garments" + language]
+            for language in ("_cn", "_en")
+        }
         for part, (word, slots) in enumerate(zip(drawn.PARTS, SLOTS), 1):
             garment = 10000 + 100 * number + part
             cut = look[word]
             cn, en = cuts.name(word, cut)
             if word == "dress" and cuts.has_back(cut):
                 slots = [BEHIND, *slots]
-            yield {"id": garment, "suitId": suit["id"], "partTag": part,
-                   "aniType": ANIMATIONS[cuts.CUTS[word][cut][2]] if word == "dress" else 0, "iconRes": f"{garment}.png",
-                   "slotName": ",".join(slots), "slotRes": ",".join(f"{garment}_{slot}.png" for slot in slots),
-                   "fame": grade, "rare": {6: 5, 10: 4}.get(grade, grade), "sellType": kind, "sellPrice": worth,
-                   "buytype": kind, "price": worth * 5, **pair("name", joined(own["_cn"], cn), titled(en, own["_en"])),
-                   "themeStyle": suit["styles"]}
+            yield {
+                "id": garment,
+                "suitId": suit["id"],
+                "partTag": part,
+                "aniType": ANIMATIONS[cuts.CUTS[word][cut][2]] if word == "dress" else 0,
+                "iconRes": f"{garment}.png",
+                "slotName": ",".join(slots),
+                "slotRes": ",".join(f"{garment}_{slot}.png" for slot in slots),
+                "fame": grade,
+                "rare": {6: 5, 10: 4}.get(grade, grade),
+                "sellType": kind,
+                "sellPrice": worth,
+                "buytype": kind,
+                "price": worth * 5,
+                **pair("name", joined(own["_cn"], cn), titled(en, own["_en"])),
+                "themeStyle": suit["styles"],
+            }
 
 
 def titled(look, suit):
@@ -243,20 +372,36 @@ def joined(name, more, blank="", least=1):
     return re.sub(rf"(?i)(\w{{{least},}})\|\1", r"\1", f"{name}|{more}").replace("|", blank)
 
 
-PET_ANIMATIONS = {"petNormalAnim": "idle", "petActiveAnim1": "hello", "petActiveAnim2": "jump", "petActiveAnim3": "turn",
-                  "petActiveAnim4": "laugh"}
+PET_ANIMATIONS = {
+    "petNormalAnim": "idle",
+    "petActiveAnim1": "hello",
+    "petActiveAnim2": "jump",
+    "petActiveAnim3": "turn",
+    "petActiveAnim4": "laugh",
+}
 
 
 def flower_elves(rows, flower_names, suit_names):
     for row in rows:
         pet, (cn, en) = row["id"], flower_names[row["flower"]]
         suit_cn, suit_en = suit_names[row["suit"]]
-        yield {"id": pet, **pair("petName", cn + "精灵", en + " Elf"), "petPath1": f"res/spine/pet/{pet}.atlas",
-               "petPath2": f"res/spine/pet/{pet}.json", "petIcon": f"res/pic/form/petShop/pet_{pet}.png",
-               "petPriceType": 1, "petPrice": row["price"], "conditionSuitId": row["suit"], **PET_ANIMATIONS, "scale": 100,
-               "petPosx": 0, "petPosy": 0, **pair("petInfo", row["info_cn"], row["info_en"]),
-               **pair("petUnlockInfo", f"集齐{suit_cn}后可以购买", f"Complete the {suit_en} Suit first"),
-               **pair("petTalk", row["talk_cn"], row["talk_en"])}
+        yield {
+            "id": pet,
+            **pair("petName", cn + "精灵", en + " Elf"),
+            "petPath1": f"res/spine/pet/{pet}.atlas",
+            "petPath2": f"res/spine/pet/{pet}.json",
+            "petIcon": f"res/pic/form/petShop/pet_{pet}.png",
+            "petPriceType": 1,
+            "petPrice": row["price"],
+            "conditionSuitId": row["suit"],
+            **PET_ANIMATIONS,
+            "scale": 100,
+            "petPosx": 0,
+            "petPosy": 0,
+            **pair("petInfo", row["info_cn"], row["info_en"]),
+            **pair("petUnlockInfo", f"集齐{suit_cn}后可以购买", f"Complete the {suit_en} Suit first"),
+            **pair("petTalk", row["talk_cn"], row["talk_en"]),
+        }
 
 
 def model_slots():
@@ -266,15 +411,20 @@ def model_slots():
 
 # ---------------------------------------------------------------- progress
 
+
 def levels():
     for level in range(1, 51):
         if level % 2:
             reward = 1, 100 + 50 * level
         else:
             reward = 2, 5 if level < 20 else 10
-        yield {"level": level, "exp": 5 * level * level + 20 * level + 15,
-               "fame": 1 if level < 10 else 2 if level < 20 else 3, "rewardType": reward[0],
-               "rewardPra": text([reward[1]])}
+        yield {
+            "level": level,
+            "exp": 5 * level * level + 20 * level + 15,
+            "fame": 1 if level < 10 else 2 if level < 20 else 3,
+            "rewardType": reward[0],
+            "rewardPra": text([reward[1]]),
+        }
 
 
 # Each pass: what its levels give in turn, free and paid, and the special ones. Kinds as in the rewards' own list.
@@ -282,19 +432,23 @@ PASSES = {
     "tongXingReward": dict(
         free=[[(1, [200])], None, [(12, [1, 2])], [(2, [5])], None],
         paid=[[(2, [20])], [(1, [1000])], [(11, [2, 2])], [(10, [1, 1])], [(1, [1500]), (2, [10])]],
-        top={10: [(16, [1, 1])], 20: [(16, [2, 1])], 30: [(16, [4, 1]), (2, [200])]}),
+        top={10: [(16, [1, 1])], 20: [(16, [2, 1])], 30: [(16, [4, 1]), (2, [200])]},
+    ),
     "FlowPass_21_1Reward": dict(
         free=[[(1, [200])], None, [(2, [5])], None, [(12, [1, 2])]],
         paid=[[(2, [20])], [(1, [1000])], [(12, [2, 2])], [(14, [1, 1])], [(1, [1500]), (2, [10])]],
-        top={10: [(16, [1, 1])], 20: [(16, [2, 1])], 30: [(16, [3, 1]), (2, [200])]}),
+        top={10: [(16, [1, 1])], 20: [(16, [2, 1])], 30: [(16, [3, 1]), (2, [200])]},
+    ),
     "FlowPass_21_2Reward": dict(
         free=[[(2, [5])], None, [(1, [300])], None, [(12, [2, 1])]],
         paid=[[(1, [1200])], [(12, [3, 2])], [(2, [25])], [(14, [2, 1])], [(18, [2]), (19, [2])]],
-        top={10: [(17, [1, 2, 1])], 20: [(16, [3, 1])], 30: [(9, [1027, 1036, 1]), (2, [200])]}),
+        top={10: [(17, [1, 2, 1])], 20: [(16, [3, 1])], 30: [(9, [1027, 1036, 1]), (2, [200])]},
+    ),
     "FlowPass_21_3Reward": dict(
         free=[[(1, [300])], None, [(11, [1, 2])], [(2, [5])], None],
         paid=[[(2, [25])], [(11, [3, 2])], [(1, [1500])], [(15, [2, 3, 1])], [(1, [1500]), (19, [3])]],
-        top={10: [(16, [2, 1])], 20: [(16, [3, 1])], 30: [(17, [3, 4, 1]), (2, [300])]}),
+        top={10: [(16, [2, 1])], 20: [(16, [3, 1])], 30: [(17, [3, 4, 1]), (2, [300])]},
+    ),
 }
 
 
@@ -310,6 +464,7 @@ def pass_levels(rule):
 
 # ---------------------------------------------------------------- money
 
+
 def product(item):
     return f"vellumtide.{item['id']}"
 
@@ -319,11 +474,19 @@ def purchase_items(items):
         own = item["id"] if item["sold"] else 0
         kinds, pras = (item[column].replace("-", "[]") for column in ("rewardType", "rewardPra"))
         channels, _, stores = pras.partition(" / ")
-        yield {"purchaseId": item["id"], "itemId_Gp": product(item), "itemId_Ios": "ios." + product(item),
-               "itemId_Drelk_Normal": own, "itemId_Drelk_TF_QV": own, "itemId_Drelk_TF_JR": own,
-               "itemId_Drelk_Ios": "drelk." + product(item) if own else "null", "itemName_Drelk": item["name"],
-               "itemDes_Drelk": item["des"], "rewardType": kinds,
-               **{"rewardPra" + edition: stores if stores and edition in STORES else channels for edition in EDITIONS}}
+        yield {
+            "purchaseId": item["id"],
+            "itemId_Gp": product(item),
+            "itemId_Ios": "ios." + product(item),
+            "itemId_Drelk_Normal": own,
+            "itemId_Drelk_TF_QV": own,
+            "itemId_Drelk_TF_JR": own,
+            "itemId_Drelk_Ios": "drelk." + product(item) if own else "null",
+            "itemName_Drelk": item["name"],
+            "itemDes_Drelk": item["des"],
+            "rewardType": kinds,
+            **{"rewardPra" + edition: stores if stores and edition in STORES else channels for edition in EDITIONS},
+        }
 
 
 def prices(items):
@@ -339,19 +502,32 @@ def sold(rows, items, price):
     by_id = {item["id"]: item for item in items}
     for row in rows:
         item = by_id[row.pop("item")]
-        yield {**row, price: item["yuan"], "Price_HKD": round(item["cents"] * 0.078), "AndroidKey": product(item),
-               "IosKey": "ios." + product(item)}
+        yield {
+            **row,
+            price: item["yuan"],
+            "Price_HKD": round(item["cents"] * 0.078),
+            "AndroidKey": product(item),
+            "IosKey": "ios." + product(item),
+        }
 
 
 def gems_for(item, store, items):
     """The most gems that an item's price buys in the shop, in yuan or in cents."""
+
     def buys(currency):
         money = item[currency]
         most = [0] * (money + 1)
         for spent in range(1, money + 1):
-            most[spent] = max([most[spent - 1]] + [most[spent - items[row["item"]][currency]] + json.loads(row["rewardPra"])[0]
-                                                   for row in store if items[row["item"]][currency] <= spent])
+            most[spent] = max(
+                [most[spent - 1]]
+                + [
+                    most[spent - items[row["item"]][currency]] + json.loads(row["rewardPra"])[0]
+                    for row in store
+                    if items[row["item"]][currency] <= spent
+                ]
+            )
         return most[money]
+
     return max(buys("yuan"), buys("cents"))
 
 
@@ -370,9 +546,11 @@ def contents(row, suits_by_id):
             parts.append((f"{number}颗钻石", f"{number} gems"))
         elif kind == 5:
             grade = GRADE[GRADE_OF[pra[0]]]
-            parts.append((f"{number}颗{grade}级种子", f"{number} grade {grade} seeds" if number > 1 else f"a grade {grade} seed"))
+            parts.append(
+                (f"{number}颗{grade}级种子", f"{number} grade {grade} seeds" if number > 1 else f"a grade {grade} seed")
+            )
         elif kind == 7:
-            grade, = grades(1000 + garment // 100 - 100 for garment in pra[:2])
+            (grade,) = grades(1000 + garment // 100 - 100 for garment in pra[:2])
             parts.append((f"1件{grade}级服装", f"a grade {grade} garment"))
         elif kind == 8:
             parts.append((suits_by_id[pra[0]]["nameCN"], suits_by_id[pra[0]]["nameEN"] + " Suit"))
@@ -400,14 +578,21 @@ def packs(rows, suits_by_id):
     for row in rows:
         del row["title_cn"], row["title_en"]
         name = f"libao_{row['id']}"
-        yield {**row, **pair("info", *contents(row, suits_by_id)), "titlePicRes1": name + "_bg.png", "titlePicRes2": name + "_title.png", "iconRes": name + ".png",
-               "iconRes2": name + ".png"}
+        yield {
+            **row,
+            **pair("info", *contents(row, suits_by_id)),
+            "titlePicRes1": name + "_bg.png",
+            "titlePicRes2": name + "_title.png",
+            "iconRes": name + ".png",
+            "iconRes2": name + ".png",
+        }
 
 
 def suit_shop():
     for i, suit in enumerate([1061, 1062, 1063, 1066, 1067, 1077, 1078, 1083], 1):
-        previews = {f"correct{what}_{n}": value for n in (1, 2, 3) for what, value in
-                    (("Posx", 0), ("Posy", 0), ("Scale", 100))}
+        previews = {
+            f"correct{what}_{n}": value for n in (1, 2, 3) for what, value in (("Posx", 0), ("Posy", 0), ("Scale", 100))
+        }
         yield {"id": i, "suitId": suit, "purchasePriceId": 1029 + i, "isOff": i % 2, "rewardcount": 10, **previews}
 
 
@@ -415,20 +600,57 @@ def suit_shop():
 
 UI, COMMON, BREEDING = "res/pic/ui/", "res/pic/common/", "res/pic/huodong/peiyu/common/brisle_synthesize_icon"
 # Kind: name, picture (Chinese, English when it differs)
-TILES = {1: ("金币", "Coins", COMMON + "tag_jb.png"), 2: ("钻石", "Gems", COMMON + "tag_zsh.png"),
-         3: ("杀虫剂", "Bug Spray", UI + "potion_bug.png"), 4: ("除草剂", "Weed Killer", UI + "potion_weed.png"),
-         5: ("魔法种子", "Magic Seed", BREEDING + "1.png", BREEDING + "2.png"),
-         6: ("培育券", "Breeding Ticket", BREEDING + "6.png")}
+TILES = {
+    1: ("金币", "Coins", COMMON + "tag_jb.png"),
+    2: ("钻石", "Gems", COMMON + "tag_zsh.png"),
+    3: ("杀虫剂", "Bug Spray", UI + "potion_bug.png"),
+    4: ("除草剂", "Weed Killer", UI + "potion_weed.png"),
+    5: ("魔法种子", "Magic Seed", BREEDING + "1.png", BREEDING + "2.png"),
+    6: ("培育券", "Breeding Ticket", BREEDING + "6.png"),
+}
 GARMENT = "garment"
 # The piece starts on the first tile. Garments come in the order of their parts.
-BOARD = [None, (1, 100), GARMENT, (3, 1), (1, 200), (2, 5), GARMENT, None, (4, 2), (1, 300), GARMENT, (5, 1), (2, 5),
-         None, GARMENT, (1, 300), (6, 1), GARMENT, (3, 2), (2, 10), None, GARMENT, (1, 500), (4, 2), GARMENT, (5, 1),
-         (2, 10), GARMENT, (6, 1), (1, 800), (2, 20), GARMENT]
-
+BOARD = [
+    None,
+    (1, 100),
+    GARMENT,
+    (3, 1),
+    (1, 200),
+    (2, 5),
+    GARMENT,
+    None,
+    (4, 2),
+    (1, 300),
+    GARMENT,
+    (5, 1),
+    (2, 5),
+    None,
+    GARMENT,
+    (1, 300),
+    (6, 1),
+    GARMENT,
+    (3, 2),
+    (2, 10),
+    None,
+    GARMENT,
+    (1, 500),
+    (4, 2),
+    GARMENT,
+    (5, 1),
+    (2, 10),
+    GARMENT,
+    (6, 1),
+    (1, 800),
+    (2, 20),
+    GARMENT,
+]
 
 # Each event's board: its table and the suit that lies on it. The first three count their tiles twice, under these names.
-BOARDS = {"XHXLReward": (1069, "XHXLId", "XHXLTag"), "XRJ2021XCReward": (1074, "XRJ2021XCId", "XRJ2021XCTag"),
-          "ShiYi2021SweetReward": (1080, "XHXLId", "XHXLTag")}
+BOARDS = {
+    "XHXLReward": (1069, "XHXLId", "XHXLTag"),
+    "XRJ2021XCReward": (1074, "XRJ2021XCId", "XRJ2021XCTag"),
+    "ShiYi2021SweetReward": (1080, "XHXLId", "XHXLTag"),
+}
 
 
 def board(names, suit, key="id", tag=None):
@@ -440,21 +662,32 @@ def board(names, suit, key="id", tag=None):
         elif content == GARMENT:
             part += 1
             garment = 10000 + 100 * (suit - 1000) + part
-            row.update(rewardType=7, rewardCount=garment, **pair("rewardInfo", *names[garment]),
-                       **pair("rewardIcon", f"{DRESSES}{garment}.png", f"{DRESSES}{garment}.png"))
+            row.update(
+                rewardType=7,
+                rewardCount=garment,
+                **pair("rewardInfo", *names[garment]),
+                **pair("rewardIcon", f"{DRESSES}{garment}.png", f"{DRESSES}{garment}.png"),
+            )
         else:
             kind, count = content
             cn, en, *icons = TILES[kind]
-            row.update(rewardType=kind, rewardCount=count, **pair("rewardInfo", f"{cn}x{count}", f"{en} x{count}"),
-                       **pair("rewardIcon", icons[0], icons[-1]))
+            row.update(
+                rewardType=kind,
+                rewardCount=count,
+                **pair("rewardInfo", f"{cn}x{count}", f"{en} x{count}"),
+                **pair("rewardIcon", icons[0], icons[-1]),
+            )
         yield row
 
 
 # ---------------------------------------------------------------- ads and reports
 
+
 def placements(kind):
     """The numbers of all places that show ads, as the game names them."""
-    places = (HERE.parent.parent / "Classes/data/VideoId.h").read_text(encoding="utf-8").split(f"namespace {kind} {{")[1]
+    places = (
+        (HERE.parent.parent / "Classes/data/VideoId.h").read_text(encoding="utf-8").split(f"namespace {kind} {{")[1]
+    )
     return range(1001, max(map(int, re.findall(r"= (\d+);", places.split("}  // namespace")[0]))) + 1)
 
 
@@ -466,8 +699,13 @@ def videos():
 def ads():
     for ad in placements("ad"):
         # A video only where the player takes a break anyway: leaving a mini-game and coming back to the game.
-        yield {"adId": ad, **every("playType", 2 if ad in (1002, 1006) else 1), **every("adTag", f"ad_{ad}"),
-               "adTag_Gp": ad, "adTag_Ios": ad}
+        yield {
+            "adId": ad,
+            **every("playType", 2 if ad in (1002, 1006) else 1),
+            **every("adTag", f"ad_{ad}"),
+            "adTag_Gp": ad,
+            "adTag_Ios": ad,
+        }
 
 
 def reports(key, column, name):
@@ -476,6 +714,7 @@ def reports(key, column, name):
 
 
 # ---------------------------------------------------------------- all of them
+
 
 def tables():
     flowers, listed, items = read("flowers.txt"), read("suits.txt"), read("rows/purchaseItem.txt")
@@ -492,7 +731,9 @@ def tables():
         row["iconRes"] = f"type_{row['type']}.png"
     for row in out["events"]:
         row.update(pair("eventPicPath", f"event_{row['eventId']}_cn.png", f"event_{row['eventId']}_en.png"))
-    out["pet"] += flower_elves(read("elves.txt"), names, {row["id"]: (row["nameCN"], row["nameEN"]) for row in suit_rows})
+    out["pet"] += flower_elves(
+        read("elves.txt"), names, {row["id"]: (row["nameCN"], row["nameEN"]) for row in suit_rows}
+    )
     items_by_id = {item["id"]: item for item in items}
     for row in out["libao"]:
         item = items_by_id[row["item"]]
@@ -504,19 +745,30 @@ def tables():
     told.update({row["item"]: (row["title_cn"], contents(row, suits_by_id)[0]) for row in out["libao"]})
     for item in items:
         item["name"], item["des"] = told.get(item["id"], (item["name"], item["des"]))
-    out.update({
-        "seed": seeds(flowers, of_flower), "ResPath": growth_pictures(flowers),
-        "dress": [row for row in dresses if row["suitId"] <= 1042],
-        "dress2": [row for row in dresses if row["suitId"] > 1042],
-        "suit": suit_rows, "personSpine": model_slots(), "level": levels(),
-        "purchaseItem": purchase_items(items), "purchaseItemPrice": prices(items),
-        "store": sold(out["store"], items, "price"), "libao": packs(sold(out["libao"], items, "Price"), suits_by_id),
-        "clothShop": suit_shop(),
-        "load": ({"id": i, "type": 1, **pair("resPath", *2 * [f"res/pic/load/bg_load_{i:02}.jpg"])} for i in range(1, 7)),
-        "rewardVedioType": videos(), "popAdType": ads(),
-        "umengToken": reports("umId", "umToken", "um"), "adjustToken": reports("adjustId", "token", "adj"),
-        "UITexture": [],
-    })
+    out.update(
+        {
+            "seed": seeds(flowers, of_flower),
+            "ResPath": growth_pictures(flowers),
+            "dress": [row for row in dresses if row["suitId"] <= 1042],
+            "dress2": [row for row in dresses if row["suitId"] > 1042],
+            "suit": suit_rows,
+            "personSpine": model_slots(),
+            "level": levels(),
+            "purchaseItem": purchase_items(items),
+            "purchaseItemPrice": prices(items),
+            "store": sold(out["store"], items, "price"),
+            "libao": packs(sold(out["libao"], items, "Price"), suits_by_id),
+            "clothShop": suit_shop(),
+            "load": (
+                {"id": i, "type": 1, **pair("resPath", *2 * [f"res/pic/load/bg_load_{i:02}.jpg"])} for i in range(1, 7)
+            ),
+            "rewardVedioType": videos(),
+            "popAdType": ads(),
+            "umengToken": reports("umId", "umToken", "um"),
+            "adjustToken": reports("adjustId", "token", "adj"),
+            "UITexture": [],
+        }
+    )
     out.update({name: pass_levels(rule) for name, rule in PASSES.items()})
     out.update({name: board(dress_names, *rule) for name, rule in BOARDS.items()})
     return out
@@ -548,10 +800,12 @@ def main():
     if check and (alike := list(drawn.twins())):
         sys.exit("\n".join(alike))
     if check and changes:
-        sys.exit("""
+        sys.exit(
+            """
 This program writes res/config/ from the lists beside it: what is changed there by hand is lost when it runs. Change the
 list or the rule, run tools/tables/make.py and commit both. NAME.json comes from rows/NAME.txt, all that is sold for
-money has its price in rows/purchaseItem.txt, flowers and suits are in flowers.txt and suits.txt, the rest in make.py.""")
+money has its price in rows/purchaseItem.txt, flowers and suits are in flowers.txt and suits.txt, the rest in make.py."""
+        )
 
 
 if __name__ == "__main__":

@@ -1,0 +1,671 @@
+"""The garden's flowers as she wears them: one large flower of its true shape, 60 units across, from the front or from the side.
+A suit's word "great" names its own. Words: bloom (the petals, else the accent), core (a flower's heart)."""
+from clothes import LINE, spot
+from motifs import around
+from pen import *
+
+PETAL, EDGE, LIGHT, DEEP = (
+    "{bloom|{accent}}",
+    "{bloom-50|{accent-50}}",
+    "{bloom+55|{accent+55}}",
+    "{bloom-24|{accent-24}}",
+)
+CORE, CORE_EDGE, CORE_LIGHT = "{core|ffd75e}", "{core-48|b07a2c}", "{core+50|fff0b0}"
+LEAF, LEAF_EDGE, LEAF_LIGHT = "8fc766", "4f7f3e", "c4e69a"
+FILL, FILL2 = "url(#great)", "url(#great2)"
+DEFS = fade("great", (0, "{bloom+34|{accent+34}}"), (0.7, PETAL), (1, DEEP)) + fade(
+    "great2", (0, PETAL), (1, "{bloom-34|{accent-34}}")
+)
+
+# Half a petal from its base to its tip, in parts of its width and length.
+TIPS = {
+    "round": [(0.5, 0.22), (1, 0.6), (0.74, 0.9), (0, 1)],
+    "point": [(0.62, 0.22), (1, 0.5), (0.6, 0.8), (0, 1, "c")],
+    "notch": [(0.55, 0.25), (1, 0.64), (0.8, 0.95), (0.3, 1.01), (0, 0.9, "c")],
+    "spoon": [(0.3, 0.25), (0.9, 0.6), (0.9, 0.86), (0, 1)],
+    "slim": [(0.8, 0.2), (1, 0.6), (0.8, 0.92), (0, 1)],
+    "broad": [(0.75, 0.2), (1.05, 0.55), (0.85, 0.9), (0, 1)],
+    "drop": [(0.35, 0.2), (0.95, 0.62), (0.85, 0.86), (0, 1)],
+    "heart": [(0.6, 0.2), (1.05, 0.6), (0.92, 0.9), (0.45, 1.02), (0, 0.84, "c")],
+    "clover": [(0.62, 0.26), (1.1, 0.62), (1.08, 0.88), (0.62, 1.02), (0.2, 0.93), (0, 0.76, "c")],
+}
+
+
+def leaf_of(length, wide, tip="round"):
+    """A petal's outline from the origin down; a length below zero leads up."""
+    return both([(0, 0, "c")] + [(x * wide, y * length) + tuple(c) for x, y, *c in TIPS[tip]])
+
+
+def petal(length, wide, tip="round", fill=FILL, line=EDGE, width=1.6, vein=True):
+    """A petal that points up."""
+    out = shape(leaf_of(-length, wide, tip), fill, line, width)
+    return out + (
+        sliver([(0, -length * 0.3), (0.4, -length * 0.55), (0, -length * 0.8)], DEEP, 1.8, opacity=0.7) if vein else ""
+    )
+
+
+def dots(count, r, size, fill, start=0.0):
+    return "".join(
+        circle(r * math.cos(start + math.tau * i / count), r * math.sin(start + math.tau * i / count), size, fill)
+        for i in range(count)
+    )
+
+
+def heart(r, seeds=True):
+    return (
+        circle(0, 0, r, CORE, CORE_EDGE, 1.6)
+        + sliver([(-r * 0.6, r * 0.1), (-r * 0.4, -r * 0.5), (r * 0.2, -r * 0.66)], CORE_LIGHT, r * 0.28)
+        + (dots(7, r * 0.55, r * 0.1, CORE_EDGE, 0.4) if seeds else "")
+    )
+
+
+def green(length, turn, x=0.0, y=0.0, wide=0.3):
+    """A leaf that points up before it is turned."""
+    return at(
+        x,
+        y,
+        shape(leaf_of(-length, length * wide, "point"), LEAF, LEAF_EDGE, 1.6)
+        + stroke([(0, -length * 0.1), (0, -length * 0.8)], LEAF_EDGE, 1.1)
+        + sliver(
+            [
+                (-length * wide * 0.4, -length * 0.3),
+                (-length * wide * 0.5, -length * 0.52),
+                (-length * wide * 0.25, -length * 0.74),
+            ],
+            LEAF_LIGHT,
+            2.2,
+        ),
+        turn,
+    )
+
+
+def stalk(points, width=3.4):
+    return cord(points, LEAF, LEAF_EDGE, width)
+
+
+def rose():
+    curl = petal(30, 19, "broad", vein=False) + sliver([(-13, -22), (0, -28), (13, -22)], LIGHT, 3)
+    inner = petal(22.5, 15, "broad", vein=False) + sliver([(-9, -17), (0, -20.8), (9, -17)], LIGHT, 2.4)
+    bud = circle(0, 0, 11.5, FILL2, EDGE, 1.7) + stroke(
+        [(-11, 1), (-6, -8), (4, -8), (8, -1), (4, 6), (-3, 5), (-4, -1), (1, -3)], EDGE, 1.7
+    )
+    return around(5, curl) + around(5, inner, 36) + bud + sliver([(-8, 5), (-2, 9), (6, 7)], LIGHT, 2)
+
+
+def daisy():
+    return around(13, petal(30, 4.9, "slim", FILL2, vein=False), 14) + around(13, petal(29.5, 4.8, "slim")) + heart(10)
+
+
+def sunflower():
+    return (
+        around(15, petal(30, 5.8, "point", FILL2, vein=False), 12)
+        + around(15, petal(28, 5.4, "point"))
+        + heart(14, False)
+        + dots(14, 10.4, 1.2, CORE_LIGHT)
+        + dots(8, 6, 1.2, CORE_LIGHT, 0.3)
+        + circle(0, 0, 2.2, CORE_EDGE)
+    )
+
+
+def tulip():
+    side = [(0, 26), (-16, 22), (-24, 6), (-21, -14), (-23, -27, "c"), (-12, -20), (-4, -8)]
+    middle = leaf_of(-56, 15, "point")
+    return (
+        both_sides(shape(side, FILL2, EDGE, 1.6) + sliver([(-19, -17), (-19, 0), (-14, 16)], LIGHT, 3))
+        + at(0, 26, shape([(x, y, *c) for x, y, *c in middle], FILL, EDGE, 1.6))
+        + sliver([(-5, -14), (-8, 0), (-5, 16)], LIGHT, 3.4)
+        + sliver([(1, -18), (2, 2), (0, 20)], DEEP, 2.2)
+    )
+
+
+def poppy():
+    half = [(0, 0, "c"), (15, -5), (23, -14), (20, -21), (15, -23), (11, -28), (5, -26.5), (0, -29.5)]
+    crinkled = shape(both(half), FILL, EDGE, 1.6) + "".join(
+        sliver([(x * 0.5, -13), (x * 0.8, -19), (x, -24)], DEEP, 1.8) for x in (-13, -5, 5, 13)
+    )
+    blotch = shape(leaf_of(-14, 6.5, "round"), "{core|4a3440}")
+    pod = circle(0, 0, 6.4, "b9d08a", "5f7a44", 1.7) + "".join(
+        stroke([(0, 0), (5 * math.cos(a), 5 * math.sin(a))], "5f7a44", 1.1)
+        for a in [math.tau * i / 7 for i in range(7)]
+    )
+    return (
+        around(2, crinkled)
+        + around(2, crinkled, 90)
+        + around(4, blotch)
+        + dots(14, 11.4, 1.5, "{core-40|3a2430}")
+        + pod
+    )
+
+
+def pansy():
+    back = shape(leaf_of(-31, 17, "round"), "{main}", LINE, 1.9) + sliver(
+        [(-8, -20), (-2, -27), (7, -25)], "{main+45}", 2.6
+    )
+    side = shape(leaf_of(-28, 14.5, "broad"), FILL, EDGE, 1.6)
+    low = shape(leaf_of(-29, 19, "heart"), FILL, EDGE, 1.6)
+    mark = shape(leaf_of(-15, 7, "round"), "{main-30}")
+    whiskers = "".join(stroke([(x * 0.3, -7), (x, -19 + abs(x) * 0.3)], "{main-58}", 1.3) for x in (-7, -2.5, 2.5, 7))
+    out = (
+        at(0, -1, back, -27)
+        + at(0, -1, back, 27)
+        + at(0, 1, side + mark + whiskers, -99)
+        + at(0, 1, side + mark + whiskers, 99)
+    )
+    return (
+        out
+        + at(0, 1, low + mark + whiskers, 180)
+        + circle(0, 0, 4.2, "ffe27a", "b07a2c", 1.5)
+        + sliver([(-3, -4), (0, -6), (3, -4)], "ffffff", 2)
+    )
+
+
+def bell():
+    half = [(0, -21), (8, -20), (15, -10), (16, 4), (19, 14), (28, 20, "c"), (22, 24), (15, 20, "c"), (9, 27), (0, 26)]
+    out = stalk([(0, -20), (2, -27), (11, -31), (19, -27)]) + shape(both(half), FILL, EDGE, 1.6)
+    out += both_sides(sliver([(5, -14), (8, 2), (12, 17)], DEEP, 2.4)) + sliver(
+        [(-11, -10), (-12, 2), (-14, 12)], LIGHT, 3.6
+    )
+    return (
+        out
+        + shape([(-6, -17, "c"), (-7, -23), (0, -25), (7, -23), (6, -17, "c"), (0, -19)], LEAF, LEAF_EDGE, 1.6)
+        + stroke([(0, 26), (0, 30)], CORE_EDGE, 1.6)
+        + circle(0, 31, 2.4, CORE, CORE_EDGE, 1.2)
+    )
+
+
+def clover():
+    part = shape(leaf_of(-27, 15, "clover"), FILL, EDGE, 1.6) + sliver([(0, -6), (0, -16), (0, -23)], EDGE, 1.4)
+    part += stroke([(-11, -14), (-6, -18), (0, -12), (6, -18), (11, -14)], LIGHT, 2.4, opacity=0.9)
+    return stalk([(0, 0), (3, 20), (9, 33)], 3) + around(4, part, 45)
+
+
+def lavender():
+    """Whorl above whorl on a slim stalk, the lowest one apart."""
+
+    def whorl(y, wide, size):
+        return [
+            moved(leaf_of(-size, size * 0.38, "slim"), x, y + abs(x) * 0.12, turn)
+            for x, turn in ((-wide, -38), (wide, 38), (0, 0))
+        ]
+
+    rows = ((21, 3.6, 9.5), (8, 3.8, 10), (0.5, 3.6, 9.8), (-7, 3.2, 9.2), (-14, 2.6, 8.4), (-20.5, 1.8, 7.4))
+    out = stalk([(0, 34), (0, -20)], 1.6)
+    return out + many(
+        [one for row in rows[::-1] for one in whorl(*row)] + [moved(leaf_of(-9, 2.6, "point"), 0, -25)],
+        PETAL,
+        EDGE,
+        1.1,
+    )
+
+
+def lily():
+    curved = [(0, 0, "c"), (7, -9), (8, -18), (2.5, -26), (1, -33, "c"), (-5, -25), (-8, -16), (-6, -7)]
+    part = shape(curved, FILL, EDGE, 1.6) + stroke([(0, -5), (0, -16), (-1, -26)], "{core|f0c060}", 1.7)
+    stamen = stroke([(0, 0), (1.4, -13)], "9dbb6a", 1.6) + ellipse(1.5, -14.5, 3.3, 1.9, "c8683a", "7c3c24", 0.9)
+    return around(3, part, 60) + around(3, part) + around(6, stamen, 30) + circle(0, 0, 3, "e4efb4", "7c9a4c", 1.2)
+
+
+def iris():
+    fall = shape(
+        [(0, 0, "c"), (6, -8), (14, -19), (12, -29), (4, -32), (-5, -32), (-13, -28), (-14, -18), (-6, -8)],
+        FILL2,
+        EDGE,
+        1.6,
+    )
+    fall += "".join(sliver([(x * 0.3, -12), (x * 0.8, -20), (x, -27)], EDGE, 1.3) for x in (-8, 8)) + sliver(
+        [(0, -4), (0.4, -13), (0, -22)], CORE, 5.4
+    )
+    up = shape(leaf_of(-34, 11.5, "drop"), FILL, EDGE, 1.6) + sliver([(-5, -10), (-7, -18), (-3, -26)], LIGHT, 2.8)
+    return (
+        at(0, 0, fall, -114)
+        + at(0, 0, fall, 114)
+        + at(0, 1, up, -36)
+        + at(0, 1, up, 36)
+        + at(0, 2, up)
+        + at(0, -1, fall, 180)
+    )
+
+
+def peony():
+    ruffle = [
+        (0, 0, "c"),
+        (8, -12),
+        (11.5, -22),
+        (8, -28),
+        (4, -27),
+        (0, -30),
+        (-5, -27),
+        (-9, -28),
+        (-11.5, -21),
+        (-8, -12),
+    ]
+
+    def row(count, size, fill, start):
+        return around(
+            count,
+            group(
+                shape(ruffle, fill, EDGE, 1.8 / size) + sliver([(-6, -24), (0, -27), (6, -25)], LIGHT, 2),
+                transform="scale(%.2f)" % size,
+            ),
+            start,
+        )
+
+    return (
+        row(9, 1.02, FILL2, 0)
+        + row(7, 0.78, FILL, 20)
+        + row(5, 0.54, FILL2, 5)
+        + row(4, 0.34, FILL, 30)
+        + circle(0, 0, 2.4, CORE)
+    )
+
+
+def floret(size=1.0, points=6, fill=FILL):
+    reach = [size * (11.5 if i % 2 == 0 else 5.6) for i in range(2 * points)]
+    return shape(
+        [(r * math.sin(math.pi * i / points), -r * math.cos(math.pi * i / points)) for i, r in enumerate(reach)],
+        fill,
+        EDGE,
+        1.2,
+    ) + circle(0, 0, 1.8 * size, LIGHT)
+
+
+def hyacinth():
+    """The whole plant: a thick spike of stars between leaves like straps."""
+
+    def strap(length, wide, turn):
+        return at(
+            0,
+            36,
+            shape(leaf_of(-length, wide, "slim"), LEAF, LEAF_EDGE, 1.7)
+            + stroke([(0, -6), (0, -length * 0.84)], LEAF_EDGE, 1.1)
+            + sliver([(-wide * 0.4, -8), (-wide * 0.5, -length * 0.5), (-wide * 0.3, -length * 0.85)], LEAF_LIGHT, 2),
+            turn,
+        )
+
+    out = (
+        strap(54, 5.6, -36)
+        + strap(54, 5.6, 36)
+        + stalk([(0, 35), (0, 10)], 6)
+        + shape(both([(0, -36), (9, -28), (14, -8), (12, 10), (0, 15)]), "{bloom-36|{accent-36}}", EDGE, 1.4)
+    )
+    for x, y, size in (
+        (0, -32, 0.66),
+        (-8, -26, 0.74),
+        (8, -26, 0.74),
+        (0, -20, 0.82),
+        (-11, -14, 0.84),
+        (11, -14, 0.84),
+        (0, -7, 0.9),
+        (-12, -1, 0.86),
+        (12, -1, 0.86),
+        (-5, 8, 0.84),
+        (6, 8, 0.84),
+    ):
+        out += at(x, y, floret(size), x * 3)
+    return out + strap(38, 5.4, -19) + strap(36, 5.4, 21)
+
+
+def jasmine():
+    bud = stroke([(0, 0), (0, -18)], "9dbb6a", 2.6) + shape(leaf_of(-14, 4.2, "point"), FILL, EDGE, 1.4)
+    out = (
+        green(27, -128)
+        + green(27, 118)
+        + at(0, 0, at(0, -20, bud[bud.index("<path", 5) :]) + stroke([(0, 0), (0, -21)], "7c9a4c", 2.4), 52)
+    )
+    return (
+        out
+        + around(7, petal(25, 7.6, "spoon", FILL2, vein=False), 26)
+        + around(6, petal(20, 7, "spoon"))
+        + circle(0, 0, 3.4, "e8efb0", "8c9a4c", 1.3)
+    )
+
+
+def carnation():
+    def fan(length, wide, fill):
+        edge = [
+            (wide * u, -length + (wide * u) ** 2 / length * 0.5 + (3 if i % 2 else 0), "c")
+            for i, u in enumerate((1, 0.78, 0.56, 0.34, 0.12, -0.12, -0.34, -0.56, -0.78, -1))
+        ]
+        return shape([(2, 0, "c")] + edge + [(-2, 0, "c")], fill, EDGE, 1.5) + sliver(
+            [(0, -length * 0.4), (0, -length * 0.8)], DEEP, 1.6
+        )
+
+    return (
+        around(8, fan(30.5, 13, FILL2))
+        + around(7, fan(23.5, 11.5, FILL), 20)
+        + around(5, fan(16.5, 10, FILL2), 8)
+        + around(4, fan(10, 6.5, FILL), 40)
+    )
+
+
+def camellia():
+    gleam = sliver([(-8, -21), (0, -26), (8, -22)], LIGHT, 2.6)
+    brush = around(12, stroke([(0, -2), (0, -9)], "c98a2c", 1.5) + circle(0, -9.6, 1.9, "ffd75e", "b07a2c", 0.8))
+    return (
+        green(33, -62)
+        + green(33, 66)
+        + around(6, petal(30, 17, "notch", vein=False) + gleam)
+        + around(5, petal(22, 13, "notch", FILL2, vein=False), 24)
+        + circle(0, 0, 8.5, "fff0b0")
+        + brush
+        + circle(0, 0, 2.6, "ffe48a")
+    )
+
+
+def narcissus():
+    frill = [
+        (
+            (13.6 if i % 2 else 11.4) * math.cos(math.tau * i / 20),
+            (13.6 if i % 2 else 11.4) * math.sin(math.tau * i / 20),
+        )
+        for i in range(20)
+    ]
+    cup = (
+        shape(frill, CORE, CORE_EDGE, 1.6)
+        + circle(0, 0.6, 7.6, "{core-24|d9952c}", CORE_EDGE, 1.3)
+        + around(10, stroke([(0, -8), (0, -11)], CORE_EDGE, 0.9))
+        + dots(3, 2.4, 1.7, "ffe99a")
+    )
+    return around(3, petal(31, 12, "point"), 60) + around(3, petal(31, 12, "point")) + cup
+
+
+def cherry():
+    stamens = around(5, stroke([(0, 0), (0, -11)], DEEP, 1.3) + circle(0, -11.8, 1.7, CORE, CORE_EDGE, 0.6), 36)
+    return (
+        around(
+            5,
+            petal(31, 17, "heart", vein=False) + sliver([(-8, -14), (-10, -21), (-6, -27)], "ffffff", 2.6, opacity=0.8),
+        )
+        + around(5, shape(leaf_of(-10, 4, "point"), DEEP, opacity=0.8))
+        + stamens
+        + circle(0, 0, 2.2, CORE)
+    )
+
+
+def orchid():
+    wing = shape([(0, 0, "c"), (8, -9), (20, -18), (31, -14), (33, -2), (26, 9), (12, 9)], FILL, EDGE, 1.6)
+    wing += "".join(sliver([(8, -1), (17, y * 0.6), (27, y)], DEEP, 1.5) for y in (-9, -2, 4))
+    lip = shape(both([(0, 2), (6, 1), (11, 7), (6, 13), (5, 19), (0, 25)]), "{core|d04a8c}", "{core-46|8a2c5c}", 1.8)
+    lip += both_sides(stroke([(2, 23), (5, 29), (9, 27)], "{core-46|8a2c5c}", 1.4))
+    sepal = petal(31, 10, "slim")
+    return (
+        sepal
+        + at(0, 0, sepal, 142)
+        + at(0, 0, sepal, -142)
+        + both_sides(wing)
+        + lip
+        + ellipse(0, 2, 4, 5, "fff4d0", "b07a2c", 1.2)
+    )
+
+
+def lotus():
+    out = "".join(
+        at(0, 24, petal(length, 9.5, "point", fill), turn)
+        for turn, length, fill in (
+            (-72, 36, FILL2),
+            (72, 36, FILL2),
+            (-48, 44, FILL2),
+            (48, 44, FILL2),
+            (-16, 50, FILL2),
+            (16, 50, FILL2),
+        )
+    )
+    out += ellipse(0, -6, 9, 4, "d9d36a", "8c8a3c", 1.4)
+    return out + "".join(
+        at(0, 25, petal(length, 10, "point"), turn)
+        for turn, length in ((-82, 31), (82, 31), (-58, 36), (58, 36), (-30, 39), (30, 39), (0, 40))
+    )
+
+
+def quad(size, fill=FILL):
+    """One of the small flowers that make a hydrangea."""
+    return group(
+        around(4, shape(leaf_of(-9, 6, "broad"), fill, EDGE, 1.2), 45) + circle(0, 0, 1.6, CORE),
+        transform="scale(%.2f)" % size,
+    )
+
+
+def hydrangea():
+    out = green(36, -118, wide=0.36) + green(36, 118, wide=0.36) + circle(0, 0, 26, DEEP, EDGE, 1.6)
+    spots = [(21 * math.cos(math.tau * i / 9), 21 * math.sin(math.tau * i / 9), 0.95) for i in range(9)]
+    spots += [
+        (10.5 * math.cos(math.tau * i / 5 + 0.5), 10.5 * math.sin(math.tau * i / 5 + 0.5), 1.05) for i in range(5)
+    ] + [(0, 0, 1.1)]
+    return out + "".join(
+        at(x, y, quad(size, (FILL, FILL2, "{trim}")[i % 3 if i % 4 else 0]), i * 23)
+        for i, (x, y, size) in enumerate(spots)
+    )
+
+
+def raceme(rows, size=1.0):
+    """Wisteria: small butterflies that hang in a string, wide above, buds at the end."""
+    out = stroke([(0, -4), (0, rows * 5.4)], LEAF_EDGE, 1.6)
+    for i in range(rows):
+        wide, r = 9.5 * (1 - i / rows) ** 0.7 + 1.5, 7 - 3.6 * i / rows
+        for x in (-wide, wide) if i % 2 == 0 else (0,):
+            out += at(
+                x,
+                i * 5.4 + 2,
+                shape(
+                    [
+                        (0, r, "c"),
+                        (-r * 1.1, r * 0.1),
+                        (-r * 0.7, -r * 0.9),
+                        (0, -r * 0.5, "c"),
+                        (r * 0.7, -r * 0.9),
+                        (r * 1.1, r * 0.1),
+                    ],
+                    (FILL, PETAL, LIGHT)[i % 3],
+                    EDGE,
+                    1.2,
+                ),
+                -x * 2,
+            )
+        if i % 4 == 1:
+            out += circle(0, i * 5.4 + 2, r * 0.26, CORE)
+    out += ellipse(0, rows * 5.4 + 3, 2.2, 3.4, DEEP, EDGE, 1)
+    return group(out, transform="scale(%.2f)" % size) if size != 1 else out
+
+
+def wisteria():
+    return at(
+        0,
+        -26,
+        green(20, -70)
+        + green(20, 70)
+        + green(16, -20)
+        + green(16, 24)
+        + at(-12, 3, raceme(6, 0.85))
+        + at(12, 3, raceme(7, 0.85))
+        + at(0, 0, raceme(11, 0.95)),
+    )
+
+
+def magnolia():
+    cup = fade("great3", (0, "{trim}"), (0.5, "{bloom+50|{accent+50}}"), (1, PETAL))
+
+    def leaf(length, wide, turn, x=0):
+        return at(
+            x,
+            24,
+            shape(leaf_of(-length, wide, "spoon"), "url(#great3)", EDGE, 1.6)
+            + sliver([(0, -6), (0.6, -length * 0.4), (0, -length * 0.66)], DEEP, 2.2, opacity=0.7),
+            turn,
+        )
+
+    out = cup + leaf(54, 13, -13) + leaf(54, 13, 13) + leaf(49, 14, -31) + leaf(49, 14, 31) + leaf(51, 15, 0)
+    return out + shape([(-7, 21, "c"), (7, 21, "c"), (5, 30), (-5, 30)], "a5785c", "5d3a30", 1.7)
+
+
+def gardenia():
+    """Six white sails that don't touch, a yellow heart, dark shining leaves."""
+    sail = [(0, 0, "c"), (5, -7), (12, -16), (13, -26), (5, -33), (-5, -30), (-9, -20), (-5, -8)]
+    part = (
+        shape(sail, FILL, EDGE, 1.7)
+        + sliver([(1, -7), (5, -17), (4, -27)], DEEP, 2.4, opacity=0.9)
+        + sliver([(-4, -14), (-6, -22), (-2, -28)], "ffffff", 2.6)
+    )
+    leaf = (
+        shape(leaf_of(-37, 15, "point"), "{accent}", "{accent-52}", 1.7)
+        + stroke([(0, -6), (0, -33)], "{accent-40}", 1.5)
+        + sliver([(-6, -14), (-8, -21), (-4, -30)], "{accent+55}", 3.4)
+    )
+    return (
+        around(3, leaf, -20)
+        + around(6, part)
+        + around(6, stroke([(0, -3), (0, -9.4)], CORE_EDGE, 2.2), 30)
+        + circle(0, 0, 4.8, CORE, CORE_EDGE, 1.5)
+    )
+
+
+def snowdrop():
+    drop = shape(leaf_of(44, 10.5, "drop"), FILL, EDGE, 1.6)
+    light = sliver([(-4, 18), (-5.6, 28), (-2, 37)], "ffffff", 3)
+    out = stalk([(0, -16), (0, -27), (8, -33), (17, -30), (20, -20)], 2.8)
+    out += at(
+        0,
+        -12,
+        shape(leaf_of(31, 10, "heart"), "ffffff", EDGE, 1.6) + stroke([(-4.5, 26), (0, 20), (4.5, 26)], "6fae4c", 2.8),
+    )
+    return (
+        out
+        + at(-1, -12, drop + light, 27)
+        + at(1, -12, drop + light, -27)
+        + ellipse(0, -13, 6, 7, LEAF, LEAF_EDGE, 1.6)
+        + sliver([(-3, -15), (-2, -18), (1, -19)], LEAF_LIGHT, 2)
+    )
+
+
+def edelweiss():
+    out = around(7, petal(31, 6.6, "point", FILL2)) + around(7, petal(24, 6, "point"), 26)
+    return out + "".join(
+        circle(x, y, 4.6, CORE, CORE_EDGE, 1.3) + circle(x - 1, y - 1.2, 1.4, CORE_LIGHT)
+        for x, y in [(7.4 * math.cos(math.tau * i / 6), 7.4 * math.sin(math.tau * i / 6)) for i in range(6)] + [(0, 0)]
+    )
+
+
+def bud():
+    """The first flower, as it opens: the green has let go, and the petals begin to turn out."""
+    out = stalk([(0, 24), (1, 36)], 4)
+    out += "".join(
+        at(0, 20, petal(length, 11, "round", fill, vein=False), turn)
+        for turn, length, fill in ((-19, 50, FILL2), (19, 50, FILL2), (0, 55, FILL))
+    )
+    left = [(0, 25, "c"), (-15, 19), (-22, 4), (-18, -12), (-27, -23, "c"), (-14, -22), (-3, -13), (5, 4), (8, 18)]
+    right = [(0, 25, "c"), (15, 19), (22, 3), (17, -14), (25, -27, "c"), (11, -24), (-2, -10), (-9, 6), (-10, 18)]
+    out += (
+        shape(left, FILL2, EDGE, 1.7)
+        + shape(right, FILL, EDGE, 1.7)
+        + sliver([(14, -20), (2, -8), (-5, 8)], LIGHT, 3)
+        + sliver([(15, -8), (17, 4), (10, 17)], DEEP, 2.6)
+    )
+    return out + "".join(
+        at(
+            0,
+            25,
+            shape(leaf_of(-length, 6.6, "point"), LEAF, LEAF_EDGE, 1.7)
+            + stroke([(0, -4), (0, -length * 0.7)], LEAF_EDGE, 1),
+            turn,
+        )
+        for turn, length in ((-72, 30), (72, 30), (-24, 23), (26, 23))
+    )
+
+
+FLOWERS = (
+    rose,
+    daisy,
+    sunflower,
+    tulip,
+    poppy,
+    pansy,
+    bell,
+    clover,
+    lavender,
+    lily,
+    iris,
+    peony,
+    hyacinth,
+    jasmine,
+    carnation,
+    camellia,
+    narcissus,
+    cherry,
+    orchid,
+    lotus,
+    hydrangea,
+    wisteria,
+    magnolia,
+    gardenia,
+    snowdrop,
+    edelweiss,
+    bud,
+)
+
+
+def as_motif(inside):
+    """As large as the small motifs, so that one can stand for the other."""
+    x, y, wide, high = bounds(inside)
+    return (DEFS if "url(" in inside else "") + group(
+        inside, transform="scale(%.3f)" % (7 / max(30, -x - 1, -y - 1, x + wide - 1, y + high - 1))
+    )
+
+
+MOTIFS = {"great_" + draw.__name__: as_motif(draw()) for draw in FLOWERS}
+MOTIFS["raceme"] = DEFS + raceme(15)
+
+
+def small(count, length, wide, tip="round", start=0.0, tone=PETAL, heart_=2.0):
+    """As simple as what is strewn over cloth."""
+    return around(count, shape(leaf_of(-length, wide, tip), tone, EDGE, 0.9), start) + (
+        circle(0, 0, heart_, CORE, CORE_EDGE, 0.7) if heart_ else ""
+    )
+
+
+MOTIFS.update(
+    {
+        "fleur": at(0, -1, small(2, 7, 3.4, "broad", 112, DEEP, 0)).replace("rotate(292)", "rotate(248)")
+        + at(
+            0,
+            -1,
+            small(3, 7.5, 2.8, "drop", -38, heart_=0)
+            .replace("rotate(82)", "rotate(0)")
+            .replace("rotate(202)", "rotate(38)"),
+        )
+        + at(0, -1, shape(leaf_of(8, 3.8, "broad"), PETAL, EDGE, 0.9) + shape(leaf_of(5, 1.2, "slim"), CORE)),
+        "ruffles": small(8, 7.4, 3.3, "notch", 0, DEEP, 0) + small(6, 4.8, 2.8, "notch", 20, PETAL, 1.3),
+        "windmill": small(6, 7.4, 3.6, "spoon", 0, PETAL, 0) + circle(0, 0, 2.6, LIGHT, EDGE, 0.8),
+        "moth": small(3, 7.4, 2.4, "slim", 0, PETAL, 0)
+        + both_sides(ellipse(4.2, -1.2, 3.8, 3.2, PETAL, EDGE, 0.9))
+        + shape(leaf_of(5, 2.2, "point"), "{core|d04a8c}", "{core-46|8a2c5c}", 0.8),
+        "hanging": "".join(
+            ellipse(x, y, r, r * 0.9, PETAL if x else LIGHT, EDGE, 0.7)
+            for x, y, r in (
+                (-3, -5, 2.4),
+                (3, -5, 2.4),
+                (0, -3, 2.4),
+                (-2.2, 0, 2),
+                (2.2, 0, 2),
+                (0, 3.4, 1.8),
+                (0, 6.6, 1.2),
+            )
+        ),
+        "goblet": "".join(
+            at(0, 6, shape(leaf_of(-12, 3.2, "spoon"), tone, EDGE, 0.9), turn)
+            for turn, tone in ((-34, PETAL), (34, PETAL), (0, LIGHT))
+        )
+        + ellipse(0, 6.4, 1.8, 1.4, "a5785c", "5d3a30", 0.7),
+        "droplet": stroke([(0, -6), (2.6, -8.4), (5, -6.6)], LEAF_EDGE, 1.2)
+        + "".join(
+            at(0, -5, shape(leaf_of(11.5, 2.9, "drop"), "{bloom|ffffff}", EDGE, 0.9), turn) for turn in (32, -32, 0)
+        )
+        + ellipse(0, -5.4, 1.9, 2.2, LEAF, LEAF_EDGE, 0.8),
+        "felt": small(8, 7.8, 2, "point", 0, PETAL, 2.6),
+        "trumpet": small(6, 7.6, 3, "point", 0, PETAL, 3) + circle(0, 0, 1.4, CORE_EDGE),
+        "tea": small(5, 7.2, 4.4, "notch", 0, PETAL, 2.4),
+    }
+)
+
+
+def great(x, y, r, turn=0.0):
+    """The suit's own flower, r units from its middle to its petals' tips."""
+    return spot(x, y, turn, r / 7, "{great}")
