@@ -332,7 +332,9 @@ def garments(listed, grade_of_suit):
     looks = drawn.suits()
     for suit in listed:
         grade, number = grade_of_suit[suit["id"]], suit["id"] - 1000
-        look = known(looks, f"{number:02}", f"tools/art/people/suits.py: suit {suit['id']} has no line that says how it looks")
+        look = known(
+            looks, f"{number:02}", f"tools/art/people/suits.py: suit {suit['id']} has no line that says how it looks"
+        )
         kind, worth = WORTH[grade]
         own = {
             language: suit["name" + language] if suit["garments" + language] == "-" else suit["garments" + language]
