@@ -91,7 +91,7 @@ int PeiYuHeChengNode::blend(int a, int b) {
 }
 
 void PeiYuHeChengNode::doHeCheng() {
-    if (!chosen_.full()) return Tell::toast(msg::materialShort);
+    if (!chosen_.full()) return Tell::toast(msg::chooseTwoSeeds);
     report(moment::seedsBlended);
     const int result = blend(chosen_.seeds[0], chosen_.seeds[1]);
     const Store::Together together;

@@ -7,7 +7,7 @@ namespace msg {
 // --- money and purchases ---
 constexpr int coinsShort = 101002;
 constexpr int gemsShort = 101003;
-constexpr int getSomeInTheShop = 101093;  ///< coinsShort + "," +
+constexpr int getSomeInTheShop = 101093;  ///< coinsShort +
 constexpr int coins = 101033;
 constexpr int gems = 101034;
 constexpr int free = 101067;
@@ -22,7 +22,8 @@ constexpr int spendMoreForNoAds = 101112;  ///< + the missing sum +
 constexpr int spendMoreForNoAdsEnd = 101113;
 
 // --- gains and rewards ---
-constexpr int youGot = 101032;  ///< + what
+constexpr int questionMark = 101119;  ///< a tool's name +
+constexpr int youGot = 101032;        ///< + what
 constexpr int exp = 101035;
 constexpr int somePiecesTraded = 101036;
 constexpr int garmentTraded = 101052;
@@ -132,6 +133,7 @@ constexpr int nextSeedInHalfTheTime = 101118;
 constexpr int chooseTwoPlants = 105003;
 constexpr int breedingTicketShort = 105004;
 constexpr int materialShort = 105005;
+constexpr int chooseTwoSeeds = 105107;
 constexpr int materialIsIn = 105006;
 constexpr int magicSeedShort = 105007;
 constexpr int magicSeedIsIn = 105008;

@@ -205,9 +205,9 @@ bool PlantCallDressForm::onKeyBackPressedCall() {
     return true;
 }
 
-/// A chocolate is a chocolate, and out of season nobody wants a part of the lion.
+/// A chocolate is a chocolate, and out of season nobody wants leaves or a part of the lion.
 bool PlantCallDressForm::leadsOn() const {
-    return result_ == leaves || result_ == pumpkin ||
+    return (result_ == leaves && dragonBoatRuns()) || result_ == pumpkin ||
            (result_ >= lionPart && TovSDK::get().isHuoDongTime(kSpringFestival));
 }
 

@@ -129,7 +129,7 @@ void Tell::askMini(const std::string& text, std::function<void()> yes, std::func
 }
 
 static void offerShop(int lacking, EUIShopType page, eng::Weak<Form> seller) {
-    Tell::ask(Tell::message(lacking) + "," + Tell::message(msg::getSomeInTheShop), [page, seller = std::move(seller)] {
+    Tell::ask(Tell::message(lacking) + Tell::message(msg::getSomeInTheShop), [page, seller = std::move(seller)] {
         // The shop itself stays and turns its page.
         if (Form* window = seller.get(); window && window->windowId() != WINDOW_ID::ShopForm) window->close();
         if (MainForm* form = MainForm::current()) form->showShopForm(page);

@@ -148,6 +148,33 @@ TEST(ResourcesTest, EveryLayoutFits) {
     for (std::string layout; ahead >> layout;) EXPECT_TRUE(eng::Layout::exists(layout)) << layout;
 }
 
+/// Words that children stumbled over, or that name a second time what has a name already.
+TEST(ResourcesTest, OneThingHasOneName) {
+    const std::pair<const char*, const char*> names[] = {{"garments?", "clothes, or a piece"},
+                                                         {"breed\\w*", "greenhouse, grow"},
+                                                         {"take it|taken", "collect"},
+                                                         {"arena", "Flower Show"},
+                                                         {"竞技场", "花展"},
+                                                         {"许愿笺", "许愿卡"},
+                                                         {"载入", "加载"},
+                                                         {"翻牌次数", "翻牌机会"},
+                                                         {"\\.\\.\\.", "…"}};
+    const std::regex text(R"re("([A-Z\x80-\xff][^"]*)")re");  // names of nodes and files have no blanks
+    std::vector<std::string> faults;
+    for (const char* folder : {"res/ui", "res/config"}) {
+        for (const std::string& name : filesBelow(folder, ".json")) {
+            const std::string file = eng::Files::readText(name + ".json");
+            for (const auto& [word, better] : names) {
+                const std::regex wrong(std::string("(^|[^\\w])(") + word + ")([^\\w]|$)", std::regex::icase);
+                for (std::sregex_iterator it(file.begin(), file.end(), text), end; it != end; ++it)
+                    if (std::string said = (*it)[1]; std::regex_search(said, wrong))
+                        faults.push_back(name + ": \"" + said + "\": " + better);
+            }
+        }
+    }
+    EXPECT_TRUE(faults.empty()) << lines(faults);
+}
+
 // What the code writes in quotes: whole names, and folders or beginnings that it completes.
 TEST(ResourcesTest, EverythingThatTheCodeNamesIsThere) {
     const std::regex quoted("\"((?:[A-Za-z0-9_]+/)+[A-Za-z0-9_-]+\\.(?:png|jpg|plist|atlas|json|csb|ogg))\"");

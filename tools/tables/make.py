@@ -553,7 +553,7 @@ def contents(row, suits_by_id):
             )
         elif kind == 7:
             (grade,) = grades(1000 + garment // 100 - 100 for garment in pra[:2])
-            parts.append((f"1件{grade}级服装", f"a grade {grade} garment"))
+            parts.append((f"1件{grade}级服装", f"grade {grade} clothes"))
         elif kind == 8:
             parts.append((suits_by_id[pra[0]]["nameCN"], suits_by_id[pra[0]]["nameEN"] + " Suit"))
         elif kind == 9:
@@ -608,7 +608,7 @@ TILES = {
     3: ("杀虫剂", "Bug Spray", UI + "potion_bug.png"),
     4: ("除草剂", "Weed Killer", UI + "potion_weed.png"),
     5: ("魔法种子", "Magic Seed", BREEDING + "1.png", BREEDING + "2.png"),
-    6: ("培育券", "Breeding Ticket", BREEDING + "6.png"),
+    6: ("培育券", "Greenhouse Ticket", BREEDING + "6.png"),
 }
 GARMENT = "garment"
 # The piece starts on the first tile. Garments come in the order of their parts.

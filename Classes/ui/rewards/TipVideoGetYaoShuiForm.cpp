@@ -1,4 +1,5 @@
 #include "ui/rewards/TipVideoGetYaoShuiForm.h"
+#include "data/MessageId.h"
 
 #include "data/GardenTables.h"
 #include "data/Moment.h"
@@ -15,7 +16,7 @@ bool TipVideoGetYaoShuiForm::init() {
     if (!potion_ || !Form::init() || !load("form/tip/tipVideoGetYaoJi.csb")) return false;
     image("Image_icon")->setPicture(potion_->iconRes);
     text("Text_name")->setText(potion_->name.text());
-    text("Text_Content2")->setText(potion_->name.text() + "?");
+    text("Text_Content2")->setText(potion_->name.text() + Tell::message(msg::questionMark));
     onClick("Btn_yes", [this] { watch(); });
     onClick("Btn_no", [this] { dismiss(); });
     open();

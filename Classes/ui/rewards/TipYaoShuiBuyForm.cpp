@@ -19,7 +19,7 @@ TipYaoShuiBuyForm::TipYaoShuiBuyForm(int potion)
 bool TipYaoShuiBuyForm::init() {
     if (!potion_ || !Form::init() || !load("form/tip/tipBuyYaoJi.csb")) return false;
     image("Image_icon")->setPicture(potion_->iconRes);
-    text("Text_Content2")->setText(potion_->name.text() + "?");
+    text("Text_Content2")->setText(potion_->name.text() + Tell::message(msg::questionMark));
     node("tag_jb")->setVisible(potion_->buyType == REWARD_COINS);
     node("tag_zsh")->setVisible(potion_->buyType != REWARD_COINS);
     onClick(

@@ -1853,7 +1853,7 @@ MOTIFS = {
 }
 CUTS = {
     "wig": {
-        "moonflower": (moon_hair, "低盘长卷 / Moonlit Updo"),
+        "moonflower": (moon_hair, "月夜卷发 / Moonlit Updo"),
         "starflower": (comet_hair, "星河双马尾 / Starry Tails"),
         "rainbow": (rainbow_hair, "七彩短发 / Bob"),
         "cloudpeony": (cloud_hair, "蓬蓬双髻 / Hair Puffs"),

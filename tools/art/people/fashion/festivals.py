@@ -1948,7 +1948,7 @@ CUTS = {
         "paperbag": (paper_bag, "窗花包 / Bag"),
         "handwarmer": (hand_warmer, "手炉 / Hand Warmer"),
         "silkbolts": (silk_bolts, "锦缎 / Silk Rolls"),
-        "envelope": (red_envelope, "红包 / Red Envelope"),
+        "envelope": (red_envelope, "红包 / Red Packet"),
         "books": (bound_books, "线装书 / Books"),
     },
     "ring": {

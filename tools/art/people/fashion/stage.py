@@ -2217,7 +2217,7 @@ CUTS = {
         "bigtop": (tent_dress, "帐篷裙 / Big Top Dress", "short"),
         "sweet": (candy_dress, "糖纸裙 / Dress", "short"),
         "macaron": (macaron_dress, "奶油夹心裙 / Cream Dress", "short"),
-        "leafarmour": (leaf_armour, "叶甲 / Leaf Armour", "short"),
+        "leafarmour": (leaf_armour, "叶子铠甲 / Leaf Armour", "short"),
         "dusk": (dusk_gown, "落日长裙 / Sunset Gown", "long"),
     },
     "wig": {
@@ -2225,7 +2225,7 @@ CUTS = {
         "shoulder": (side_ringlets, "侧肩卷发 / Side Ringlets"),
         "rolledtails": (curled_tails, "卷卷双马尾 / Curly Tails"),
         "drills": (drills, "奶油卷双马尾 / Cream Curls"),
-        "rolledends": (rolled_ends, "卷尾长发 / Curly Ends"),
+        "rolledends": (rolled_ends, "卷尾长发 / Curls"),
         "twopuffs": (cloud_puffs, "蓬蓬双髻 / Hair Puffs"),
         "lollybuns": (lolly_buns, "棒棒糖发髻 / Swirl Buns"),
         "scallops": (scalloped_bob, "波浪边短发 / Wavy Bob"),

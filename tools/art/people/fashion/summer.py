@@ -2513,7 +2513,7 @@ CUTS = {
         "fisheyes": (fish_eyes, "泡泡眼帽 / Bubble-Eye Cap"),
         "fallencone": (fallen_cone, "甜筒帽 / Cone Hat"),
         "swancrown": (swan_crown, "羽冠 / Plume Crown"),
-        "squarecap": (square_cap, "学士帽 / Square Cap"),
+        "squarecap": (square_cap, "学士帽 / Cap"),
         "feelers": (feelers, "触角发箍 / Feelers"),
         "seedling": (seedling, "小苗眼镜 / Sprout Glasses"),
         "crownedears": (crowned_ears, "狮耳王冠 / Crown"),

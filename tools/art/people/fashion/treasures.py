@@ -1500,7 +1500,7 @@ CUTS = {
     "bag": {
         "shellpurse": (shell_purse, "贝壳包 / Shell Purse"),
         "goldenegg": (golden_egg, "金蛋 / Golden Egg"),
-        "glassheart": (glass_heart, "琉璃心包 / Glass Heart"),
+        "glassheart": (glass_heart, "琉璃爱心包 / Glass Heart"),
         "emberpot": (ember_pot, "火炉包 / Ember Pot"),
         "honeypot": (honey_pot, "蜂蜜罐 / Honey Pot"),
     },
