@@ -89,6 +89,7 @@ struct Rule {
     std::vector<std::string> use;
     Map words;
     std::string svg;
+    Size size;  // 0: the drawing has to be read for it
 };
 
 int lineOf(std::string_view text, size_t at) {
@@ -207,9 +208,13 @@ struct Head {
             number = std::strtof(at, &end);
             at = end + (*end == ',');
         }
+        // It is drawn as large as fits, in the middle: there is room for more beside it, or above and below.
+        if (width <= 0 || height <= 0) return;
+        const float across = std::max(view[2], view[3] * width / height),
+                    up = std::max(view[3], view[2] * height / width);
+        view[0] -= (across - view[2]) / 2, view[1] -= (up - view[3]) / 2;
+        view[2] = across, view[3] = up;
     }
-    /// Only a drawing with the proportions of its view can be made in strips.
-    bool even() const { return std::abs(view[2] * height - view[3] * width) <= 0.001f * width * height; }
 };
 
 std::string_view headOf(std::string_view svg) {
@@ -247,8 +252,7 @@ struct Art::Rules {
         std::string file;  // a picture's full path, or the template
         std::unique_ptr<const Map> gaps;
         Words words;
-        Size size{kTile, kTile};
-        bool even = false;  // can be drawn in strips
+        Size size;
     };
 
     std::unordered_map<std::string, std::map<std::string, Map, std::less<>>> sets;
@@ -306,7 +310,14 @@ struct Art::Rules {
                 tell(file + ": a rule needs \"match\" and \"svg\"");
                 continue;
             }
-            Rule made{Pattern(rule["match"].GetString()), {}, {}, rule["svg"].GetString()};
+            Rule made{Pattern(rule["match"].GetString()), {}, {}, rule["svg"].GetString(), {}};
+            if (rule.HasMember("size")) {
+                const auto& size = rule["size"];
+                if (!size.IsArray() || size.Size() != 2 || !size[0].IsNumber() || !size[1].IsNumber())
+                    tell(file + ": the size of a rule is [width, height]");
+                else
+                    made.size = {size[0].GetFloat(), size[1].GetFloat()};
+            }
             if (rule.HasMember("words") && rule["words"].IsObject()) made.words = wordsOf(rule["words"]);
             if (rule.HasMember("use") && rule["use"].IsArray()) {
                 for (const auto& use : rule["use"].GetArray()) {
@@ -338,7 +349,13 @@ struct Art::Rules {
     }
 
     /// The drawing with its words filled in.
-    std::string svg(const Source& source) { return fill(checked(source.file), source.words, source.file); }
+    std::string svg(const Source& source) {
+        std::string drawing = fill(checked(source.file), source.words, source.file);
+        const Head head(headOf(drawing));
+        if (Size(head.width, head.height) != source.size)
+            tell(source.file + ":1: <svg> has another size than its rule says");
+        return drawing;
+    }
 
     /// Replaces all that stands in braces. `file` is for messages.
     std::string fill(std::string_view text, const Words& words, const std::string& file, int deep = 0) {
@@ -435,23 +452,23 @@ struct Art::Rules {
 
     Source look(const std::string& path) {
         Source source;
-        std::string full = Files::find(path);
-        if (!full.empty() && !path.ends_with(".svg")) {
-            if (Size size = sizeOfFile(full); size.width > 0) {
-                source.size = size;
-                source.kind = Source::File;
-                source.file = full;
-                return source;
-            }
-            tell(path + ": is no picture that can be read");
-        } else if (!full.empty() || !Files::find(path + ".svg").empty()) {
-            source.kind = Source::Drawing;
-            source.file = full.empty() ? path + ".svg" : path;
-        } else if (!findRule(path, source)) {
-            tell(path + ": no such picture");
-        }
-        if (source.kind == Source::Drawing) measure(source);
+        if (!findRule(path, source)) findFile(path, source);
+        if (source.kind == Source::Drawing && source.size.width <= 0) measure(source);
+        if (source.kind == Source::Tile) source.size = {kTile, kTile};
         return source;
+    }
+
+    void findFile(const std::string& path, Source& source) {
+        source.file = path.ends_with(".svg") ? path : path + ".svg";
+        if (!textOf(source.file).empty()) {
+            source.kind = Source::Drawing;
+            return;
+        }
+        source.file = Files::find(path);
+        if (source.file.empty()) return tell(path + ": no such picture");
+        source.size = sizeOfFile(source.file);
+        if (source.size.width <= 0) return tell(path + ": is no picture that can be read");
+        source.kind = Source::File;
     }
 
     bool findRule(const std::string& path, Source& source) {
@@ -476,10 +493,11 @@ struct Art::Rules {
                 if (!known) missing = name;
             }
             std::string file = fill(rule.svg, words, path);
-            if (Files::find(file).empty()) continue;
+            if (rule.size.width <= 0 && textOf(file).empty()) continue;
             if (!missing.empty()) tell(path + ": no set holds " + missing);
             source.kind = Source::Drawing;
             source.file = file;
+            source.size = rule.size;
             source.gaps = std::make_unique<const Map>(std::move(gaps));
             source.words = std::move(words);
             source.words.maps[0] = source.gaps.get();
@@ -492,11 +510,9 @@ struct Art::Rules {
         const std::string tag = fill(headOf(textOf(source.file)), source.words, source.file);
         const Head head(tag);
         source.size = {head.width, head.height};
-        source.even = head.even();
         if (head.width > 0 && head.height > 0) return;
         tell(source.file + ":1: <svg> needs a width and a height");
         source.kind = Source::Tile;  // SDL_image would draw nothing and lose memory
-        source.size = {kTile, kTile};
     }
 };
 
@@ -512,7 +528,11 @@ void Art::reload() { rules_ = std::make_shared<Rules>(); }
 
 Size Art::size(const std::string& path) { return rules_->find(path).size; }
 
-bool Art::exists(const std::string& path) { return rules_->find(path).kind != Rules::Source::Tile; }
+bool Art::exists(const std::string& path) {
+    const Rules::Source& source = rules_->find(path);
+    return source.kind == Rules::Source::File ||
+           (source.kind == Rules::Source::Drawing && !rules_->textOf(source.file).empty());
+}
 
 std::string Art::svg(const std::string& path) {
     const Rules::Source& source = rules_->find(path);
@@ -551,7 +571,7 @@ std::vector<std::function<SDL_Surface*()>> Art::jobs(const std::string& path, fl
         return filled->svg;
     };
     constexpr int kStrip = 150000, kMostStrips = 8;
-    int strips = source.even ? std::clamp(width * height / kStrip, 1, kMostStrips) : 1;
+    const int strips = std::clamp(width * height / kStrip, 1, kMostStrips);
     if (strips == 1) return {[=] { return rasterize(text(), width, height); }};
     std::vector<std::function<SDL_Surface*()>> all;
     for (int i = 0; i < strips; i++) {

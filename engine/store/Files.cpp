@@ -73,8 +73,11 @@ std::string search(const std::string& path, Take take) {
     return full;
 }
 
+thread_local int opened = 0;
+
 /// SDL also finds what lies packed in a phone's app. It would open a folder, too.
 SDL_RWops* open(const std::string& full) {
+    ++opened;
     struct stat info;
     if (::stat(full.c_str(), &info) == 0 && !S_ISREG(info.st_mode)) return nullptr;
     return SDL_RWFromFile(full.c_str(), "rb");
@@ -140,6 +143,8 @@ std::string Files::readText(const std::string& path) {
     });
     return text;
 }
+
+int Files::opened() { return eng::opened; }
 
 void Files::setWritable(const std::string& folder) {
     std::error_code error;

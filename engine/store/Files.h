@@ -18,6 +18,8 @@ class Files {
     static std::string find(const std::string& path);
     /// The whole file, or "" when it is missing.
     static std::string readText(const std::string& path);
+    /// How many files this thread has looked for so far. A phone takes its time over each.
+    static int opened();
 
     /// The writable folder for the store and photos; made when it is missing. Ends in "/".
     static void setWritable(const std::string& folder);

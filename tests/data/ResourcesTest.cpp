@@ -100,6 +100,13 @@ TEST(ResourcesTest, EveryPictureOfATableIsDrawn) {
     EXPECT_EQ(eng::warningCount(), warnings);
 }
 
+TEST(ResourcesTest, NoRuleHidesADrawing) {
+    for (const std::string& picture : filesBelow("res/pic", ".svg")) {
+        const std::string drawing = eng::Files::readText(picture + ".svg"), shown = eng::Art::get().svg(picture);
+        EXPECT_TRUE(shown == drawing || drawing.find('{') != drawing.npos) << picture;
+    }
+}
+
 /// How many points of its outermost rows and columns are drawn.
 int drawnAtTheEdge(const std::string& picture) {
     SDL_Surface* drawn = eng::Art::get().draw(picture, 1);

@@ -25,7 +25,8 @@ class ArtTest : public testing::Test {
         put("res/art/rules/b.json",
             R"({"sets": {"suit": {"*": {"main": "ffffff", "cut": "a"}, "03": {"main": "ff0000", "wide": "40"}}},
                 "rules": [{"match": "res/pic/1{suit:2}{part:2}_{slot}.png", "use": ["suit/{suit}"], "svg": "res/art/{slot}_{cut}.svg"},
-                          {"match": "res/pic/{any}.png", "words": {"main": "0000ff"}, "svg": "res/art/q_a.svg"}]})");
+                          {"match": "res/pic/1{any}.png", "words": {"main": "0000ff"}, "svg": "res/art/q_a.svg"},
+                          {"match": "res/pic/list_{any}.png", "size": [30, 20], "svg": "res/art/{any}.svg"}]})");
         put("res/art/q_a.svg", R"(<svg width="{wide|20}" height="10"><rect width="50" height="50" fill="#{main}"/>
             {include:res/art/dot.svg main=00ff00}</svg>)");
         put("res/art/dot.svg", R"(<svg width="1" height="1"><rect width="5" height="10" fill="#{main}"/></svg>)");
@@ -62,15 +63,27 @@ TEST_F(ArtTest, RulesFillTemplatesWithWords) {
     EXPECT_EQ(look(red, 1, 2, 5).first, 0x00ff00u);                         // the include has its own color
     EXPECT_EQ(look("res/pic/19904_q.png", 1, 15, 5).first, 0xffffffu);      // no entry but the one for all
     EXPECT_EQ(look("res/pic/10304_other.png", 1, 15, 5).first, 0x0000ffu);  // no such template: the next rule
-    EXPECT_FALSE(Art::get().exists("res/pic/deep/a.png"));                  // a gap never holds a folder
+    EXPECT_FALSE(Art::get().exists("res/pic/1/a.png"));                     // a gap never holds a folder
 
-    put("res/pic/10304_q.png.svg", R"(<svg width="7" height="8"></svg>)");
     put("res/art/rules/a.json",
         R"({"rules": [{"match": "res/pic/10204_{slot}.png", "svg": "res/art/dot.svg", "words": {"main": "123456"}}]})");
     eng::Files::setBase(folder);  // forgets what was found
     Art::get().reload();
-    EXPECT_EQ(Art::get().size(red), Size(7, 8));  // a drawing of that very name comes first
-    EXPECT_EQ(look("res/pic/10204_q.png", 1, 0, 0).first, 0x123456u);
+    EXPECT_EQ(look("res/pic/10204_q.png", 1, 0, 0).first, 0x123456u);  // the first file's rules come first
+}
+
+TEST_F(ArtTest, WhatARuleMeasuresIsReadOnlyByWhoDrawsIt) {
+    put("res/art/dress.svg", R"(<svg width="30" height="20"><rect width="30" height="20" fill="#ff0000"/></svg>)");
+    put("res/art/hat.svg", R"(<svg width="30" height="30"></svg>)");
+    const int opened = eng::Files::opened(), warnings = eng::warningCount();
+    for (const char* name : {"dress", "hat", "missing"})
+        EXPECT_EQ(Art::get().size(std::string("res/pic/list_") + name + ".png"), Size(30, 20)) << name;
+    EXPECT_EQ(eng::Files::opened(), opened);
+    EXPECT_EQ(look("res/pic/list_dress.png", 2, 59, 39), std::pair(0xff0000u, Size(60, 40)));
+    EXPECT_EQ(eng::warningCount(), warnings);
+    EXPECT_FALSE(Art::get().exists("res/pic/list_missing.png"));
+    look("res/pic/list_hat.png", 1, 0, 0);
+    EXPECT_EQ(eng::warningCount(), warnings + 1) << "nobody heard that the drawing has another size than its rule says";
 }
 
 TEST_F(ArtTest, ALargeDrawingMadeInStripsHasNoSeams) {
