@@ -228,6 +228,11 @@ def rules():
         great = "great_" + words.get("great", words["flower"])
         words["great"] = great if great in cuts.MOTIFS else words["flower"]
         words["back"] = words["dress"] if "dress" in words and cuts.has_back(words["dress"]) else "none"
+    # The game places a garment without opening its drawing, so the rule says how large all of them are.
+    sizes = {slot: box[2:] for slot, box in BOXES.items()} | {"icon": (ICON, ICON)}
+    for rule in out:
+        if size := sizes.get(rule["svg"].removeprefix(GARMENT).split("_")[0]):
+            rule["size"] = size
     lines = ",\n".join("      %s: %s" % (json.dumps(k), json.dumps(v)) for k, v in sets.items())
     text = (
         '{\n  "sets": {\n    "suit": {\n'
