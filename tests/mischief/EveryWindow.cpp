@@ -20,6 +20,7 @@
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "desktop/StandInHost.h"
+#include "draw/Workers.h"
 #include "event/Touches.h"
 #include "garden/LandPlant.h"
 #include "mischief/Moments.h"
@@ -29,6 +30,8 @@
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
+#include "store/Files.h"
+#include "ui/Layout.h"
 #include "ui/MainForm.h"
 #include "ui/UIManager.h"
 #include "ui/Widgets.h"
@@ -99,6 +102,13 @@ static bool enter(Game& game) {
     return MainForm::current();
 }
 
+/// By the main thread, since this was asked last. A phone takes its time over each.
+static int filesOpened() {
+    static int before = 0;
+    const int now = eng::Files::opened();
+    return now - std::exchange(before, now);
+}
+
 /// Tells each thing once that a thumb or an eye would stumble over.
 static int look(Game& game, const string& name, const string& pictures) {
     static std::set<string> told;
@@ -106,6 +116,10 @@ static int look(Game& game, const string& name, const string& pictures) {
     int faults = 0;
     std::vector<string> all = Stumbles::now();
     if (const string lost = Moments::unsaved(); !lost.empty()) all.push_back("doesn't save" + lost);
+    // Whoever draws its pictures reads them, in threads of their own. What fills a list has its size in the rules.
+    constexpr int mostFiles = 40;
+    if (const int files = filesOpened(); files > mostFiles)
+        all.push_back("opens " + std::to_string(files) + " files");
     static const std::regex figure("\\[[a-z]+\\]");  // "[day]", which nobody has put in
     if (const string unfilled = textWith(figure); !unfilled.empty()) all.push_back("doesn't say a number: " + unfilled);
     for (const string& one : all)
@@ -174,6 +188,9 @@ int EveryWindow::visit(Game& game, const string& pictures) {
         return faults;
     };
     say({"host getAgreePrivacyPolicy true", "wait 6"});
+    eng::Layout::readAhead("res/ui/layouts.txt");  // as it happens while somebody looks at the title
+    eng::Workers::rest();
+    filesOpened();
     int faults = look(game, "title", pictures);
     if (!enter(game)) return 1;
     faults += look(game, "dress room", pictures);

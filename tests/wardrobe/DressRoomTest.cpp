@@ -13,6 +13,7 @@
 #include "desktop/StandInHost.h"
 #include "platform/TovSDK.h"
 #include "player/PlayerNotices.h"
+#include "store/Files.h"
 #include "ui/ScrollView.h"
 #include "ui/rewards/TipRewardForm.h"
 #include "wardrobe/DressListItem.h"
@@ -190,6 +191,20 @@ TEST_F(DressRoomTest, TheBarShowsWhatIsOwnedAndNew) {
     run(0.6f);
     EXPECT_GT(button(4)->worldBounds().x, in + 100);
     EXPECT_FLOAT_EQ(button(4)->scale(), 1);
+}
+
+// Each costs a phone a while: what a list shows has its size in the rules, and only what is seen is read.
+TEST_F(DressRoomTest, AFullWardrobeOpensHardlyAnyFiles) {
+    for (const auto& [garment, row] : Player::get().getDressDataList().rows())
+        Player::get().setDressHaveGet(garment, true);
+    Player::get().setSuitCompleteArr({});
+    open();
+    for (int part = 1; part <= 9; ++part) {
+        const int before = Files::opened();
+        openPart(part);
+        EXPECT_GT(cells().size(), 80u);
+        EXPECT_LT(Files::opened() - before, 10) << "part " << part;
+    }
 }
 
 TEST_F(DressRoomTest, ItOpensOnTheDressThatWasJustCalled) {
