@@ -20,6 +20,7 @@
 #include <vector>
 
 #include "base/Log.h"
+#include "draw/Svg.h"
 #include "store/Files.h"
 
 namespace eng {
@@ -112,56 +113,6 @@ std::string shade(const std::string& color, int percent) {
     return out;
 }
 
-// The first thing in an SVG that would come out wrong without a word, with its place; "" when all is well.
-std::string faultIn(std::string_view svg, size_t& at) {
-    static constexpr std::string_view unknown[] = {"text",  "clipPath", "mask",    "filter", "use",
-                                                   "style", "symbol",   "pattern", "image"};
-    std::vector<std::string_view> open;
-    for (at = svg.find('<'); at != svg.npos; at = svg.find('<', at)) {
-        if (svg.substr(at).starts_with("<!--")) {
-            size_t end = svg.find("-->", at);
-            if (end == svg.npos) return "a comment that never ends";
-            at = end;
-            continue;
-        }
-        size_t end = at;
-        for (char quote = 0; end < svg.size() && (quote || svg[end] != '>'); end++) {
-            if (quote ? svg[end] == quote : svg[end] == '"' || svg[end] == '\'') quote = quote ? 0 : svg[end];
-        }
-        if (end >= svg.size()) return "a tag that never ends";
-        std::string_view tag = svg.substr(at + 1, end - at - 1);
-        if (tag.starts_with('?') || tag.starts_with('!')) {
-            at = end;
-            continue;
-        }
-        bool closes = tag.starts_with('/');
-        if (closes) tag.remove_prefix(1);
-        std::string_view name = tag.substr(0, tag.find_first_of(" \t\r\n/"));
-        if (std::ranges::find(unknown, name) != std::end(unknown))
-            return "<" + std::string(name) + ">, which is not drawn";
-        if (closes) {
-            if (open.empty() || open.back() != name) return "</" + std::string(name) + "> closes nothing";
-            open.pop_back();
-        } else if (!tag.ends_with('/')) {
-            open.push_back(name);
-        }
-        at = end;
-    }
-    at = svg.size();
-    return open.empty() ? "" : "<" + std::string(open.back()) + "> is never closed";
-}
-
-// A number of the <svg> tag: width="120". Without it, -1.
-float attribute(std::string_view head, std::string_view name) {
-    for (size_t at = head.find(name); at != head.npos; at = head.find(name, at + 1)) {
-        size_t value = at + name.size();
-        if (at > 0 && std::isspace(static_cast<unsigned char>(head[at - 1])) && head.substr(value).starts_with("=\"")) {
-            return std::strtof(std::string(head.substr(value + 2, 24)).c_str(), nullptr);
-        }
-    }
-    return -1;
-}
-
 // Letters of the tile, three dots wide and five high: rows from the top, three bits each.
 unsigned letter(char c) {
     static const unsigned digits[] = {075557, 026227, 071747, 071717, 055711, 074717, 074757, 071111, 075757, 075717};
@@ -174,6 +125,8 @@ unsigned letter(char c) {
 }
 
 constexpr float kTile = 120;
+
+int pixels(float units, float scale) { return std::max(1, static_cast<int>(std::lround(units * scale))); }
 
 std::string tile(const std::string& path) {
     static const char* soft[] = {"f7d6e0", "dcecf9", "e3f2dc", "fbeccb", "e8def5", "fbdfcd"};
@@ -190,57 +143,6 @@ std::string tile(const std::string& path) {
         }
     }
     return out + "\"/></svg>";
-}
-
-/// What the <svg> tag says.
-struct Head {
-    float width, height, view[4];
-
-    explicit Head(std::string_view tag) : width(attribute(tag, "width")), height(attribute(tag, "height")) {
-        const float all[] = {0, 0, width, height};
-        std::copy_n(all, 4, view);
-        const size_t box = tag.find("viewBox=\"");
-        if (box == tag.npos) return;
-        const std::string numbers(tag.substr(box + 9, 99));
-        const char* at = numbers.c_str();
-        for (float& number : view) {
-            char* end = nullptr;
-            number = std::strtof(at, &end);
-            at = end + (*end == ',');
-        }
-        // It is drawn as large as fits, in the middle: there is room for more beside it, or above and below.
-        if (width <= 0 || height <= 0) return;
-        const float across = std::max(view[2], view[3] * width / height),
-                    up = std::max(view[3], view[2] * height / width);
-        view[0] -= (across - view[2]) / 2, view[1] -= (up - view[3]) / 2;
-        view[2] = across, view[3] = up;
-    }
-};
-
-std::string_view headOf(std::string_view svg) {
-    const size_t open = svg.find("<svg"), close = svg.find('>', open);
-    return open == svg.npos || close == svg.npos ? "" : svg.substr(open, close - open);
-}
-
-/// The same drawing cut to some of its height, both as parts of it.
-std::string rows(const std::string& svg, float from, float high) {
-    const std::string_view tag = headOf(svg);
-    const Head head(tag);
-    char cut[200];
-    std::snprintf(cut, sizeof cut, "<svg width=\"%.9g\" height=\"%.9g\" viewBox=\"%.9g %.9g %.9g %.9g\"", head.width,
-                  head.height * high, head.view[0], head.view[1] + head.view[3] * from, head.view[2],
-                  head.view[3] * high);
-    return cut + svg.substr(static_cast<size_t>(tag.data() + tag.size() - svg.data()));
-}
-
-SDL_Surface* rasterize(const std::string& svg, int width, int height) {
-    SDL_RWops* bytes = SDL_RWFromConstMem(svg.data(), static_cast<int>(svg.size()));
-    SDL_Surface* drawn = bytes ? IMG_LoadSizedSVG_RW(bytes, width, height) : nullptr;
-    if (bytes) SDL_RWclose(bytes);
-    if (!drawn || drawn->format->format == SDL_PIXELFORMAT_RGBA32) return drawn;
-    SDL_Surface* plain = SDL_ConvertSurfaceFormat(drawn, SDL_PIXELFORMAT_RGBA32, 0);
-    SDL_FreeSurface(drawn);
-    return plain;
 }
 
 }  // namespace
@@ -338,23 +240,14 @@ struct Art::Rules {
         return templates.try_emplace(file, std::move(text)).first->second;
     }
 
-    /// The same for one that is about to be drawn: what is wrong with it is told.
-    const std::string& checked(const std::string& file) {
-        const std::string& text = textOf(file);
-        if (!first("<" + file)) return text;
-        size_t at = 0;
-        const std::string fault = faultIn(text, at);
-        if (!fault.empty()) tell(file + ":" + std::to_string(lineOf(text, at)) + ": " + fault);
-        return text;
-    }
-
-    /// The drawing with its words filled in.
+    /// The drawing with its words filled in; "" when it can't be drawn.
     std::string svg(const Source& source) {
-        std::string drawing = fill(checked(source.file), source.words, source.file);
-        const Head head(headOf(drawing));
-        if (Size(head.width, head.height) != source.size)
-            tell(source.file + ":1: <svg> has another size than its rule says");
-        return drawing;
+        std::string drawing = fill(textOf(source.file), source.words, source.file);
+        std::string fault = Svg::fault(drawing);
+        if (fault.empty() && Svg::size(drawing) != source.size) fault = "<svg> has another size than its rule says";
+        if (fault.empty()) return drawing;
+        tell(source.file + ": " + fault);
+        return "";
     }
 
     /// Replaces all that stands in braces. `file` is for messages.
@@ -408,7 +301,7 @@ struct Art::Rules {
     std::string include(std::string_view inside, const Words& words, const std::string& file, const Place& place,
                         int deep) {
         std::string all = fill(inside, words, file, deep), path = all.substr(0, all.find(' '));
-        const std::string& text = checked(path);
+        const std::string& text = textOf(path);
         if (text.empty()) {
             tell(place() + path + " is missing");
             return "";
@@ -507,12 +400,10 @@ struct Art::Rules {
     }
 
     void measure(Source& source) {
-        const std::string tag = fill(headOf(textOf(source.file)), source.words, source.file);
-        const Head head(tag);
-        source.size = {head.width, head.height};
-        if (head.width > 0 && head.height > 0) return;
-        tell(source.file + ":1: <svg> needs a width and a height");
-        source.kind = Source::Tile;  // SDL_image would draw nothing and lose memory
+        source.size = Svg::size(fill(Svg::head(textOf(source.file)), source.words, source.file));
+        if (source.size.width > 0) return;
+        tell(source.file + ": <svg> needs a width and a height");
+        source.kind = Source::Tile;
     }
 };
 
@@ -558,8 +449,7 @@ std::vector<std::function<SDL_Surface*()>> Art::jobs(const std::string& path, fl
             return plain;
         }};
     }
-    int width = std::max(1, static_cast<int>(std::lround(source.size.width * scale)));
-    int height = std::max(1, static_cast<int>(std::lround(source.size.height * scale)));
+    const int width = pixels(source.size.width, scale), height = pixels(source.size.height, scale);
     // The first one fills in the words.
     struct Filled {
         std::once_flag once;
@@ -572,7 +462,7 @@ std::vector<std::function<SDL_Surface*()>> Art::jobs(const std::string& path, fl
     };
     constexpr int kStrip = 150000, kMostStrips = 8;
     const int strips = std::clamp(width * height / kStrip, 1, kMostStrips);
-    if (strips == 1) return {[=] { return rasterize(text(), width, height); }};
+    if (strips == 1) return {[=] { return Svg::draw(text(), width, height); }};
     std::vector<std::function<SDL_Surface*()>> all;
     for (int i = 0; i < strips; i++) {
         all.emplace_back([=] {
@@ -580,7 +470,7 @@ std::vector<std::function<SDL_Surface*()>> Art::jobs(const std::string& path, fl
             int from = height * i / strips, high = height * (i + 1) / strips - from;
             float first = static_cast<float>(from) / static_cast<float>(height);
             float part = static_cast<float>(high + 1) / static_cast<float>(height);
-            SDL_Surface* drawn = rasterize(rows(text(), first, part), width, high + 1);
+            SDL_Surface* drawn = Svg::draw(text(), width, high + 1, first, part);
             if (drawn) drawn->h = std::min(drawn->h, high);
             return drawn;
         });
@@ -592,8 +482,9 @@ SDL_Surface* Art::draw(const std::string& path, float scale) {
     std::vector<SDL_Surface*> strips;
     for (const auto& job : jobs(path, scale)) strips.push_back(job());
     if (SDL_Surface* drawn = join(strips)) return drawn;
-    rules_->tell(path + ": cannot be drawn: " + IMG_GetError());
-    return rasterize(tile(path), static_cast<int>(kTile), static_cast<int>(kTile));
+    rules_->tell(path + ": cannot be drawn");
+    const Size size = rules_->find(path).size;
+    return Svg::draw(tile(path), pixels(size.width, scale), pixels(size.height, scale));
 }
 
 SDL_Surface* Art::join(const std::vector<SDL_Surface*>& strips, bool border) {

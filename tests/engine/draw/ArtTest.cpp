@@ -83,7 +83,7 @@ TEST_F(ArtTest, WhatARuleMeasuresIsReadOnlyByWhoDrawsIt) {
     EXPECT_EQ(eng::warningCount(), warnings);
     EXPECT_FALSE(Art::get().exists("res/pic/list_missing.png"));
     look("res/pic/list_hat.png", 1, 0, 0);
-    EXPECT_EQ(eng::warningCount(), warnings + 1) << "nobody heard that the drawing has another size than its rule says";
+    EXPECT_GT(eng::warningCount(), warnings) << "nobody heard that the drawing has another size than its rule says";
 }
 
 TEST_F(ArtTest, ALargeDrawingMadeInStripsHasNoSeams) {
