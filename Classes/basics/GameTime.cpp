@@ -1,106 +1,73 @@
 #include "basics/GameTime.h"
 
 #include <algorithm>
-#include <iterator>
 #include <sstream>
 #include <utility>
 
 #include "store/Store.h"
 #include "time/Clock.h"
 
-using eng::Store;
 using tov::Date;
 using tov::TovUtils;
 
-// All here are seconds. Moments are as the phone's clock tells them, since 1970; one that was never set may show less.
-static constexpr long long kDay = 86400, kHalfADay = kDay / 2, kWeek = 7 * kDay, kLongest = 100000 * kDay;
-static bool isSane(long long number) { return number >= -2 * kDay && number <= kLongest; }
-static long long dayOf(long long moment) { return (moment < 0 ? moment - kDay + 1 : moment) / kDay * kDay; }
-
-static Date phone() {
-    const eng::DateTime now = eng::Clock::now();
-    return {now.year, now.month, now.day, now.hour, now.minute, now.second};
-}
+static constexpr long long kDay = 86400, kLongest = 100000 * kDay;
 
 namespace {
 
-using Numbers = std::vector<long long>;
-
-/// A damaged list counts as none.
-Numbers read(const char* key, const Numbers& none) {
-    std::istringstream text(Store::getText(key));
-    const Numbers all(std::istream_iterator<long long>(text), {});
-    return all.size() >= none.size() && std::ranges::all_of(all, isSane) ? all : none;
-}
-
-void write(const char* key, const Numbers& all) {
-    std::ostringstream text;
-    for (const long long number : all) text << number << ' ';
-    Store::setText(key, text.str());
-}
-
-/// What became of the phone's clock. Whoever asks for the time lets the game see it.
+/// What the phone's clock said last, and what the game makes of it. Seconds and days since 1970.
 struct Memory {
-    long long seen;    ///< what it said last
-    long long before;  ///< what it said before it leapt on: over a night, or into the future
-    long long steady;  ///< what goes on evenly is ahead of it by so much
-    long long day;     ///< the latest that has begun
-    Numbers ahead;     ///< days are, by the last of these; the others hold again after a visit to the past
-    Numbers skipped;   ///< pairs, the latest first: after this day so many seconds never were
+    long long seen;       ///< the clock, the same in all time zones
+    long long steady;     ///< what goes on evenly, whatever is done to the clock
+    long long day;        ///< the latest that has begun
+    long long daysAhead;  ///< of the phone's date
 
     Memory() {
-        const long long clock = TovUtils::secondsOf(phone());
-        const long long first = std::max(clock, TovUtils::secondsOf({TovUtils::firstYear}));
-        const Numbers last = read(DataSave_TimeSeen, {first, first, 0, eng::Clock::zone(), 0});
-        // After a journey, or with summer time, it is as if the player had always been here.
-        const long long way = eng::Clock::zone() - last[3];
-        seen = last[0] + way, before = last[1] + way, steady = last[2] - way, day = last[4];
-        ahead = read(DataSave_TimeAhead, {0});
-        skipped = read(DataSave_TimeSkipped, {});
-        if (clock != seen || day == 0) see(clock);
-    }
-    void see(long long clock);
-    long long now() const { return day + seen - dayOf(seen); }
-};
+        const long long clock = eng::Clock::seconds(), local = clock + eng::Clock::zone(), date = local / kDay;
+        const std::string saved = eng::Store::getText(DataSave_TimeSeen);
+        if (!read(saved)) begin(clock);
 
-void Memory::see(long long clock) {
-    long long evenly = seen + steady;  // never goes back
-    const long long back = clock < seen - kHalfADay ? dayOf(seen) - dayOf(clock) : 0;
-    const auto isBackFromPast = [&, was = seen + ahead.back()] {
-        return ahead.size() > 1 && clock + ahead.end()[-2] > was - 2 * kDay;
-    };
-    const bool isBackFromFuture = back > 0 && clock >= before && clock - before < seen - clock;
-    if (isBackFromPast()) {
-        while (isBackFromPast()) ahead.pop_back();
-        steady = ahead.back();
-    } else if (isBackFromFuture) {
-        constexpr std::size_t enough = 16;  // nothing lasts for more than some days
-        skipped.insert(skipped.begin(), {dayOf(before + ahead.back()), back});
-        skipped.resize(std::min(skipped.size(), enough));
-        evenly = clock + steady;
-    } else if (clock < seen - kWeek) {  // a visit to the past begins
-        ahead.push_back(ahead.back());
-    } else if (clock > seen + kHalfADay) {  // over a night, or into the future
-        before = seen;
+        const bool isSetBack = clock < seen - kDay / 2;               // no mere correction of some hours
+        const bool hasDateAgain = seen < first() && local >= steady;  // after a visit without one
+        if (isSetBack) daysAhead = day - date;                        // today stays today
+        if (hasDateAgain) daysAhead = 0;
+        steady = hasDateAgain ? local : steady + std::max(0LL, clock - seen);
+        // West of here it may be yesterday: a day that has begun stays begun.
+        day = std::clamp(day, date + daysAhead, date + daysAhead + 1);
+        seen = clock;
+        if (const std::string now = text(); now != saved) eng::Store::setText(DataSave_TimeSeen, now);
     }
-    ahead.back() += back;
-    day = std::max(day, dayOf(clock + ahead.back()));
-    steady = std::max(steady, evenly - clock);
-    seen = clock;
-    write(DataSave_TimeSeen, {seen, before, steady, eng::Clock::zone(), day});
-    write(DataSave_TimeAhead, ahead);
-    write(DataSave_TimeSkipped, skipped);
-}
+
+  private:
+    /// There was no game before: a phone that says less knows no date, as after an empty battery.
+    static long long first() { return TovUtils::secondsOf({TovUtils::firstYear}); }
+    void begin(long long clock) {
+        seen = std::max(clock, first());
+        steady = seen + eng::Clock::zone();
+        day = steady / kDay;
+        daysAhead = 0;
+    }
+    /// False for a damaged text.
+    bool read(const std::string& text) {
+        std::istringstream numbers(text);
+        numbers >> seen >> steady >> day >> daysAhead;
+        const auto isSane = [](long long number) { return number > -kDay && number < kLongest; };
+        return numbers && isSane(seen) && isSane(steady) && isSane(day) && isSane(daysAhead);
+    }
+    std::string text() const {
+        std::ostringstream text;
+        text << seen << ' ' << steady << ' ' << day << ' ' << daysAhead;
+        return text.str();
+    }
+};
 
 }  // namespace
 
-Date GameTime::now() { return TovUtils::dateOf(Memory().now()); }
-int GameTime::daysAhead() { return static_cast<int>(Memory().ahead.back() / kDay); }
-
-int GameTime::today() {
-    const Date date = now();
-    return (date[0] * 100 + date[1]) * 100 + date[2];
+Date GameTime::now() {
+    const Memory all;
+    return TovUtils::dateOf(all.day * kDay + (all.seen + eng::Clock::zone()) % kDay);
 }
+int GameTime::daysAhead() { return static_cast<int>(Memory().daysAhead); }
+int GameTime::today() { return static_cast<int>(Memory().day); }
 
 std::function<void()> GameTime::whileToday(std::function<void()> call) {
     return [call = std::move(call), day = today()] {
@@ -110,20 +77,15 @@ std::function<void()> GameTime::whileToday(std::function<void()> call) {
 
 int GameTime::daysSince(const Date& saved) {
     constexpr int never = 365;
-    const Memory all;
-    long long day = dayOf(TovUtils::secondsOf(saved));
-    for (std::size_t i = all.skipped.size(); i >= 2; i -= 2)
-        if (day <= all.skipped[i - 2]) day += all.skipped[i - 1];
-    return TovUtils::isDay(saved) && day <= all.day ? static_cast<int>((all.day - day) / kDay) : never;
+    const long long days = Memory().day - TovUtils::secondsOf(saved) / kDay;
+    return TovUtils::isDay(saved) && days >= 0 ? static_cast<int>(days) : never;
 }
 
-Date GameTime::steady() {
-    const Memory all;
-    return TovUtils::dateOf(all.seen + all.steady);
-}
+Date GameTime::steady() { return TovUtils::dateOf(Memory().steady); }
 std::string GameTime::steadyText() { return TovUtils::getTimeStr(steady()); }
 
 Date GameTime::calendar() {
-    const Date date = phone();
+    const eng::DateTime phone = eng::Clock::now();
+    const Date date{phone.year, phone.month, phone.day, phone.hour, phone.minute, phone.second};
     return TovUtils::isDay(date) ? date : now();
 }

@@ -29,7 +29,7 @@ struct Order {
     };
     int item = 0;
     State state = open;
-    int day = 0;         ///< 20210501; 0 is unknown
+    int day = 0;         ///< `GameTime::today`; 0 is unknown
     bool asked = false;  ///< it is under way, and will have an answer of its own
     bool unanswered() const { return state == open || state == overtaken; }
 };
@@ -178,7 +178,7 @@ std::optional<OrderBook::Due> OrderBook::enter(OrderReport by, int item) {
         return {};
     }
     Due due{order->item, by};
-    due.ofToday = order->day == 0 || order->day >= GameTime::today();  // a clock that ran ahead is right again
+    due.ofToday = order->day == 0 || order->day >= GameTime::today();
     const auto isAsked = [&] { return std::ranges::any_of(book, &Order::asked); };
     const bool before = isAsked();
     settle(book, order, by);

@@ -60,23 +60,11 @@ TEST_F(GameTimeTest, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
           {{2021, 5, 3, 23, 59, 59}, 0, 42899},
           {{2021, 5, 4, 0, 0, 0}, 1, 42900},
           {{2021, 5, 5, 12, 0, 0}, 2, 42900 + day + 12 * hour}}},
-        {"a visit to tomorrow, and one to the next year",
+        {"a visit to tomorrow, whose gifts may be had today",
          {{{2021, 5, 1, 12, 0, 0}, 0, 0},
           {{2021, 5, 2, 12, 5, 0}, 1, day + 300},
-          {{2021, 5, 1, 12, 10, 0}, 0, 600},
-          {{2022, 6, 1, 8, 0, 0}, 396, -1},
-          {{2021, 5, 1, 12, 20, 0}, 0, 1200},
-          {{2021, 5, 2, 0, 0, 0}, 1, 12 * hour}}},
-        {"a visit to the future on each day",
-         {{{2021, 5, 1, 12, 0, 0}, 0, 0},
-          {{2021, 6, 1, 12, 0, 0}, 31, -1},
-          {{2021, 5, 1, 12, 10, 0}, 0, 600},
-          {{2021, 5, 2, 12, 0, 0}, 1, day},
-          {{2021, 5, 4, 12, 0, 0}, 3, -1},
-          {{2021, 5, 2, 12, 10, 0}, 1, day + 600},
-          {{2021, 5, 3, 0, 0, 0}, 2, 36 * hour}}},
-        {"a visit to the next month, over midnight",
-         {{{2021, 5, 1, 23, 50, 0}, 0, 0}, {{2021, 6, 1, 23, 55, 0}, 31, -1}, {{2021, 5, 2, 0, 10, 0}, 1, 1200}}},
+          {{2021, 5, 1, 12, 10, 0}, 1, day + 300},
+          {{2021, 5, 2, 0, 0, 0}, 2, day + 300 + 42600}}},
         {"it ran years ahead, late in the evening",
          {{{2030, 1, 5, 23, 0, 0}, 0, 0},
           {{2026, 3, 20, 1, 0, 0}, 0, 0},
@@ -88,18 +76,6 @@ TEST_F(GameTimeTest, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
           {{1970, 1, 2, 0, 3, 0}, 1, 300},
           {{2021, 5, 1, 0, 20, 0}, 1, 600},
           {{2021, 5, 2, 0, 0, 0}, 1, 600 + 85200}}},
-        {"a visit to a month ago, from there to a year ago",
-         {{{2021, 5, 1, 12, 0, 0}, 0, 0},
-          {{2021, 4, 1, 20, 0, 0}, 0, 0},
-          {{2020, 4, 1, 8, 0, 0}, 0, 0},
-          {{2021, 5, 1, 12, 10, 0}, 0, 600},
-          {{2021, 5, 2, 12, 0, 0}, 1, day}}},
-        {"it ran years ahead, and is set to the past for a visit",
-         {{{2030, 1, 5, 12, 0, 0}, 0, 0},
-          {{2026, 3, 20, 12, 0, 0}, 0, 0},
-          {{2020, 1, 1, 0, 0, 0}, 0, 0},
-          {{2026, 3, 20, 12, 10, 0}, 0, 600},
-          {{2026, 3, 21, 0, 0, 0}, 1, 12 * hour}}},
         {"the first start shows 1970",
          {{{1970, 1, 1, 0, 0, 10}, 0, 0}, {{1970, 1, 1, 0, 0, 20}, 0, 10}, {{2021, 5, 1, 12, 0, 0}, 486, -1}}},
     };
@@ -114,6 +90,39 @@ TEST_F(GameTimeTest, ADayBeginsOnceAndWhatGrowsGoesOnEvenly) {
             if (look.seconds < 0) continue;
             EXPECT_EQ(tov::TovUtils::secondsOf(GameTime::steady()) - tov::TovUtils::secondsOf(steady), look.seconds)
                 << at;
+        }
+    }
+}
+
+// The clock is put wrong and right again by chance. Whenever it is right, she has had each day, and all has grown.
+TEST_F(GameTimeTest, AWrongClockTakesNothingAway) {
+    const std::vector<int> noDate{0, -51 * 365 * day},
+        set{0, 0, 600, -600, 5 * hour, -5 * hour, day, -3 * day, 30 * day, -30 * day, 400 * day, -400 * day};
+    for (int seed = 0; seed < 400; ++seed) {
+        std::srand(seed);
+        const std::vector<int>& ways = seed % 4 ? set : noDate;
+        eng::Store::open(":memory:");
+        struct Look {
+            long long real, steady;
+            int day;
+        };
+        std::vector<Look> looks;
+        long long real = tov::TovUtils::secondsOf({2021, 5, 1, 12});
+        for (int step = 0; step < 40; ++step) {
+            const int wrong = step == 0 ? 0 : ways[std::rand() % ways.size()];
+            const tov::Date at = tov::TovUtils::dateOf(real + wrong);
+            Clock::set({at[0], at[1], at[2], at[3], at[4], at[5]});
+            const Look now{real, tov::TovUtils::secondsOf(GameTime::steady()), GameTime::today()};
+            real += 1 + std::rand() % (std::rand() % 2 ? 600 : 2 * day);
+            if (wrong != 0) continue;
+            for (const Look& before : looks)
+                ASSERT_GE(now.steady - before.steady, now.real - before.real) << "seed " << seed << ", step " << step;
+            looks.push_back(now);
+            const auto dates = static_cast<int>(now.real / day - looks[0].real / day);
+            ASSERT_GE(now.day - looks[0].day, dates) << "seed " << seed << ", step " << step;
+            if (&ways == &noDate) {
+                ASSERT_LE(now.day - looks[0].day, dates + 1) << "seed " << seed << ", step " << step;
+            }
         }
     }
 }
@@ -138,25 +147,18 @@ TEST_F(GameTimeTest, AJourneyChangesNeitherTheDayNorWhatGrows) {
 }
 
 TEST_F(GameTimeTest, GoesOnWithADamagedMemory) {
-    const char* const texts[] = {"",
-                                 "x",
-                                 "1 2",
-                                 "0_0",
-                                 "99999999999999999999 0 0 0 0",
-                                 "1 -9000000000000000000 2 3 4",
-                                 "0 0 0 9000000000000000000 9000000000000000000"};
-    for (const char* text : texts)
-        for (const char* seen : {"", "x", "1", "0 0 0 0 0", "1619870400 1619870400 0 -900000", "9000000000000 1 1 1"}) {
-            eng::Store::open(":memory:");
-            for (const char* key : {DataSave_TimeSkipped, DataSave_TimeAhead}) eng::Store::setText(key, text);
-            eng::Store::setText(DataSave_TimeSeen, seen);
-            Clock::set({2021, 5, 1, 12, 0, 0});
-            const tov::Date first = GameTime::now();
-            EXPECT_EQ(GameTime::daysSince(first), 0) << text << ", " << seen;
-            Clock::set({2021, 5, 2, 12, 0, 0});
-            EXPECT_EQ(GameTime::daysSince(first), 1) << text << ", " << seen;
-            GameTime::steadyText();
-        }
+    for (const char* text :
+         {"", "x", "1", "0 0 0 0", "0_0", "1619870400 1619870400 0 -900000", "9000000000000 1 1 1",
+          "1 -9223372036854775808 2 3", "0 0 0 99999", "0 0 0 9000000000000000000", "99999999999999999999 0 0 0"}) {
+        eng::Store::open(":memory:");
+        eng::Store::setText(DataSave_TimeSeen, text);
+        Clock::set({2021, 5, 1, 12, 0, 0});
+        const tov::Date first = GameTime::now(), steady = GameTime::steady();
+        EXPECT_EQ(GameTime::daysSince(first), 0) << text;
+        Clock::set({2021, 5, 2, 12, 0, 0});
+        EXPECT_EQ(GameTime::daysSince(first), 1) << text;
+        EXPECT_EQ(tov::TovUtils::secondsBetween(steady, GameTime::steady()), day) << text;
+    }
 }
 
 }  // namespace

@@ -62,7 +62,7 @@ const std::vector<Story> stories = {
     {"… and the next morning", Story::next, {{-30 * day}, {20 * hour - 30 * day}}},
     {"the clock ran a year ahead", Story::same, {{-year}}},
     {"… and the next morning", Story::next, {{-year}, {20 * hour - year}}},
-    {"a visit to last month", Story::same, {{-30 * day}, {10 * hour}}},
+    {"a visit to last month", Story::either, {{-30 * day}, {10 * hour}}},
     {"a visit to 1970", Story::same, {{nineteenSeventy}, {10 * hour}}},
     {"… and the next morning", Story::next, {{nineteenSeventy}, {20 * hour}}},
     {"a visit to next month, over midnight", Story::next, {{10 * hour}, {30 * day + 10 * hour}, {13 * hour}}},

@@ -137,11 +137,10 @@ string Moments::unsaved() {
     const auto before = file();
     eng::Store::flush();
     auto after = file();
-    for (const char* clock : {DataSave_TimeSeen, DataSave_TimeAhead, DataSave_TimeSkipped})
-        if (const auto was = before.find(clock); was != before.end())
-            after[clock] = was->second;
-        else
-            after.erase(clock);
+    if (const auto was = before.find(DataSave_TimeSeen); was != before.end())
+        after[DataSave_TimeSeen] = was->second;
+    else
+        after.erase(DataSave_TimeSeen);
     return difference(before, after);
 }
 
