@@ -10,53 +10,48 @@
 using tov::Date;
 using tov::TovUtils;
 
-static constexpr long long kDay = 86400, kLongest = 100000 * kDay;
+static constexpr long long kDay = 86400;
 
 namespace {
 
 /// What the phone's clock said last, and what the game makes of it. Seconds and days since 1970.
 struct Memory {
-    long long seen;       ///< the clock, the same in all time zones
-    long long steady;     ///< what goes on evenly, whatever is done to the clock
-    long long day;        ///< the latest that has begun
-    long long daysAhead;  ///< of the phone's date
+    long long seen = 0;       ///< the clock, the same in all time zones
+    long long steady = 0;     ///< what goes on evenly, whatever is done to the clock
+    long long day = 0;        ///< the latest that has begun
+    long long daysAhead = 0;  ///< of the phone's date
 
     Memory() {
         const long long clock = eng::Clock::seconds(), local = clock + eng::Clock::zone(), date = local / kDay;
+        // There was no game before: a phone that says less knows no date, as after an empty battery.
+        const long long first = TovUtils::secondsOf({TovUtils::firstYear});
+
         const std::string saved = eng::Store::getText(DataSave_TimeSeen);
-        if (!read(saved)) begin(clock);
-
-        const bool isSetBack = clock < seen - kDay / 2;               // no mere correction of some hours
-        const bool hasDateAgain = seen < first() && local >= steady;  // after a visit without one
-        if (isSetBack) daysAhead = day - date;                        // today stays today
-        if (hasDateAgain) daysAhead = 0;
-        steady = hasDateAgain ? local : steady + std::max(0LL, clock - seen);
-        // West of here it may be yesterday: a day that has begun stays begun.
-        day = std::clamp(day, date + daysAhead, date + daysAhead + 1);
-        seen = clock;
-        if (const std::string now = text(); now != saved) eng::Store::setText(DataSave_TimeSeen, now);
-    }
-
-  private:
-    /// There was no game before: a phone that says less knows no date, as after an empty battery.
-    static long long first() { return TovUtils::secondsOf({TovUtils::firstYear}); }
-    void begin(long long clock) {
-        seen = std::max(clock, first());
-        steady = seen + eng::Clock::zone();
-        day = steady / kDay;
-        daysAhead = 0;
-    }
-    /// False for a damaged text.
-    bool read(const std::string& text) {
-        std::istringstream numbers(text);
+        std::istringstream numbers(saved);
         numbers >> seen >> steady >> day >> daysAhead;
-        const auto isSane = [](long long number) { return number > -kDay && number < kLongest; };
-        return numbers && isSane(seen) && isSane(steady) && isSane(day) && isSane(daysAhead);
-    }
-    std::string text() const {
-        std::ostringstream text;
-        text << seen << ' ' << steady << ' ' << day << ' ' << daysAhead;
-        return text.str();
+        const auto [least, most] = std::minmax({seen, steady, day, daysAhead});
+        if (!numbers || least < -kDay || most > 100000 * kDay) {  // a first start, or damaged
+            seen = std::max(clock, first);
+            steady = seen + eng::Clock::zone();
+            day = steady / kDay;
+            daysAhead = 0;
+        }
+
+        const bool knowsDateAgain = seen < first && local >= steady, isSetBack = clock < seen - kDay / 2;
+        if (knowsDateAgain) {
+            steady = local;
+            daysAhead = 0;
+        } else if (isSetBack) {
+            daysAhead = day - date;  // today stays today
+        } else {
+            steady += std::max(0LL, clock - seen);
+        }
+        seen = clock;
+        day = std::clamp(day, date + daysAhead, date + daysAhead + 1);  // west of here it may be yesterday
+
+        std::ostringstream now;
+        now << seen << ' ' << steady << ' ' << day << ' ' << daysAhead;
+        if (now.str() != saved) eng::Store::setText(DataSave_TimeSeen, now.str());
     }
 };
 

@@ -102,7 +102,7 @@ bool LandPlant::catchUpStage() {
     if (passed < needed) {
         secondsLeft_ = needed - std::max(0, passed);
         if (passed >= 0) return false;
-        record_.PlantStartTime = GameTime::steadyText();  // by a clock that ran ahead: the stage begins anew
+        record_.PlantStartTime = GameTime::steadyText();  // damaged: the stage begins anew
         return true;
     }
     // An unseen stage never mutates; the surprise flower takes its jump to full bloom all the same.

@@ -510,7 +510,7 @@ TEST_F(GameRowsTest, SomeEventsRunAndOneIsNew) {
         EXPECT_LE(event.startTime, event.endTime) << id;
     }
     EXPECT_GE(running, 2);
-    EXPECT_EQ(fresh, 1);
+    EXPECT_EQ(fresh, 1) << "one alone is listed first";
 }
 
 }  // namespace
