@@ -6,6 +6,7 @@
 #include <utility>
 
 #include "GameTest.h"
+#include "basics/GameTime.h"
 #include "breeding/Greenhouse.h"
 #include "breeding/SeedSynthesis.h"
 #include "data/EventData.h"
@@ -43,6 +44,7 @@ using Shares = std::map<string, int>;
 class ChancesTest : public GameTest {
   protected:
     ChancesTest() {
+        host_->answer("playRewardAd", "never");  // the tests say when a video ends
         eng::HostCalls::use(host_);
         enterGame();
         eng::Store::setBool(haveShowLuckyInfo, true);
@@ -159,6 +161,13 @@ TEST_F(ChancesTest, PlantsAreTroubledAndMutateAsOftenAsTheyShould) {
         EXPECT_EQ(weedy, weeds[stage - 1]) << stage;
         EXPECT_EQ(wormy, pests[stage - 1]) << stage;
     }
+    const auto lastWait = [&](int stage) {
+        said = {0, seed(1010).growTime[stage - 1] - 1};  // trouble comes, as late as it may
+        return tov::TovUtils::secondsBetween(
+            GameTime::steady(), tov::TovUtils::SplitStringToInt(watered(1010, stage).record().TimeCao, ":"));
+    };
+    for (int stage = 2; stage <= 4; ++stage) EXPECT_EQ(lastWait(stage), seed(1010).growTime[stage - 1] - 1) << stage;
+    said.clear();
     for (const auto& [id, row] : player().getSeedDataList().rows()) {
         const Shares all = shares(100, [&, id = id](const auto& speak) {
             LandPlant plant = watered(id, 2);
@@ -194,6 +203,20 @@ TEST_F(ChancesTest, ACallIsAsLuckyAsItsSeedItsFameAndItsWeedsSay) {
         });
         EXPECT_EQ(all, (Shares{{"a garment", call.percent}, {"nothing", 100 - call.percent}})) << call.what;
     }
+
+    player().setSeedShengWangNum(1010, 0);
+    const Shares again = shares(100, [&](const auto& speak) {
+        clearRoom();
+        said = {99};
+        SeedCall(seed(1010)).call(By::coins, 10);
+        run(3);
+        gained();
+        speak();
+        tap(UIManager::findForm(W::PlantCallDressForm)->find<eng::Node>("Node_continue")->descendant("Btn_video"));
+        Video::ended(true, "");
+        return gained().empty() ? "nothing" : "a garment";
+    });
+    EXPECT_EQ(again, (Shares{{"a garment", 90}, {"nothing", 10}})) << "once more, for a video";
 }
 
 TEST_F(ChancesTest, BetterSeedsBringDiceAndWishesMoreOften) {
@@ -271,7 +294,9 @@ TEST_F(ChancesTest, CapsulesAndBoxesHoldWhatTheySay) {
         const int suit = prize.starts_with("suit") ? std::atoi(prize.c_str() + 5) : 0;
         return suit == 0 ? prize : string(suit <= 18 ? "usual" : suit == 45 || suit == 49 ? "rarest" : "rare");
     });
-    EXPECT_EQ(capsules, (Shares{{"usual", 300}, {"388 coins", 300}, {"5 gems", 300}, {"rare", 70}, {"rarest", 25}, {"the imp", 5}}));
+    EXPECT_EQ(
+        capsules,
+        (Shares{{"usual", 300}, {"388 coins", 300}, {"5 gems", 300}, {"rare", 70}, {"rarest", 25}, {"the imp", 5}}));
 
     const MangHeShopDataList& prizes = player().getMangHeShopDataList();
     int sum = 0;
@@ -291,6 +316,18 @@ TEST_F(ChancesTest, CapsulesAndBoxesHoldWhatTheySay) {
                          return std::to_string(eng::makeWith<BoxSelectItem>(0.0f)->showOpenAnim());
                      }),
               (Shares{{"2", 1}, {"3", 1}, {"4", 1}, {"5", 1}}));
+}
+
+TEST_F(ChancesTest, TheSeedOnSaleCosts60To89PercentOfItsPrice) {
+    const Shares prices = shares(30, [](const auto& speak) {
+        clearRoom();
+        eng::Store::setInt(DataSave_ShopCheepSeedId, 0);
+        speak();
+        UIFactory::open(W::ShopForm, {static_cast<int>(EUIShopType::seeds)});
+        const int price = seed(eng::Store::getInt(DataSave_ShopCheepSeedId)).price;
+        return std::to_string((eng::Store::getInt(DataSave_ShopCheepSeedPrice) * 100 + price - 1) / price);
+    });
+    EXPECT_EQ(std::pair(prices.begin()->first, prices.rbegin()->first), std::pair(string("60"), string("89")));
 }
 
 TEST_F(ChancesTest, BreedingSucceedsAsOftenAsItShould) {
@@ -319,13 +356,24 @@ TEST_F(ChancesTest, BreedingSucceedsAsOftenAsItShould) {
 }
 
 TEST_F(ChancesTest, TheSeaHoldsWhatItShould) {
-    Shares all = shares(100, [](const auto& speak) {
+    const struct {
+        int percent;
+        FishKind kind;
+        int value;  ///< points or seconds
+    } all[] = {{10, FishKind::points, 2},      {20, FishKind::points, 1},      {10, FishKind::points, 2},
+               {10, FishKind::timePenalty, 5}, {5, FishKind::timePenalty, 10}, {15, FishKind::timeBonus, 5},
+               {10, FishKind::timeBonus, 10},  {15, FishKind::points, 3},      {5, FishKind::points, 7}};
+    Shares expected;
+    for (int number = 1; const auto& fish : all)
+        expected["fishing_ani_fiah_0" + std::to_string(number++) + ".png: " + std::to_string(int(fish.kind)) + ", " +
+                 std::to_string(fish.value)] = fish.percent;
+    const Shares drawn = shares(100, [](const auto& speak) {
         speak();
-        return string(Fish::createRandom()->data().frameName);
+        const FishLevelData& fish = Fish::createRandom()->data();
+        return string(fish.frameName) + ": " + std::to_string(int(fish.fishKind)) + ", " +
+               std::to_string(fish.fishValue);
     });
-    const int percent[] = {10, 20, 10, 10, 5, 15, 10, 15, 5};
-    for (int fish = 1; fish <= 9; ++fish)
-        EXPECT_EQ(all["fishing_ani_fiah_0" + std::to_string(fish) + ".png"], percent[fish - 1]) << fish;
+    EXPECT_EQ(drawn, expected);
 }
 
 }  // namespace

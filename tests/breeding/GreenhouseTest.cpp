@@ -95,10 +95,11 @@ TEST_F(GreenhouseTest, AVideoHalvesTheTimeUntilAQuarterOfAnHourIsLeft) {
     house.useTicket();
     do house.sow();
     while (house.secondsToGrow() != 3600);
-    house.pass(3600 - 1801);
+    house.pass(3600 - 1802);
     EXPECT_EQ(house.halvePaid(), Greenhouse::Paid::halved);
-    EXPECT_EQ(house.secondsToGrow(), 900);
-    EXPECT_EQ(Greenhouse().secondsToGrow(), 900) << "saved";
+    EXPECT_EQ(house.secondsToGrow(), 901);
+    EXPECT_EQ(Greenhouse().secondsToGrow(), 901) << "saved";
+    EXPECT_EQ(house.halvePaid(), Greenhouse::Paid::halved) << "a second more than a quarter of an hour";
     EXPECT_EQ(house.halvePaid(), Greenhouse::Paid::ripe);
     EXPECT_EQ(Greenhouse::ripeSeed(), 1045);
     EXPECT_EQ(house.halvePaid(), Greenhouse::Paid::nextTime);

@@ -176,7 +176,7 @@ TEST_F(GardenTest, ABusyPlotIsLeftAlone) {
     EXPECT_EQ(player().getSeedNum(1001), 2);
 }
 
-TEST_F(GardenTest, AWindowNoticesWhenALateVideoEndsItsStage) {
+TEST_F(GardenTest, AGemSavesHalfAMinuteAndALateVideoTheWholeStage) {
     plant(1001, 1020, 2);
     LandControlForm* garden = open();
     LandItem* plot = garden->field()->plot(1001);
@@ -184,7 +184,11 @@ TEST_F(GardenTest, AWindowNoticesWhenALateVideoEndsItsStage) {
     run(1.5f);
     plot->showPlant();
     run(0.5f);
-    Form* window = UIManager::findForm(W::LandPlantInfoForm);
+    auto* window = UIManager::find<LandPlantInfoForm>();
+    for (const auto& [seconds, gems] : {std::pair{3600, "120"}, {61, "3"}, {60, "2"}, {1, "1"}}) {
+        window->refreshData(seconds);
+        EXPECT_EQ(window->find<eng::Text>("Text_cost")->text(), gems) << seconds;
+    }
     EXPECT_TRUE(window->descendant("Btn_quick")->seen());
     LandItem::finishPaidStage(1001);
     EXPECT_FALSE(window->descendant("Btn_quick")->seen()) << "it would take gems for nothing";

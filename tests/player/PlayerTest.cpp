@@ -276,8 +276,9 @@ TEST_F(PlayerTest, APerfectDayStaysPerfect) {
 
 TEST_F(PlayerTest, ATimedTaskStartsAsOftenAsItMay) {
     EventTimedTasks tasks;
+    const int starts[] = {5, 5, 3, 1};
     for (int task = 0; task < EventTimedTasks::kTasks; ++task)
-        for (int left = EventTimedTasks::kStarts[task]; left > 0; --left) {
+        for (int left = starts[task]; left > 0; --left) {
             EXPECT_EQ(tasks.state[task], EventTimedTasks::ready);
             tasks.start(task);
             tasks.take(task);
