@@ -161,12 +161,13 @@ TEST_F(ChancesTest, PlantsAreTroubledAndMutateAsOftenAsTheyShould) {
         EXPECT_EQ(weedy, weeds[stage - 1]) << stage;
         EXPECT_EQ(wormy, pests[stage - 1]) << stage;
     }
-    const auto lastWait = [&](int stage) {
-        said = {0, seed(1010).growTime[stage - 1] - 1};  // trouble comes, as late as it may
-        return tov::TovUtils::secondsBetween(
-            GameTime::steady(), tov::TovUtils::SplitStringToInt(watered(1010, stage).record().TimeCao, ":"));
-    };
-    for (int stage = 2; stage <= 4; ++stage) EXPECT_EQ(lastWait(stage), seed(1010).growTime[stage - 1] - 1) << stage;
+    // Trouble that comes does so within the stage.
+    for (int stage = 2; stage <= 4; ++stage)
+        for (const int base = seed(1010).growTime[stage - 1]; const int late : {base - 1, base}) {
+            said = {0, late};
+            const tov::Date comes = tov::TovUtils::SplitStringToInt(watered(1010, stage).record().TimeCao, ":");
+            EXPECT_EQ(tov::TovUtils::secondsBetween(GameTime::steady(), comes), late < base ? late : 1) << stage;
+        }
     said.clear();
     for (const auto& [id, row] : player().getSeedDataList().rows()) {
         const Shares all = shares(100, [&, id = id](const auto& speak) {
