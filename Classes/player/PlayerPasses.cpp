@@ -33,7 +33,9 @@ void FlowPass::setExp(int exp) {
 bool FlowPass::owesPrize() const {
     return progress.bought == 1 && std::ranges::any_of(table_.rows(), [this](const auto& row) {
                const PassLevelData& level = row.second;
-               return level.tongXingRewardDataList && level.level <= progress.level && paid.states[level.level] == 0;
+               return level.level <= progress.level &&
+                      ((level.normalRewardDataList && free.states[level.level] == 0) ||
+                       (level.tongXingRewardDataList && paid.states[level.level] == 0));
            });
 }
 
@@ -57,7 +59,19 @@ int PlayerPasses::getTongXingLvCount() const { return tables_.tongXings.getLvCou
 int PlayerPasses::getFlowPass_21_2LvCount() const { return tables_.flowPass_21_2s.getLvCount(); }
 int PlayerPasses::getFlowPass_21_3LvCount() const { return tables_.flowPass_21_3s.getLvCount(); }
 
-int PlayerPasses::getTongXingLastTime() {
-    const int days = tov::TovUtils::getDisDay(GameTime::calendar(), {2021, 11, 22, 6, 10, 10});
-    return days >= 0 && days <= 90 ? 90 - days : -1;
+void PlayerPasses::setFlowPass_21_3Exp(int exp) {
+    if (isSeasonOver())
+        pass3_.progress.exp.set(exp);
+    else
+        pass3_.setExp(exp);
 }
+
+static constexpr int kLastDay = 90;
+static int dayOfSeason() { return tov::TovUtils::getDisDay(GameTime::calendar(), {2021, 11, 22, 6, 10, 10}); }
+
+int PlayerPasses::getTongXingLastTime() {
+    const int day = dayOfSeason();
+    return day >= 0 && day <= kLastDay ? kLastDay - day : -1;
+}
+
+bool PlayerPasses::isSeasonOver() { return dayOfSeason() > kLastDay; }

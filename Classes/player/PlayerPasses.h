@@ -18,7 +18,7 @@ class FlowPass {
   public:
     FlowPass(const PassDataList& table, const char* key, const char* freeKey, const char* paidKey);
     void setExp(int exp);
-    /// She has bought the pass, and a prize of that track waits on a level that she reached.
+    /// She has bought the pass, and a prize of either track waits on a level that she reached.
     bool owesPrize() const;
 
     struct Progress : SavedRecord {
@@ -44,6 +44,7 @@ class PlayerPasses {
     void setTongXingExp(int exp);  ///< present exp plus the gain, as for all of them
     int getTongXingLvCount() const;
     static int getTongXingLastTime();  ///< days left of this season, or -1
+    static bool isSeasonOver();
     /// Somebody may want to look into this season's pass: while it runs, and as long after it as it owes her a prize.
     bool isPassOpen() const { return getTongXingLastTime() >= 0 || pass3_.owesPrize(); }
 
@@ -55,7 +56,8 @@ class PlayerPasses {
     FlowPass& getFlowPass_21_3() { return pass3_; }
     int getFlowPass_21_3Lv() const { return pass3_.progress.level; }
     int getFlowPass_21_3Exp() const { return pass3_.progress.exp; }
-    void setFlowPass_21_3Exp(int exp) { pass3_.setExp(exp); }
+    /// After its season it climbs no more: it owes what was reached by then.
+    void setFlowPass_21_3Exp(int exp);
     int getFlowPass_21_3ZhengGetState() const { return pass3_.progress.bought; }
     void setFlowPass_21_3ZhengGetState(int bought) { pass3_.progress.bought.set(bought); }
     int getFlowPass_21_3NorRewardState(int level) const { return pass3_.free.states[level]; }

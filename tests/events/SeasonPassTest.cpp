@@ -115,7 +115,8 @@ TEST_F(SeasonPassTest, TheSuitThatItShowsCanBeWon) {
     }
 }
 
-// Whoever has paid for it, in time or late, finds the way there until she has taken what it owes her.
+// Whoever has paid for it, in time or late, finds the way there until she has taken what it owes her. What she earns
+// after its season brings no further prize, or it would never go.
 TEST_F(SeasonPassTest, ItStaysOpenAsLongAsItOwesAPrize) {
     for (const bool season : {true, false})
         for (const bool bought : {false, true})
@@ -124,10 +125,11 @@ TEST_F(SeasonPassTest, ItStaysOpenAsLongAsItOwesAPrize) {
                              (bought ? ", paid" : ""));
                 eng::Store::open(":memory:");
                 EntityMgr::get().reload();
-                eng::Clock::set({season ? 2021 : 2022, season ? 12 : 3, 1, 12, 0, 0});
-                TimeManager::rememberDay();
+                eng::Clock::set({2021, 12, 1, 12, 0, 0});
                 Player& player = Player::get();
                 player.setFlowPass_21_3Exp(exp);
+                if (!season) eng::Clock::set({2022, 3, 1, 12, 0, 0});
+                TimeManager::rememberDay();
                 player.setFlowPass_21_3ZhengGetState(bought);
                 ASSERT_EQ(player.isPassOpen(), season || bought);
                 if (!player.isPassOpen()) continue;
@@ -136,6 +138,7 @@ TEST_F(SeasonPassTest, ItStaysOpenAsLongAsItOwesAPrize) {
                 run(1);
                 EXPECT_EQ(window->descendant("Btn_video")->visible(), season);
                 takeAll(window);
+                player.setFlowPass_21_3Exp(4000);
                 EXPECT_EQ(player.isPassOpen(), season);
                 window->close();
                 run(1);

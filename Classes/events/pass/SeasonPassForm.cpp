@@ -158,7 +158,7 @@ void PassLevel::take(SeasonPass::Track track) {
 
 // --- the window ---
 
-static bool isOver(const SeasonPass& pass) { return pass.current && Player::getTongXingLastTime() < 0; }
+static bool isOver(const SeasonPass& pass) { return pass.current && Player::isSeasonOver(); }
 
 bool SeasonPassForm::init() {
     if (!Form::init() || !load(pass_.layout)) return false;
@@ -213,7 +213,8 @@ void SeasonPassForm::refreshUIShow() {
     node("Btn_buy")->setVisible(!pass_.bought() && Purchase::possible());
     node("Btn_diamod")->setVisible(!pass_.bought() && !Purchase::possible());
     const bool over = isOver(pass_);
-    for (const char* name : {"Btn_video", "Image_left", "Image_top"}) node(name)->setVisible(!over);
+    for (const char* name : {"Image_bar", "Text_exp", "Text_exp_aid", "Btn_video", "Image_left", "Image_top"})
+        node(name)->setVisible(!over);
     node("Text_over")->setVisible(over);
 }
 
@@ -248,8 +249,7 @@ void SeasonPassForm::watchForExp() {
     if (pass_.level() >= topLevel()) return Tell::toast(msg::passAtTop);
     report(moment::passExpVideo);
     const auto pay = [&pass = pass_, top = topLevel()] {
-        // It was climbed meanwhile, or has ended without her.
-        if (pass.level() >= top || (isOver(pass) && !pass.bought())) return Video::payGems();
+        if (pass.level() >= top || isOver(pass)) return Video::payGems();  // meanwhile
         pass.setExp(pass.exp() + kVideoExp);
         Tell::toast(Tell::message(msg::passExp) + "+" + std::to_string(kVideoExp));
         report(moment::passExpWatched);
