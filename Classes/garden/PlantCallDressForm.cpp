@@ -130,8 +130,8 @@ void PlantCallDressForm::giveLionPart() {
     player.addShiZiPart(result_ - lionPart + 1, 1);
     // The lion sometimes brings a piece of the festival's jigsaw.
     const int pieces = player.getPinTuSuiPianNum(), planted = player.getPinTuPlantSuiPianNum();
-    if (!TovSDK::get().isHuoDongTime(kSpringFestival) || player.getPinTuGetState() != 0) return;
-    if (pieces >= 24 || planted >= 12 || std::rand() % 100 >= 20) return;
+    if (!TovSDK::get().isHuoDongTime(kSpringFestival) || !player.needsPinTuPieces()) return;
+    if (planted >= 12 || std::rand() % 100 >= 20) return;
     player.setPinTuSuiPianNum(pieces + 1);
     player.setPinTuPlantSuiPianNum(planted + 1);
     Tell::toastAfterwards(msg::jigsawPieceGot);

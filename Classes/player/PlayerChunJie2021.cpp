@@ -1,5 +1,7 @@
 #include "player/PlayerChunJie2021.h"
 
+#include <algorithm>
+
 #include "basics/GameTime.h"
 #include "data/Edition.h"
 #include "data/SavedDay.h"
@@ -38,14 +40,17 @@ bool PlayerChunJie2021::isHongBaoDue() const {
     return Edition::springFestival && day >= 0 && day < hongBao_.states.count() && hongBao_.states[day] == 0;
 }
 
+int PlayerChunJie2021::getPinTuGetPartNum() const {
+    return static_cast<int>(std::ranges::count_if(getPinTuPartStateArr(), [](int state) { return state > 0; }));
+}
+
 void PlayerChunJie2021::setPinTuPartStateArr(const std::vector<int>& states) {
     if (states.size() >= 24) parts_.states.set(states);
 }
 
 void PlayerChunJie2021::setChunJie2021TeHuiBought(int offer) {
-    constexpr int allPieces = 24;
     const Store::Together together;
-    if (pinTuReward_ == 0 && pieces_ < allPieces) pieces_.set(allPieces);
+    if (needsPinTuPieces()) pieces_.set(allPinTuPieces);
     setChunJie2021TeHuiState(offer, 1);
 }
 

@@ -9,6 +9,8 @@
 
 class PlayerChunJie2021 {
   public:
+    static constexpr int allPinTuPieces = 24;
+
     int getHuoDongSignState() const;  ///< 1: signed in today
     void setHuoDongSignState(int state);
     int getHuoDongSignDays() const;
@@ -20,13 +22,15 @@ class PlayerChunJie2021 {
 
     int getPinTuGetState() const { return pinTuReward_; }  ///< of the reward for the whole jigsaw
     void setPinTuGetState(int state) { pinTuReward_.set(state); }
-    int getPinTuSuiPianNum() const { return pieces_; }  ///< pieces held
+    int getPinTuSuiPianNum() const { return pieces_; }  ///< pieces found
     void setPinTuSuiPianNum(int pieces) { pieces_.set(pieces); }
+    bool needsPinTuPieces() const { return pinTuReward_ == 0 && pieces_ < allPinTuPieces; }
     int getPinTuPlantSuiPianNum() const { return plantedPieces_; }  ///< pieces that harvests brought
     void setPinTuPlantSuiPianNum(int pieces) { plantedPieces_.set(pieces); }
     int getPinTuPartState(int part) const { return parts_.states[part - 1]; }  ///< 1 to 24
     void setPinTuPartState(int part, int state) { parts_.states.set(part - 1, state); }
     std::vector<int> getPinTuPartStateArr() const { return parts_.states.all(); }
+    int getPinTuGetPartNum() const;  ///< covers lifted, each by a piece
     void setPinTuPartStateArr(const std::vector<int>& states);  ///< all 24
 
     /// Parts of the dancing lion: 1 head (tou), 2 body (shen), 3 tail (wei).

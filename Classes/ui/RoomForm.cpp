@@ -33,6 +33,7 @@ struct Step {
 };
 constexpr Step kVisit[] = {{&RoomForm::showSD2021Info},
                            {&RoomForm::judgeShowJingJiChangReward},
+                           {&RoomForm::showPinTu},
                            {&RoomForm::showSign, true},
                            {&RoomForm::showWuXingHaoPingForm, true},
                            {&RoomForm::showNewAddLiBao, true}};
@@ -87,6 +88,7 @@ void RoomForm::go(EGameFormId room, std::function<void()> then) {
 // --- the season ---
 
 static bool chance(int percent) { return std::rand() % 100 < percent; }
+static bool isSpringFestival() { return TovSDK::get().isHuoDongTime(1); }
 static bool runs(int event) { return events().getEventIsInEventTime(event); }
 
 /// They bring a button that leads to what they tell about.
@@ -104,7 +106,7 @@ bool RoomForm::showSD2021Info() {
 }
 
 bool RoomForm::showChunJie2021Info() {
-    Form* info = openInfo(TovSDK::get().isHuoDongTime(1), W::ChunJie2021AllInfoForm);
+    Form* info = openInfo(isSpringFestival(), W::ChunJie2021AllInfoForm);
     if (!info) return showHongBaoForm();
     info->setCloseCall(whileHere([this] { showHongBaoForm(); }));
     return true;
@@ -112,6 +114,16 @@ bool RoomForm::showChunJie2021Info() {
 
 bool RoomForm::showHongBaoForm() {
     return Player::get().isHongBaoDue() && UIFactory::open(W::ChunJie2021HongBaoForm, {1});
+}
+
+/// Each visit while she has a piece to lay; once a run for whoever only looks for more of them.
+bool RoomForm::showPinTu() {
+    Player& player = Player::get();
+    const int pieces = player.getPinTuSuiPianNum();
+    if (!isSpringFestival() || pieces == 0 || player.getPinTuGetState() == 1) return false;
+    if (pieces <= player.getPinTuGetPartNum() && player.isPinTuShown()) return false;
+    player.setPinTuShown(true);
+    return UIFactory::open(W::ChunJie2021PinTuForm);
 }
 
 bool RoomForm::showWuYiAllInfo2021() { return openInfo(runs(season::mayDayBoard), W::WuYi_AllInfo_2021Form); }
@@ -183,8 +195,7 @@ bool RoomForm::showPackOffer() {
     std::vector<Offer> offers;
     if (!Store::getBool(DataSave_YiYuanBuyState)) offers.push_back({W::NewAddOpenLiBaoForm, 2});
     if (!Store::getBool(DataSave_SanYuanBuyState)) offers.push_back({W::NewAddOpenLiBaoForm, 3});
-    constexpr int springFestival = 1;
-    for (int pack = 1; pack <= 2 && TovSDK::get().isHuoDongTime(springFestival); ++pack)
+    for (int pack = 1; pack <= 2 && isSpringFestival(); ++pack)
         if (Player::get().getChunJie2021TeHuiState(pack) == 0)
             offers.insert(offers.end(), 3, {W::ChunJie2021TeHuiForm, pack});
     for (int pack = 1; pack <= 3; ++pack) offers.push_back({W::PeiYuOpenLiBaoForm, pack});

@@ -3,8 +3,8 @@
 // its order, for both rooms. Whenever nothing lies above the room, the first thing that waits comes up; whoever closes
 // a window, raises a level or leads to the other room need not think of it.
 //
-// First comes what a visit brings: the season's news, the arena's reward, and then one of sign-in, rating and gift
-// pack. A visit begins in the dress room; what wasn't seen there comes in the garden, which itself brings a gift pack
+// First comes what a visit brings: the season's news, the arena's reward, the jigsaw that she has pieces for, and then
+// one of sign-in, rating and gift pack. A visit begins in the dress room; what wasn't seen there comes in the garden, which itself brings a gift pack
 // at most. A midnight in the dress room brings the new day's sign-in there. Then comes what the profile keeps until it
 // was told.
 #include <functional>
@@ -20,6 +20,7 @@ class RoomForm : public MainForm {
     // --- what a visit brings; each tells whether its window came up ---
     bool showSD2021Info();  ///< Christmas, or the season pass
     bool judgeShowJingJiChangReward();
+    bool showPinTu();  ///< the Spring Festival's jigsaw: nothing else leads there
     bool showSign();
     bool showWuXingHaoPingForm();  ///< the rating
     bool showNewAddLiBao();        ///< the gift pack that is due after so many openings

@@ -17,7 +17,7 @@
 
 using namespace eng;
 
-static constexpr int kCovers = 24;
+static constexpr int kCovers = Player::allPinTuPieces;
 
 bool ChunJie2021PinTuForm::init() {
     if (!Form::init() || !load("huodong/chunjie2021/chunjiePinTu.csb")) return false;
@@ -33,16 +33,12 @@ bool ChunJie2021PinTuForm::init() {
     return true;
 }
 
-int ChunJie2021PinTuForm::liftedCovers() {
-    const std::vector<int> states = Player::get().getPinTuPartStateArr();
-    return static_cast<int>(std::ranges::count_if(states, [](int state) { return state > 0; }));
-}
-
 void ChunJie2021PinTuForm::refreshData() {
+    const Player& player = Player::get();
     for (int cover = 1; cover <= kCovers; ++cover)
-        node("cover_" + std::to_string(cover))->setVisible(Player::get().getPinTuPartState(cover) == 0);
-    text("Text_pintuNum")->setText(std::max(0, Player::get().getPinTuSuiPianNum() - liftedCovers()));
-    const bool allFound = Player::get().getPinTuSuiPianNum() >= kCovers;
+        node("cover_" + std::to_string(cover))->setVisible(player.getPinTuPartState(cover) == 0);
+    text("Text_pintuNum")->setText(std::max(0, player.getPinTuSuiPianNum() - player.getPinTuGetPartNum()));
+    const bool allFound = player.getPinTuSuiPianNum() >= kCovers;
     Tell::insteadOf({node("Btn_Video"), node("Btn_ToBuy")}, allFound ? msg::allFound : 0);
     if (allFound || ChunJie2021TeHuiForm::sold()) return;
     node("Btn_ToBuy")->setVisible(false);
@@ -51,7 +47,7 @@ void ChunJie2021PinTuForm::refreshData() {
 
 void ChunJie2021PinTuForm::lift(int cover) {
     Player& player = Player::get();
-    const int lifted = liftedCovers();
+    const int lifted = player.getPinTuGetPartNum();
     if (player.getPinTuSuiPianNum() <= lifted) return Tell::toast(msg::jigsawPiecesShort);
     tov::TovActions::Sparkle(node("Node_cover"), node("cover_" + std::to_string(cover))->position());
 

@@ -12,7 +12,6 @@ class ChunJie2021PinTuForm : public PopupForm {
     void refreshData() override;
 
   private:
-    static int liftedCovers();
     void lift(int cover);
     void watch();
     void openOffers();

@@ -32,6 +32,7 @@ class ChunJie2021TeHuiForm::Offer : public TabPage {
         node("Image_gems")->setVisible(!soldForGems());  // gems don't buy gems
     }
     void refreshShowData() override {
+        node("Text_pieces")->setVisible(Player::get().needsPinTuPieces());
         node("Text_haveBuy")->setVisible(isBought(offer));
         node("Btn_buy")->setVisible(!isBought(offer) && !soldForGems());
         node("Btn_gems")->setVisible(!isBought(offer) && soldForGems());
