@@ -97,7 +97,7 @@ void PlayerDataForm::addSeedFames() {
     std::ranges::stable_sort(seeds, std::greater(), [&](int seed) { return player.getSeedShengWangNum(seed); });
     std::vector<Node*> cells;
     for (int seed : seeds) cells.push_back(makeWith<SeedShengWangItem>(seed));
-    CellList{.height = 210, .columns = 3, .width = 170}.fill(node<ScrollView>("Scrol_seedFame"), cells);
+    CellList{.height = 200, .columns = 3, .width = 170}.fill(node<ScrollView>("Scrol_seedFame"), cells);
 }
 
 // --- what explains fame ---

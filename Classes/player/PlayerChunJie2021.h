@@ -30,7 +30,7 @@ class PlayerChunJie2021 {
     int getPinTuPartState(int part) const { return parts_.states[part - 1]; }  ///< 1 to 24
     void setPinTuPartState(int part, int state) { parts_.states.set(part - 1, state); }
     std::vector<int> getPinTuPartStateArr() const { return parts_.states.all(); }
-    int getPinTuGetPartNum() const;  ///< covers lifted, each by a piece
+    int getPinTuGetPartNum() const;                             ///< covers lifted, each by a piece
     void setPinTuPartStateArr(const std::vector<int>& states);  ///< all 24
 
     /// Parts of the dancing lion: 1 head (tou), 2 body (shen), 3 tail (wei).

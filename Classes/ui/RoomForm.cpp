@@ -31,12 +31,9 @@ struct Step {
     bool (RoomForm::*show)();
     bool ends = false;  // nothing else of the visit comes after it
 };
-constexpr Step kVisit[] = {{&RoomForm::showSD2021Info},
-                           {&RoomForm::judgeShowJingJiChangReward},
-                           {&RoomForm::showPinTu},
-                           {&RoomForm::showSign, true},
-                           {&RoomForm::showWuXingHaoPingForm, true},
-                           {&RoomForm::showNewAddLiBao, true}};
+constexpr Step kVisit[] = {
+    {&RoomForm::showSD2021Info}, {&RoomForm::judgeShowJingJiChangReward},  {&RoomForm::showPinTu},
+    {&RoomForm::showSign, true}, {&RoomForm::showWuXingHaoPingForm, true}, {&RoomForm::showNewAddLiBao, true}};
 constexpr int kSteps = std::size(kVisit);
 
 }  // namespace

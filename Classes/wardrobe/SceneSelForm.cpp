@@ -86,7 +86,7 @@ void SceneSelItem::onSelectBtnClicked() {
 
 // --- the window ---
 
-static constexpr CellList rows{.height = 200};
+static constexpr CellList rows{.height = 190};
 
 bool SceneSelForm::init() {
     if (!Form::init() || !load("form/sceneSel/sceneSel.csb")) return false;

@@ -184,6 +184,20 @@ bool isDead(const Part& part) {
     return false;
 }
 
+/// It goes on beyond its edge, and nothing that is cut there tells so.
+bool endsUnseen(const ScrollView* list, const std::vector<Part>& parts) {
+    constexpr float much = 12, cut = 4;
+    const Rect view = list->worldBounds(), inner = list->inner()->worldBounds();
+    const bool across = list->isHorizontal();
+    const float more = across ? inner.x + inner.width - view.x - view.width : view.y - inner.y;
+    return more > much && std::ranges::none_of(parts, [&](const Part& part) {
+               if (!isBelow(part.node, list->inner())) return false;
+               const Rect& box = part.box;
+               const float beyond = across ? box.x + box.width - view.x - view.width : view.y - box.y;
+               return beyond > cut && (across ? box.width : box.height) - beyond > much;
+           });
+}
+
 // What is on the screen now, to be read.
 class Picture {
   public:
@@ -251,6 +265,7 @@ std::vector<string> Stumbles::now() {
     const Size size = Director::windowSize();
     const Rect screen{{}, size};
     std::vector<Part> parts;  // topmost first, down to what fills the screen and takes every touch
+    std::vector<const ScrollView*> lists;
     bool covered = !Director::running();
     if (!covered)
         Director::running()->eachFromTop([&](Node* node) {
@@ -263,6 +278,7 @@ std::vector<string> Stumbles::now() {
                 covered = true;
                 return;
             }
+            if (const auto* list = dynamic_cast<ScrollView*>(node); list && list->touchEnabled()) lists.push_back(list);
             const auto* text = dynamic_cast<Text*>(node);
             const auto* image = dynamic_cast<ImageView*>(node);
             const Part part{node,
@@ -354,6 +370,8 @@ std::vector<string> Stumbles::now() {
             found.push_back("only looks like a button: " + called(parts[i].node));
     for (std::size_t i = 0; i < parts.size(); ++i)
         if (parts[i].text && area(common(parts[i].shown, screen)) > 0 && !isHidden(parts, i)) read(parts, i, found);
+    for (const ScrollView* list : lists)
+        if (endsUnseen(list, parts)) found.push_back("nobody sees that it goes on: " + called(list));
     for (const Part* button : touches) {  // words that stand alone on it
         std::vector<const Part*> on;
         for (const Part& part : parts)

@@ -98,7 +98,7 @@ class EventList : public TabPage {
             shown, [](int event) { return events().getEventState(event) == EventCenterMgr::reopened; });
         for (const int event : shown)
             cards.push_back(EventCenterItem::create(event, static_cast<EventCenterForm*>(window_)));
-        CellList{.height = 300, .margin = 20}.fill(view, cards);
+        CellList{.height = 264, .margin = 10}.fill(view, cards);  // a third one looks out
         view->toTop();
         node("Image_none")->setVisible(cards.empty());
         window_->find<Node>("redDot")->setVisible(!events().getEndEventArr().empty());
