@@ -105,7 +105,7 @@ void HeChengForm::refreshSlots() {
         for (const char* part : {"bg_2", "icon_seed", "bg_name"}) node(part, place)->setVisible(seed);
         if (!seed) continue;
         showBloom(image("icon_seed", place), *seed);
-        text("Text_name", place)->setText(seed->getSeedName());
+        text("Text_name", place)->setText(seed->getFlowerName());
     }
 }
 
@@ -117,7 +117,7 @@ void HeChengForm::showPage(int page) {
         if (place >= harvests_.size()) continue;
         const SeedData& seed = *seedData(harvests_[place].seed);
         showBloom(image("Image_icon", item), seed);
-        text("lab_name", item)->setText(seed.getSeedName());
+        text("lab_name", item)->setText(seed.getFlowerName());
         text("Text_growNum", item)->setText("x" + std::to_string(harvests_[place].count));
         image("Image_fame", item)->setPicture(Player::getFameResByFame(seed.grade()));
     }

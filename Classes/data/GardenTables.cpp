@@ -25,6 +25,7 @@ SeedData::SeedData(const Cells& row)
       growSpeed(row.number("growSpeed")),
       animTag(row.number("animTag")),
       name(row.lang("name")),
+      seedName(row.lang("seedName")),
       colInfo(row.lang("colInfo")),
       showInfo(row.lang("showInfo")) {
     const auto pos = row.ints<2>("picRevisePos");

@@ -6,7 +6,8 @@
 
 struct SeedData {
     explicit SeedData(const Cells& row);
-    const std::string& getSeedName() const { return name.text(); }
+    const std::string& getFlowerName() const { return name.text(); }
+    const std::string& getSeedName() const { return seedName.text(); }  ///< wherever a seed is given, shown or sold
     const std::string& getSeedColInfo() const { return colInfo.text(); }    ///< in the collection book
     const std::string& getSeedShowInfo() const { return showInfo.text(); }  ///< in the shop
     /// Where a window puts the picture of a growth stage, 1 to 5.
@@ -26,7 +27,7 @@ struct SeedData {
     int suitId;
     int rare, growSpeed;  ///< stars 1 to 5, mark 1 to 3
     int animTag;
-    LangText name, colInfo, showInfo;
+    LangText name, seedName, colInfo, showInfo;
     eng::Vec2 picRevisePos;
 };
 

@@ -15,7 +15,7 @@ bool BianYiCongradulateForm::init() {
     showTitle(congratulations);
     CelebrationForm::addRewardBgAnim(node("bgAnimNode"));
     text("Text_tipword")
-        ->setText(Tell::message(msg::mutated) + planted->getSeedName() + Tell::message(msg::mutatedEnd));
+        ->setText(Tell::message(msg::mutated) + planted->getFlowerName() + Tell::message(msg::mutatedEnd));
     showSeed(planted_, "Node_icon_src", "Image_src", "name_src");
     showSeed(mutated_, "Node_icon_aid", "Image_aid", "name_aid");
     onClick("Btn_ok", [this] { dismiss(); });
@@ -28,5 +28,5 @@ void BianYiCongradulateForm::showSeed(int seed, const char* holder, const char* 
     eng::ImageView* bloom = image(picture, node(holder));
     bloom->setPicture(Player::get().getResPathById(row.growPicIds[4]));
     bloom->setPosition(row.getPicRevisePos(5));
-    text(name)->setText(row.getSeedName());
+    text(name)->setText(row.getFlowerName());
 }

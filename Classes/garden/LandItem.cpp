@@ -233,7 +233,7 @@ void LandItem::onJinBiBtnTouched() {
         Tell::gain(msg::exp, pay.exp);
     }
     if (pay.fame > 0)
-        Tell::toast(plant_.seed()->getSeedName() + Tell::message(msg::fame) + "+" + std::to_string(pay.fame));
+        Tell::toast(plant_.seed()->getFlowerName() + Tell::message(msg::fame) + "+" + std::to_string(pay.fame));
     showBtn(false);
 }
 

@@ -61,7 +61,7 @@ void LandPlantInfoForm::showPlant() {
     seed_ = player.getSeedDataList().getSeedDataByID(record.BianYiId > 0 ? record.BianYiId : record.PlantId);
     if (!seed_) return;
     stage_ = std::clamp(record.PlantState, 1, 5);
-    text("lab_name")->setText(seed_->getSeedName());
+    text("lab_name")->setText(seed_->getFlowerName());
     node("tag_bianyi")->setVisible(record.BianYiId > 0);
     text("Text_step_now")->setText(stage_);
     text("Text_step_next")->setText(stage_ + 1);

@@ -42,7 +42,7 @@ bool SeedShengWangItem::init() {
     ring->setPercent(percent);
     this->find<eng::Node>("Node_pro")->addChild(ring);
 
-    this->find<Text>("Text_name")->setText(seed->getSeedName());
+    this->find<Text>("Text_name")->setText(seed->getFlowerName());
     FameText::show(this->find<Text>("Text_fame"), level);
     auto* number = this->find<Text>("Text_percent");
     number->setText(std::to_string(static_cast<int>(percent)) + "%");

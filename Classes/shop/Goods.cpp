@@ -168,15 +168,16 @@ void giveLate(int id, const RewardDataList& rewards) {
     Rewards::grant(others);
 }
 
-/// The suit for a player's first purchase, given with its goods. What is answered shows it, after them.
+/// The suit for a player's first purchase, given as soon as she has paid enough. What is answered shows it.
 std::function<void()> firstPurchase(int id, OrderReport by) {
     const bool whatever = by != OrderReport::purchase || id == purchase::seasonPass;
     const bool enough = whatever || TovSDK::get().getPayAmount() >= static_cast<float>(Goods::sumForBonus());
-    if (!isOrder(by) || !enough || !firstTime(DataSave_XinRenTeHuiState)) return [] {};
+    const Store::Together together;
+    if (!isOrder(by) || !enough || !firstTime(DataSave_XinRenTeHuiState)) return {};
     report(moment::firstPurchaseBonus);
     if (by == OrderReport::late) {
         Player::get().giveSuit(suit::firstPurchase);
-        return [] {};
+        return {};
     }
     RewardGiver given;
     given.give(RewardData(REWARD_SUIT, {suit::firstPurchase, 1}));
@@ -217,7 +218,12 @@ bool Goods::isSoldOnce(int id) {
 void Goods::deliver(int id, OrderReport by, bool ofToday) {
     const Store::Together together;
     const Item& item = find(id);
-    const std::function<void()> then = firstPurchase(id, by);
+    std::function<void()> then = firstPurchase(id, by);
+    // Some stores add the payment up a moment later: it is judged once more when the goods were seen.
+    if (!then)
+        then = [id, by] {
+            if (const auto show = firstPurchase(id, by)) show();
+        };
     // A gift leaves today's one for sale, and so does an order of yesterday.
     if (item.key && (!item.daily() || (isOrder(by) && ofToday))) Store::setBool(item.key, true);
     // "Any purchase removes the ads"

@@ -35,7 +35,7 @@ void CollectItemInfoForm::showPlantInfo() {
     page->setVisible(true);
     CollectPicture::plant(image("Image_icon", page), *seed);
     image("Image_fame", page)->setPicture(Player::getFameResByFame(seed->unlockFame));
-    text("Lab_plantName", page)->setText(seed->getSeedName());
+    text("Lab_plantName", page)->setText(seed->getFlowerName());
     text("Text_colNum", page)->setText(Player::get().getSeedHavePlantNum(id_));
     text("Lab_info", page)->setText(seed->getSeedColInfo());
     for (int star = 1; star <= seed->rare; ++star)

@@ -35,7 +35,7 @@ bool CollectionPlantItem::init() {
     picture_ = find<ImageView>("Image_icon");
     scale_ = picture_->scale();
     CollectPicture::plant(picture_, *seed);
-    find<Text>("lab_name")->setText(seed->getSeedName());
+    find<Text>("lab_name")->setText(seed->getFlowerName());
     find<Text>("Text_growNum")->setText(Player::get().getSeedHavePlantNum(id()));
     find<ImageView>("Image_fame")->setPicture(Player::getFameResByFame(seed->unlockFame));
     return true;

@@ -314,6 +314,16 @@ TEST_F(ShopVisitTest, AFirstPurchaseBringsASuitOnce) {
     }
 }
 
+TEST_F(ShopVisitTest, AStoreMayAddThePaymentUpWhileSheLooksAtTheGoods) {
+    Goods::deliver(1001, OrderReport::purchase);
+    EXPECT_FALSE(Player::get().getDressHaveGet(14801));
+    host->answer("getPayAmount", "6");
+    run(1);
+    back();
+    run(1);
+    EXPECT_TRUE(Player::get().getDressHaveGet(14801));
+}
+
 TEST_F(ShopVisitTest, WhatASlowCodeBringsIsSoldNoMore) {
     Orders::exchange("SPRING");
     Form* window = UIFactory::open(W::WuYiPurchse2021Form);

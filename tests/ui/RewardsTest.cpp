@@ -158,6 +158,8 @@ TEST_F(RewardsTest, GivesEachKind) {
         giver.give(RewardData(one.kind, one.parameters));
         EXPECT_EQ(static_cast<int>(giver.lines.size()), one.lines);
         EXPECT_EQ(static_cast<int>(giver.cells.size()), one.pictures);
+        const bool seeds = !giver.lines.empty() && giver.lines.front().find("种子") != std::string::npos;
+        EXPECT_EQ(seeds, giver.seedsChanged);
         EXPECT_EQ(state(), expected);
     }
     // Of the other random kinds, all that is known is that something comes.
@@ -167,6 +169,17 @@ TEST_F(RewardsTest, GivesEachKind) {
         giver.give(RewardData(kind, "[1,2,1]"));
         EXPECT_FALSE(giver.lines.empty()) << kind;
     }
+}
+
+// "Pumpkin x10" would be looked for among the pumpkins.
+TEST_F(RewardsTest, WhatIsASeedIsCalledASeed) {
+    for (const bool chinese : {false, true})
+        for (const auto& [id, row] : player().getSeedDataList().rows()) {
+            Edition::chinese = chinese;
+            RewardGiver giver;
+            giver.give(RewardData(REWARD_SEED, {id, 10}));
+            EXPECT_EQ(giver.lines.front(), row.getFlowerName() + (chinese ? "种子x10" : " seed x10"));
+        }
 }
 
 TEST_F(RewardsTest, RandomOnesDifferWhileThereAreOthers) {

@@ -258,6 +258,7 @@ def seeds(flowers, suit_of):
             "growSpeed": rule["speed"],
             "animTag": 3 if seed == 1050 else 1 + seed % 2,
             **{k: v for k, v in flower.items() if k != "id"},
+            **pair("seedName", flower["name_cn"] + "种子", flower["name_en"] + " seed"),
             **shop_text(time, *gives),
             "picRevisePos": text([18, 95]),
         }

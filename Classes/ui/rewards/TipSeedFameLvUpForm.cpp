@@ -19,7 +19,7 @@ bool TipSeedFameLvUpForm::init() {
     if (risen) {
         text("Text_info")->setText(Tell::message(msg::fameBrings(level)));
         text("Text_tipword")
-            ->setText(seed->getSeedName() + Tell::message(msg::fameRoseTo) + Tell::message(msg::fameLevel(level)));
+            ->setText(seed->getFlowerName() + Tell::message(msg::fameRoseTo) + Tell::message(msg::fameLevel(level)));
     }
     onClick("Btn_ok", [this] { dismiss(); });
     open();
