@@ -7,7 +7,7 @@
 struct SeedData {
     explicit SeedData(const Cells& row);
     const std::string& getFlowerName() const { return name.text(); }
-    const std::string& getSeedName() const { return seedName.text(); }  ///< wherever a seed is given, shown or sold
+    const std::string& getSeedName() const { return seedName.text(); }      ///< wherever a seed is given, shown or sold
     const std::string& getSeedColInfo() const { return colInfo.text(); }    ///< in the collection book
     const std::string& getSeedShowInfo() const { return showInfo.text(); }  ///< in the shop
     /// Where a window puts the picture of a growth stage, 1 to 5.

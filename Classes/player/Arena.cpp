@@ -28,6 +28,8 @@ static void save(const std::vector<int>& due) {
     Store::flush();
 }
 
+bool Arena::isBegun() { return SavedDay(DataSave_LastSaveJingJiTime).isSet(); }
+
 int Arena::flowers() { return saved::read(DataSave_JingJiGetHuaNum); }
 
 void Arena::addFlowers(int more) {

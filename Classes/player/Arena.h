@@ -4,6 +4,8 @@
 
 class Arena {
   public:
+    /// She has won a flower, or looked at it: its days are counted from then on.
+    static bool isBegun();
     static int flowers();
     static constexpr int forPlanting = 5, forVideo = 20;
     static void addFlowers(int more);  ///< saved at once

@@ -9,6 +9,7 @@
 #include "data/ItemId.h"
 #include "data/Moment.h"
 #include "platform/TovSDK.h"
+#include "player/Arena.h"
 #include "player/EventCenterMgr.h"
 #include "player/GiftBoxes.h"
 #include "player/Player.h"
@@ -141,7 +142,7 @@ bool RoomForm::showGanEn2021Info() {
 // --- every day ---
 
 bool RoomForm::judgeShowJingJiChangReward() {
-    const int place = ArenaReward::payDue();
+    const int place = Arena::isBegun() ? ArenaReward::payDue() : 0;
     if (place > 0) report(moment::arenaPlace(place));
     return place > 0;
 }

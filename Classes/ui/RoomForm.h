@@ -4,9 +4,9 @@
 // a window, raises a level or leads to the other room need not think of it.
 //
 // First comes what a visit brings: the season's news, the arena's reward, the jigsaw that she has pieces for, and then
-// one of sign-in, rating and gift pack. A visit begins in the dress room; what wasn't seen there comes in the garden, which itself brings a gift pack
-// at most. A midnight in the dress room brings the new day's sign-in there. Then comes what the profile keeps until it
-// was told.
+// one of sign-in, rating and gift pack. A visit begins in the dress room; what wasn't seen there comes in the garden,
+// which itself brings a gift pack at most. A midnight in the dress room brings the new day's sign-in there. Then comes
+// what the profile keeps until it was told.
 #include <functional>
 
 #include "ui/MainForm.h"
