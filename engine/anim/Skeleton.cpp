@@ -49,16 +49,29 @@ struct Skeleton::State {
     std::vector<Look> looks;    // by attachment
 
     // The pose at `time`, worked out when somebody looks.
-    bool stale = true;
-    Vec2 origin;
-    std::vector<Affine> bones;
+    struct Moved {
+        Vec2 at, scale{1, 1};
+        float rotate = 0;
+    };
     struct Shown {
         int attachment;
         float alpha;
     };
-    std::vector<Shown> shown;
+    struct Pose {
+        std::vector<Moved> moved;  // by bone
+        std::vector<Shown> shown;  // by slot
+    };
+    bool stale = true;
+    Vec2 origin;
+    Pose now, before;  // before: what the animation grows out of, empty as soon as it has
+    float grown = 1;   // how far, 0 to 1
+    std::vector<Affine> bones;
 
     void begin(const Next& next) {
+        if (animation && data->mix > 0) {
+            pose(origin);
+            before = now;
+        }
         animation = next.animation;
         loop = next.loop;
         over = false;
@@ -72,11 +85,8 @@ struct Skeleton::State {
         if (!stale && at == origin) return;
         stale = false;
         origin = at;
-        struct Moved {
-            Vec2 at, scale{1, 1};
-            float rotate = 0;
-        };
-        static std::vector<Moved> moved;  // for all skeletons, since one is posed at a time
+        std::vector<Moved>& moved = now.moved;
+        std::vector<Shown>& shown = now.shown;
         moved.assign(data->bones.size(), Moved());
         for (size_t i = 0; i < shown.size(); i++) shown[i] = {data->slots[i].show, 1};
         if (animation) {
@@ -102,6 +112,7 @@ struct Skeleton::State {
                 slot.alpha = motion.alpha.at(time, {1, 1}).x;
             }
         }
+        mix();
         const Affine whole{scale, 0, 0, scale, at.x, at.y};
         for (size_t i = 0; i < bones.size(); i++) {
             const Data::Bone& bone = data->bones[i];
@@ -109,6 +120,19 @@ struct Skeleton::State {
             const Affine& parent = bone.parent < 0 ? whole : bones[static_cast<size_t>(bone.parent)];
             bones[i] = parent * placed(bone.at + by.at, bone.rotate + by.rotate,
                                        {bone.scale.x * by.scale.x, bone.scale.y * by.scale.y});
+        }
+    }
+
+    void mix() {
+        if (before.moved.empty()) return;
+        const float part = std::clamp(time / data->mix, 0.f, 1.f);
+        grown = part * part * (3 - 2 * part);
+        for (size_t i = 0; i < now.moved.size(); i++) {
+            const Moved& from = before.moved[i];
+            Moved& to = now.moved[i];
+            to.at = from.at + (to.at - from.at) * grown;
+            to.scale = from.scale + (to.scale - from.scale) * grown;
+            to.rotate = from.rotate + (to.rotate - from.rotate) * grown;
         }
     }
 
@@ -131,51 +155,58 @@ struct Skeleton::State {
     /// Calls `show(slot, texture, points, corners)` for all that is seen, from back to front.
     template <class Show>
     void each(Color tint, Show show) {
-        static std::vector<Vertex> points;
-        for (size_t i = 0; i < shown.size(); i++) {
-            const float alpha = std::clamp(shown[i].alpha * alphas[i], 0.f, 1.f);
-            if (shown[i].attachment < 0 || alpha <= 0) continue;
-            const auto which = static_cast<size_t>(shown[i].attachment);
-            const Data::Attachment& attachment = data->attachments[which];
-            if (attachment.kind == Data::Attachment::polygon) continue;
-            const SpriteFrame* frame = this->frame(which);
-            if (!frame) continue;
-
-            const Data::Slot& slot = data->slots[i];
-            Color color = tint;
-            color.a = static_cast<uint8_t>(std::lround(alpha * 255));
-            const Size all = frame->texture()->size();
-            const Rect& part = frame->part();
-            const Vec2 from(part.x / all.width, part.y / all.height),
-                by(part.width / all.width, part.height / all.height);
-            const auto inTexture = [&](Vec2 uv) { return Vec2(from.x + uv.x * by.x, from.y + uv.y * by.y); };
-            points.clear();
-            if (attachment.kind == Data::Attachment::mesh && !attachment.corners.empty()) {
-                const size_t pulls = attachment.pulls.size() / attachment.points.size();
-                const Data::Pull* pull = attachment.pulls.data();
-                for (const Vec2 uv : attachment.points) {
-                    Vec2 at;
-                    for (size_t k = 0; k < pulls; k++, pull++) {
-                        if (pull->weight != 0) {
-                            at += bones[static_cast<size_t>(pull->bone)].apply(pull->at) * pull->weight;
-                        }
-                    }
-                    points.push_back({at, inTexture(uv), color});
-                }
-                show(slot, frame->texture(), points, std::span<const uint16_t>(attachment.corners));
-                continue;
-            }
-            const bool loose = looks[which].loose;
-            const Affine& bone = bones[static_cast<size_t>(slot.bone)];
-            const Affine at = loose ? bone : bone * attachment.placing;
-            const Size size = loose || attachment.size == Size() ? frame->size() : attachment.size;
-            for (const Vec2 uv : {Vec2(0, 1), Vec2(1, 1), Vec2(1, 0), Vec2(0, 0)}) {
-                const Vec2 corner((uv.x - 0.5f) * size.width, (0.5f - uv.y) * size.height);
-                points.push_back({at.apply(corner), inTexture(uv), color});
-            }
-            static constexpr uint16_t corners[] = {0, 1, 2, 0, 2, 3};
-            show(slot, frame->texture(), points, std::span<const uint16_t>(corners));
+        for (size_t i = 0; i < now.shown.size(); i++) {
+            const Shown& to = now.shown[i];
+            one(i, to, tint, show);
+            if (before.shown.empty() || before.shown[i].attachment == to.attachment) continue;
+            one(i, {before.shown[i].attachment, before.shown[i].alpha * (1 - grown)}, tint, show);
         }
+    }
+
+    template <class Show>
+    void one(size_t i, const Shown& shown, Color tint, Show show) {
+        static std::vector<Vertex> points;
+        const float alpha = std::clamp(shown.alpha * alphas[i], 0.f, 1.f);
+        if (shown.attachment < 0 || alpha <= 0) return;
+        const auto which = static_cast<size_t>(shown.attachment);
+        const Data::Attachment& attachment = data->attachments[which];
+        if (attachment.kind == Data::Attachment::polygon) return;
+        const SpriteFrame* frame = this->frame(which);
+        if (!frame) return;
+
+        const Data::Slot& slot = data->slots[i];
+        Color color = tint;
+        color.a = static_cast<uint8_t>(std::lround(alpha * 255));
+        const Size all = frame->texture()->size();
+        const Rect& part = frame->part();
+        const Vec2 from(part.x / all.width, part.y / all.height), by(part.width / all.width, part.height / all.height);
+        const auto inTexture = [&](Vec2 uv) { return Vec2(from.x + uv.x * by.x, from.y + uv.y * by.y); };
+        points.clear();
+        if (attachment.kind == Data::Attachment::mesh && !attachment.corners.empty()) {
+            const size_t pulls = attachment.pulls.size() / attachment.points.size();
+            const Data::Pull* pull = attachment.pulls.data();
+            for (const Vec2 uv : attachment.points) {
+                Vec2 at;
+                for (size_t k = 0; k < pulls; k++, pull++) {
+                    if (pull->weight != 0) {
+                        at += bones[static_cast<size_t>(pull->bone)].apply(pull->at) * pull->weight;
+                    }
+                }
+                points.push_back({at, inTexture(uv), color});
+            }
+            show(slot, frame->texture(), points, std::span<const uint16_t>(attachment.corners));
+            return;
+        }
+        const bool loose = looks[which].loose;
+        const Affine& bone = bones[static_cast<size_t>(slot.bone)];
+        const Affine at = loose ? bone : bone * attachment.placing;
+        const Size size = loose || attachment.size == Size() ? frame->size() : attachment.size;
+        for (const Vec2 uv : {Vec2(0, 1), Vec2(1, 1), Vec2(1, 0), Vec2(0, 0)}) {
+            const Vec2 corner((uv.x - 0.5f) * size.width, (0.5f - uv.y) * size.height);
+            points.push_back({at.apply(corner), inTexture(uv), color});
+        }
+        static constexpr uint16_t corners[] = {0, 1, 2, 0, 2, 3};
+        show(slot, frame->texture(), points, std::span<const uint16_t>(corners));
     }
 };
 
@@ -189,7 +220,7 @@ bool Skeleton::init(const std::string& json, const std::string& atlas, float sca
     s.alphas.assign(s.data->slots.size(), 1);
     s.looks.resize(s.data->attachments.size());
     s.bones.resize(s.data->bones.size());
-    s.shown.resize(s.data->slots.size());
+    s.now.shown.resize(s.data->slots.size());
     return Node::init();
 }
 
@@ -259,6 +290,7 @@ void Skeleton::advance(float seconds) {
         const bool ends = to >= now.length && seconds > 0;
         s.time = std::min(to, now.length);
         s.stale = true;
+        if (ends || s.time >= s.data->mix) s.before = {};
         while (s.nextEvent < now.events.size() && now.events[s.nextEvent].first <= s.time) {
             const std::string& event = now.events[s.nextEvent++].second;
             if (const auto call = s.onEvent) call(event);

@@ -41,7 +41,7 @@ class Reader {
         readAtlas(atlas);
         rapidjson::Document all;
         if (!parse(file, all, 0)) return;
-        known(all, "", {"bones", "slots", "attachments", "animations", "order", "hit", "like"});
+        known(all, "", {"bones", "slots", "attachments", "animations", "order", "hit", "mix", "like"});
         readBones(part(all, "bones", Shape::list));
         readSlots(part(all, "slots", Shape::list), part(all, "attachments", Shape::object));
         readAnimations(part(all, "animations", Shape::object));
@@ -53,6 +53,7 @@ class Reader {
         }
         const Vec2 hit = pair(all, "hit", {}, "");
         data_.hit = {hit.x, hit.y};
+        data_.mix = number(all, "mix", 0, "");
     }
 
   private:

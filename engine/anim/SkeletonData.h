@@ -85,6 +85,7 @@ struct SkeletonData {
     std::vector<Animation> animations;
     std::vector<int> order;  // an armature's clips by index
     Size hit;
+    float mix = 0;                    // seconds in which one animation grows out of the one before
     std::vector<std::string> faults;  // with file and place
 
     /// Read once. Never null: a missing file gives an empty skeleton. All faults go to the log.

@@ -168,6 +168,31 @@ TEST_F(SkeletonTest, AnimationsFollowEachOtherInTime) {
     EXPECT_EQ(figure->playing(), "turn");
 }
 
+TEST_F(SkeletonTest, WhatCutsAnAnimationShortGrowsOutOfIt) {
+    json = write("mixed.json", R"({"mix": 0.2, "like": ")" + json + "\"}");
+    EXPECT_TRUE(Skeleton::faults(json, atlas).empty());
+    Skeleton *figure = placedFigure(), *calm = placedFigure();
+    const auto tip = [](const Skeleton* of) { return of->outline("area", "area").at(3); };
+    figure->play("raise", false);
+    figure->advance(0.7f);
+    Vec2 last = tip(figure);
+    EXPECT_GT(last.distance(tip(calm)), 80);
+    for (int taps = 0; taps < 5; taps++) {  // impatient: each cuts short what has hardly begun
+        figure->play("idle", true);
+        EXPECT_EQ(tip(figure), last);
+        for (int frame = 0; frame < 3; frame++) {
+            figure->advance(1 / 60.f);
+            EXPECT_LT(tip(figure).distance(last), 15);
+            last = tip(figure);
+        }
+    }
+    figure->play("idle", true);
+    figure->advance(0.3f);
+    calm->play("idle", true);
+    calm->advance(0.3f);
+    EXPECT_EQ(tip(figure), tip(calm));
+}
+
 TEST_F(SkeletonTest, AListenerMayEndEverything) {
     Skeleton* figure = placedFigure();
     const Weak<Skeleton> life(figure);
