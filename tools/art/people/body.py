@@ -208,24 +208,51 @@ def face():
     for x in (-37, -32.5, 29.5, 34):
         out += stroke([(x + 2, 142.5), (x, 146)], "f2848c", 1.1, opacity=0.5)
     out += sliver([(-1, 143), (1.2, 145.5), (-0.5, 146.5)], "dd9480", 2)
-    out += brow("a06c58")
-    # a small smile that is about to say something
-    out += shape(
-        [(-7.5, 152, "c"), (0, 154), (7.5, 152, "c"), (5, 157.6), (0, 159.6), (-5, 157.6)], "c9505f", "a8404f", 1.3
-    )
-    out += shape([(-3.6, 158, "c"), (0, 156.4), (3.6, 158, "c"), (0, 159.3)], "ff9da3")
-    out += sliver([(-9.5, 151), (-7.5, 152.2), (-5, 152.6)], "a8404f", 1.4) + sliver(
-        [(9.5, 151), (7.5, 152.2), (5, 152.6)], "a8404f", 1.4
-    )
     return out
 
 
-EYE = (24.5, 124)  # the middle of her left eye; the other one mirrors it
+LIP, LIP_LINE, TONGUE = "b84a5a", "98394a", "ff9da3"
 
 
-def brow(line):
+def smile():
+    """A small one, that is about to say something."""
+    out = shape(
+        [(-7.5, 152, "c"), (0, 154), (7.5, 152, "c"), (5, 157.6), (0, 159.6), (-5, 157.6)], "c9505f", "a8404f", 1.3
+    )
+    out += shape([(-3.6, 158, "c"), (0, 156.4), (3.6, 158, "c"), (0, 159.3)], TONGUE)
+    return out + both_sides(sliver([(9.5, 151), (7.5, 152.2), (5, 152.6)], "a8404f", 1.4))
+
+
+def laugh():
+    """Wide and round, the corners lift her cheeks."""
+    upper = [(-10.6, 149.6), (-5.4, 151.3), (0, 151.8), (5.4, 151.3), (10.6, 149.6)]
+    bowl = [(9.6, 155.6), (5.6, 161), (0, 162.8), (-5.6, 161), (-9.6, 155.6)]
+    whole = [upper[0] + ("c",)] + upper[1:-1] + [upper[-1] + ("c",)] + bowl
+    out = shape(whole, LIP)
+    out += shape([(-6.4, 160, "c"), (-3.4, 157.4), (0, 158.1), (3.4, 157.4), (6.4, 160, "c"), (0, 162.6)], TONGUE)
+    teeth = [(9.4, 152.4, "c"), (5, 154.5), (0, 155), (-5, 154.5), (-9.4, 152.4, "c")]
+    out += shape([upper[0] + ("c",)] + upper[1:-1] + [upper[-1] + ("c",)] + teeth, "fffaf4")
+    out += shape(whole, None, LIP_LINE, 1.3)
+    return out + both_sides(sliver([(13.2, 147.4), (11.6, 149.6), (8.6, 150.8)], LIP_LINE, 1.7))
+
+
+def gasp():
+    """Surprised."""
+    out = shape(
+        [(0, 150.6), (3.8, 152.2), (4.5, 156), (2.8, 159.4), (0, 160.4), (-2.8, 159.4), (-4.5, 156), (-3.8, 152.2)],
+        LIP,
+        LIP_LINE,
+        1.3,
+    )
+    return out + shape([(-2.8, 158.2, "c"), (0, 156.4), (2.8, 158.2, "c"), (0, 159.7)], TONGUE)
+
+
+def brows():
     half = [(14.5, 99.5), (24, 95.5), (35, 98.5)]
-    return sliver(half, line, 3) + sliver(mirror(half), line, 3)
+    return sliver(half, "a06c58", 3) + sliver(mirror(half), "a06c58", 3)
+
+
+EYE = (24.5, 124)  # the middle of her left eye; the other one mirrors it
 
 
 def lid_skin(line, above=True):
@@ -360,23 +387,31 @@ def shades(tone):
     return tuple("".join("%02x" % round(c) for c in tone) for tone in (dark, light))
 
 
-def lids(part):
-    """Skin over the eyes, for blinking: part 1 is shut, 0.5 half way. It hides the lashes of any pair of eyes."""
-    out = fade("lid%d" % (2 * part), "ffebdf", "ffe4d7")
-    # The middle of the lashes: a shut lid hangs like a smile, one on its way keeps the arch of the open eye.
-    line = (
-        [(-15.5, 4), (-8, 9.8), (1, 11), (10, 8.6), (16.5, 4)]
-        if part == 1
-        else [(-15.5, -0.5), (-8.5, -7), (0.5, -9), (9.5, -7), (16, -1.5)]
+LIDS = {  # the middle of the lashes
+    "half": [(-15.5, -0.5), (-8.5, -7), (0.5, -9), (9.5, -7), (16, -1.5)],  # keeps the arch of the open eye
+    "shut": [(-15.5, 4), (-8, 9.8), (1, 11), (10, 8.6), (16.5, 4)],  # hangs
+    "glad": [(-14.5, 7.5), (-8.5, -0.5), (0.5, -4), (9.5, -1), (16, 7)],  # pushed up by a laughing cheek
+}
+
+
+def lids(look, eyes_=(1, -1)):
+    """Skin over the eyes: it hides the lashes of any pair of them."""
+    line = LIDS[look]
+    out = fade(look + "lid", "ffebdf", "ffe4d7")
+    edge = (
+        [(22, -4)] + line[::-1]
+        if look == "half"
+        else [(21.5, 0), (17, 13), (10, 17.8), (1, 17), (-8, 16.5), (-16, 11), (-19.5, 3)]
     )
-    edge = [(21, 0), (15, 11), (4, 17), (-8, 16), (-15, 10)] if part == 1 else [(22, -4)] + line[::-1]
-    for side in (1, -1):
-        lid = shape(
-            [(-18, -6), (-14, -19), (-2, -23), (12, -23), (21, -22), (23, -12)] + edge, "url(#lid%d)" % (2 * part)
-        )
+    for side in eyes_:
+        lid = shape([(-18, -6), (-14, -19), (-2, -23), (12, -23), (21, -22), (23, -12)] + edge, "url(#%slid)" % look)
         left, right = sides([(p[0], p[1], w) for p, w in zip(line, (0.5, 1.5, 1.9, 1.9, 0.5))])
-        lid += shape(left + right[::-1], LASH) + sliver(
-            [(12, line[3][1] - 1), (17, line[3][1] + 2), (19, line[3][1] + 1)], LASH, 2.4
-        )
+        lid += shape(left + right[::-1], LASH)
+        if look == "glad":
+            lid += sliver([(12.5, 2), (17, 2.4), (20.5, 0.4)], LASH, 2.2) + sliver(
+                [(14.6, 5), (18.4, 6.2), (21.6, 5.2)], LASH, 2
+            )
+        else:
+            lid += sliver([(12, line[3][1] - 1), (17, line[3][1] + 2), (19, line[3][1] + 1)], LASH, 2.4)
         out += at(side * EYE[0], EYE[1], lid if side == 1 else flipped(lid), size=1.07)
     return out

@@ -13,6 +13,8 @@ BONES = {
     "chest": ((0, 264), "hip"),
     "head": ((0, 176), "chest"),
     "look": ((0, 125), "head"),
+    "mouth": ((0, 153), "look"),
+    "brows": ((0, 98), "look"),
     "arm_l": ((38, 205), "chest"),
     "fore_l": ((55, 265), "arm_l"),
     "arm_r": ((-38, 205), "chest"),
@@ -91,9 +93,11 @@ SLOTS = (
     ("q26", "chest", arms, (22, 24)),
     ("xianglian01", "chest", None, None),
     ("face", "head", face, (8, 8)),
+    ("mouth", "mouth", None, None),
     ("eyes", "look", None, None),
     ("yanjing01", "look", None, None),
     ("lid", "look", None, None),
+    ("brows", "brows", None, None),
     ("toufa01", "head", front_hair, (8, 12)),
     ("erhuan01", "head", jewel, (2, 3)),
     ("toushi01", "head", None, None),
@@ -106,8 +110,10 @@ OWN = {
     "body": ("body",),
     "arms": ("arms",),
     "face": ("face",),
+    "mouth": ("smile", "laugh", "gasp"),
     "eyes": ("eyes",),
-    "lid": ("half", "shut"),
+    "lid": ("half", "shut", "glad", "winking", "wink"),
+    "brows": ("brows",),
     "fingers": ("fingers",),
 }  # what she is made of herself
 BASE = ("toufa01", "toufa11", "q19", "q24", "q26")
@@ -136,18 +142,6 @@ def attachment(box, bone, field, grid):
         if any(shares.values()):
             made["weights"][name] = [shares.get(i, 0) or 0 for i in range((columns + 1) * (rows + 1))]
     return made
-
-
-def blinks(*times):
-    keys = [[0, ""]]
-    for time in times:
-        keys += [
-            [time, "half"],
-            [round(time + 0.05, 2), "shut"],
-            [round(time + 0.14, 2), "half"],
-            [round(time + 0.19, 2), ""],
-        ]
-    return {"lid": {"show": keys}}
 
 
 # All of them begin and end in the set-up pose, so that one can follow the other at any time.
@@ -227,7 +221,6 @@ ANIMATIONS = {
                 "rotate": [[0, 0], [5.1, 0], [5.8, 11], [6.4, 4], [7, 9], [7.8, -2], [8.4, 0], [9, 0]],
             },
         },
-        "slots": blinks(2.3, 4.9, 5.2, 7.9),
     },
     "duanqun": {  # a short skirt: a little hop, the skirt flies
         "length": 2.4,
@@ -276,7 +269,6 @@ ANIMATIONS = {
             "bag": {"rotate": [[0, 0], [0.5, -26], [0.9, 12], [1.4, -14], [1.9, -6], [2.4, 0]]},
             "ring": {"rotate": [[0, 0], [0.5, 22], [0.95, -6], [1.5, 20], [2.4, 0]]},
         },
-        "slots": blinks(1.48),
     },
     "changqun": {  # a long skirt: a curtsy
         "length": 2.8,
@@ -305,7 +297,6 @@ ANIMATIONS = {
             "bag": {"rotate": [[0, 0], [0.9, -30], [1.5, -36], [2.2, 4], [2.8, 0]]},
             "ring": {"rotate": [[0, 0], [0.9, 22], [1.5, 24], [2.8, 0]]},
         },
-        "slots": {"lid": {"show": [[0, ""], [0.75, "half"], [0.85, "shut"], [1.45, "half"], [1.55, ""]]}},
     },
     "jinshenyi": {  # something tight: a step to each side, as on a catwalk
         "length": 2.6,
@@ -328,9 +319,51 @@ ANIMATIONS = {
             "bag": {"rotate": [[0, 0], [0.6, 10], [1.2, -14], [1.8, 8], [2.6, 0]]},
             "ring": {"rotate": [[0, 0], [1.7, 4], [2.6, 0]]},
         },
-        "slots": blinks(1.6),
     },
 }
+
+
+# What her face says meanwhile: (from, until, look) of her lids, (from, look) of her mouth, (time, height) of her brows.
+FACES = {
+    "idle": (
+        [(2.3, 2.49, "shut"), (4.7, 4.89, "shut"), (5.75, 6.6, "glad"), (8.1, 8.29, "shut")],
+        [(5.25, "laugh"), (7.2, "smile")],
+        [(0, 0), (1, 0), (1.5, 1.6), (2.9, 1.6), (3.4, 0), (5.1, 0), (5.5, 2), (7, 2), (7.5, 0), (9, 0)],
+    ),
+    "duanqun": (
+        [(1.42, 2, "wink")],
+        [(0.22, "gasp"), (0.8, "laugh"), (2.16, "smile")],
+        [(0, 0), (0.25, 0), (0.45, 4), (0.75, 3.6), (1, 1), (2, 1), (2.4, 0)],
+    ),
+    "changqun": (
+        [(0.7, 1.6, "shut")],
+        [(1.75, "laugh"), (2.55, "smile")],
+        [(0, 0), (0.9, 1), (1.5, 1), (2, 2.4), (2.5, 2), (2.8, 0)],
+    ),
+    "jinshenyi": (
+        [(0.75, 0.94, "shut"), (1.6, 2.15, "wink")],
+        [(1.35, "laugh"), (2.35, "smile")],
+        [(0, 0), (0.5, 1.4), (1.1, 1.4), (1.7, 2), (2.1, 2), (2.6, 0)],
+    ),
+}
+ON_THE_WAY = {"shut": "half", "glad": "half", "wink": "winking"}
+
+
+def add_face(animation, lids, mouths, brows):
+    """A lid passes half way, and a mouth closes a little before it takes another shape."""
+    shut, said, size = [[0, ""]], [[0, "smile"]], [[0, 1, 1]]
+    for start, end, look in lids:
+        way = ON_THE_WAY[look]
+        shut += [[start, way], [round(start + 0.05, 2), look], [round(end - 0.05, 2), way], [end, ""]]
+    for time, look in mouths:
+        said.append([time, look])
+        size += [[round(time + after, 2), *scale] for after, *scale in ((-0.1, 1, 1), (0, 0.84, 0.4), (0.14, 1, 1))]
+    animation["bones"].update(mouth={"scale": size}, brows={"move": [[time, 0, high] for time, high in brows]})
+    animation["slots"] = {"lid": {"show": shut}, "mouth": {"show": said}}
+
+
+for name, animation in ANIMATIONS.items():
+    add_face(animation, *FACES[name])
 
 
 def write_skeleton(write, boxes):
@@ -360,7 +393,7 @@ def write_skeleton(write, boxes):
         )
 
     text = (
-        "{\n"
+        '{\n  "mix": 0.2,\n'
         + ",\n".join(
             '  "%s": %s\n%s\n  %s' % (name, marks[0], lines(things), marks[1])
             for name, marks, things in (

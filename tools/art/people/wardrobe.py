@@ -36,9 +36,10 @@ BOXES = {
     "fingers": (-92, 334, 184, 34),
     "face": (-62, 44, 124, 130),
     "eyes": (-52, 92, 104, 56),
-    "half": (-52, 92, 104, 56),
-    "shut": (-52, 92, 104, 56),
+    "brows": (-38, 90, 76, 14),
 }
+BOXES.update({look: (-17, 142, 34, 26) for look in girl.OWN["mouth"]})
+BOXES.update({look: (-52, 92, 104, 56) for look in girl.OWN["lid"]})
 ICON = 120
 
 
@@ -87,8 +88,14 @@ def draw_all():
     made.slot("fingers", "", body.fingers())
     made.slot("face", "", body.face())
     made.slot("eyes", "", body.eyes("8a6248", name="eye0"))
-    made.slot("half", "", body.lids(0.5))
-    made.slot("shut", "", body.lids(1))
+    made.slot("brows", "", body.brows())
+    made.slot("smile", "", body.smile())
+    made.slot("laugh", "", body.laugh())
+    made.slot("gasp", "", body.gasp())
+    for look in ("half", "shut", "glad"):
+        made.slot(look, "", body.lids(look))
+    made.slot("winking", "", body.lids("half", (1,)))
+    made.slot("wink", "", body.lids("glad", (1,)))
     made.slot("q30", "none", "")
 
     def cuts_of(part):
@@ -141,7 +148,9 @@ SUIT = (
     ("q26", "dress"),
     ("xianglian01", "neck"),
     ("face", ""),
+    ("smile", ""),
     ("yanjing01", "gaze"),
+    ("brows", ""),
     ("toufa01", "wig"),
     ("erhuan01", "ear"),
     ("toushi01", "head"),
@@ -256,8 +265,7 @@ def draw():
     write(
         "res/spine/home/fengmian/girl.atlas",
         "".join(
-            "%s = %s%s.svg\n" % (name, GARMENT, name)
-            for name in ("shadow", "body", "arms", "fingers", "face", "half", "shut")
+            "%s = %s%s.svg\n" % (name, GARMENT, name) for looks in girl.OWN.values() for name in looks if name != "eyes"
         )
         + "".join("p_%s = res/pic/dress/dressPic/10100_%s.png\n" % (slot, slot) for slot, word in SUIT if word),
     )
