@@ -35,55 +35,48 @@ SHOULDER = [(24, 189.5), (36, 194), (41.5, 201)]
 TRUNK = [(36, 214), (32.5, 228), (30, 242), (25.5, 256), (23.5, 268), (26, 282), (32, 298), (36.5, 314), (37, 324)]
 
 
-def hand(skin="url(#handskin)"):
-    """Hanging, fingers a little turned out."""
-    outline = [
-        (69, 327),
-        (66.5, 335),
-        (66, 344),
-        (68.5, 349),
-        (70.5, 344),
-        (71.5, 342),
-        (73, 350),
-        (77, 359),
-        (81.5, 365),
-        (85.5, 365.5),
-        (87, 360),
-        (86, 351),
-        (83.5, 342),
-        (79.5, 331),
-        (78.5, 327.5),
-    ]
+# Her loosely closed fingers from the knuckles to the tips, and her thumb, which meets them.
+FINGERS = (
+    [(84.6, 334.6, 2.5), (81, 337, 3.1), (76.8, 342.4, 2.6)],
+    [(86.4, 339.4, 2.5), (82.8, 342.4, 3.1), (78.6, 347.8, 2.6)],
+    [(86.8, 344.8, 2.4), (84, 347.8, 2.9), (80.4, 352.6, 2.4)],
+    [(86.2, 350, 2), (84.4, 352.4, 2.3), (82.2, 356, 1.9)],
+)
+THUMB = [(68, 334.4, "c"), (67.6, 338.4), (69, 344), (72, 349), (75, 349), (75, 344.6), (73.8, 339.6), (73.4, 335, "c")]
+
+
+def curled(skin):
+    outlines = [tube(finger) for finger in FINGERS]
+    between = [[lerp(p, q, 0.5) for p, q in zip(a, b)] for a, b in zip(FINGERS, FINGERS[1:])]
     return (
-        raw(path(outline), skin, SKIN_LINE, 1.6)
-        + stroke([(78, 352), (81, 360)], SKIN_LINE, 1, opacity=0.6)
-        + stroke([(81.5, 350), (84, 358)], SKIN_LINE, 1, opacity=0.6)
+        many(outlines, None, SKIN_LINE, 3)
+        + many(outlines, skin)
+        + lines(between, SKIN_LINE, 1, opacity=0.6)
+        + shape(THUMB, skin)
+        + stroke(THUMB, SKIN_LINE, 1.5)
     )
+
+
+def hand(skin="url(#handskin)"):
+    """At ease, loosely closed: it looks well with and without a thing in it."""
+    back = [
+        (69, 326),
+        (67.8, 332),
+        (68.4, 340),
+        (73, 347),
+        (81, 350),
+        (86.4, 346),
+        (87, 338),
+        (83.4, 332.4),
+        (79.4, 329),
+        (78.4, 326),
+    ]
+    return raw(path(back), skin, SKIN_LINE, 1.6) + curled(skin)
 
 
 def fingers():
-    """Her hands once more, without the wrists: they lie over what she carries, so that she holds it. They begin unseen."""
-    outline = [
-        (66.2, 341),
-        (66, 344),
-        (68.5, 349),
-        (70.5, 344),
-        (71.5, 342),
-        (73, 350),
-        (77, 359),
-        (81.5, 365),
-        (85.5, 365.5),
-        (87, 360),
-        (86, 351),
-        (83.5, 342),
-    ]
-    one = raw(path([(66.5, 335, "c")] + outline + [(80.6, 334, "c")]) + "z", "url(#fingers)") + stroke(
-        outline, SKIN_LINE, 1.6
-    )
-    one += stroke([(78, 352), (81, 360)], SKIN_LINE, 1, opacity=0.6) + stroke(
-        [(81.5, 350), (84, 358)], SKIN_LINE, 1, opacity=0.6
-    )
-    return fade("fingers", (0, "ffe0d1", 0), (0.25, "ffdfd0"), (1, "ffd9c8")) + both_sides(one)
+    """Her fingers once more: they lie over what she carries, so that she holds it."""
+    return fade("fingers", "ffe0d1", "ffd9c8") + both_sides(curled("url(#fingers)"))
 
 
 def arm():

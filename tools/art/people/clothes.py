@@ -251,7 +251,7 @@ PALM = "#ffdecd"
 
 
 def hides_hand(sleeves):
-    return topmost(sleeves, 77, 350) not in (None, PALM)
+    return topmost(sleeves, 79, 347) not in (None, PALM)
 
 
 def mouth(front, hem, lining, tone=None, line=LINE, wide=4.6):

@@ -362,7 +362,7 @@ def panpipes():
         ) + ellipse(x + 4, 292, 3.6, 1.8, "a9824c", "8a6a3c", 1)
     for y in (304, 318):
         out += poly([(58, y), (122, y - 2), (122, y + 5), (58, y + 7)], "{accent}", ACCENT_LINE, 1.5)
-    return at(15, 6, out + at(90, 311, bow(0, 0, 0.7, ACCENT)))
+    return at(15, 20, out + at(94, 311, bow(0, 0, 0.7, ACCENT)))
 
 
 def amphora():

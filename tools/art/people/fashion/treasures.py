@@ -860,9 +860,7 @@ def ice_hair():
 
 def orchid_cloche():
     """One that is never to melt."""
-    out = fade("huan", (0, "ffffff", 0.75), (0.6, "{main+30}", 0.55), (1, "{accent+40}", 0.7)) + cord(
-        [(80, 352), (86, 338), (92, 330)], GOLD, GOLD_LINE, 1.4, 1.6
-    )
+    out = fade("huan", (0, "ffffff", 0.75), (0.6, "{main+30}", 0.55), (1, "{accent+40}", 0.7))
     out += stroke([(92, 322), (90, 300), (94, 284)], "4f7f8a", 3) + orchid(94, 284, 15, 6) + orchid(86, 304, 9, -20)
     glass = [(68, 322, "c"), (67, 284), (76, 262), (92, 256), (108, 262), (117, 284), (116, 322, "c")]
     out += (
@@ -870,11 +868,10 @@ def orchid_cloche():
         + sliver([(74, 310), (74, 286), (82, 268)], "ffffff", 5, opacity=0.9)
         + circle(92, 253, 4, GOLD, GOLD_LINE, 1.3)
     )
-    return (
-        out
-        + shape([(62, 321, "c"), (122, 321, "c"), (117, 331), (92, 334), (67, 331)], "{accent}", ACCENT_LINE, 1.8)
-        + stroke([(66, 325), (92, 327), (118, 325)], "{accent+55}", 1.6)
-    )
+    out += shape(
+        [(62, 321, "c"), (122, 321, "c"), (117, 331), (92, 334), (67, 331)], "{accent}", ACCENT_LINE, 1.8
+    ) + stroke([(66, 325), (92, 327), (118, 325)], "{accent+55}", 1.6)
+    return at(9, 15, out)
 
 
 def orchid_spray():

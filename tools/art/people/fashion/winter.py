@@ -96,7 +96,7 @@ def ice_gown():
     ]
     behind += shape(both(train), "url(#q30)", ACCENT_LINE, 1.9)
     fern = ""
-    for x, y, turn, size in ((112, 588, 6, 1.0), (98, 600, -10, 1.15), (124, 580, 16, 0.8)):
+    for x, y, turn, size in ((106, 586, 0, 1.0), (92, 600, -10, 1.1), (121, 582, -3, 0.7)):
         twig = stroke([(0, 0), (0, -86)], "ffffff", 1.7) + "".join(
             stroke([(-w, -h - w * 0.8), (0, -h), (w, -h - w * 0.8)], "ffffff", 1.3)
             for h, w in ((10, 9), (24, 10), (38, 8), (52, 6), (66, 4))
