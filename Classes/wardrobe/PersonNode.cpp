@@ -16,7 +16,7 @@ constexpr int hair = 1, clothes = 4;
 
 /// What she has on below hair and clothes; their pictures are named after the slots.
 const std::vector<std::string>& baseSlots(int part) {
-    static const std::vector<std::string> ofHair{"toufa01", "toufa11"}, ofClothes{"q19", "q24", "q26"}, none;
+    static const std::vector<std::string> ofHair{"toufa01", "toufa11"}, ofClothes{"shade", "q19", "q24", "q26"}, none;
     return part == hair ? ofHair : part == clothes ? ofClothes : none;
 }
 

@@ -296,7 +296,6 @@ SLOTS = [
     ["erhuan01"],
     ["xianglian01"],
 ]
-BEHIND = "q30"  # some clothes have wings, a tail or a train
 # What a second garment is worth, by grade: 1 coins, 2 gems.
 WORTH = {1: (1, 30), 2: (1, 80), 3: (1, 200), 4: (2, 3), 5: (2, 4), 6: (2, 5), 10: (2, 4)}
 
@@ -345,8 +344,8 @@ def garments(listed, grade_of_suit):
             garment = 10000 + 100 * number + part
             cut = look[word]
             cn, en = cuts.name(word, cut)
-            if word == "dress" and cuts.has_back(cut):
-                slots = [BEHIND, *slots]
+            if word == "dress":
+                slots = [*cuts.behind(cut), *slots]
             yield {
                 "id": garment,
                 "suitId": suit["id"],
@@ -408,7 +407,7 @@ def flower_elves(rows, flower_names, suit_names):
 
 
 def model_slots():
-    for i, slot in enumerate((*(slot for slots in SLOTS for slot in slots), BEHIND), 1001):
+    for i, slot in enumerate((*(slot for slots in SLOTS for slot in slots), *cuts.BEHIND), 1001):
         yield {"id": i, "slotName": slot, "attachName": "p_" + slot}
 
 

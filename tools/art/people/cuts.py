@@ -8,6 +8,7 @@ import body
 import clothes
 import extras
 import hair
+import light
 import motifs
 from fashion import dreams, faraway, festivals, garden, stage, summer, treasures, winter
 
@@ -40,9 +41,14 @@ for collection in COLLECTIONS:
         add(CUTS[part], more)
 
 
-def has_back(dress):
-    """Whether something of these clothes hangs behind her: a train, wings, a tail."""
-    return len(CUTS["dress"][dress][0]()) > 3
+BEHIND = ("q30", "shade")
+
+
+@functools.cache
+def behind(dress):
+    """The slots that only some clothes fill: with a train, wings or a tail, and with a hem's shadow on her legs."""
+    drawn = CUTS["dress"][dress][0]()
+    return [slot for slot, there in zip(BEHIND, (len(drawn) > 3, light.of_hem(drawn[0]))) if there]
 
 
 def name(part, cut):

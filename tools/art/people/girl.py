@@ -87,6 +87,7 @@ SLOTS = (
     ("body", "hip", trunk, (4, 24)),
     ("xie01", "feet", trunk, (1, 9)),
     ("xie02", "feet", trunk, (1, 9)),
+    ("shade", "feet", trunk, (1, 12)),
     ("q24", "hip", skirt, (6, 20)),
     ("q19", "hip", skirt, (4, 16)),
     ("arms", "chest", arms, (16, 14)),
@@ -116,7 +117,7 @@ OWN = {
     "brows": ("brows",),
     "fingers": ("fingers",),
 }  # what she is made of herself
-BASE = ("toufa01", "toufa11", "q19", "q24", "q26")
+BASE = ("toufa01", "toufa11", "shade", "q19", "q24", "q26")
 
 
 def up(point):

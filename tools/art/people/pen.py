@@ -75,13 +75,20 @@ def pieces(points, closed=False):
 
 def flatten(points, closed=False, steps=8):
     flat = [tuple(points[0][:2])]
-    for a, b, c, d in pieces(points, closed):
-        for i in range(1, steps + 1):
-            t = i / steps
-            s = 1 - t
-            flat.append(
-                tuple(s * s * s * a[k] + 3 * s * s * t * b[k] + 3 * s * t * t * c[k] + t * t * t * d[k] for k in (0, 1))
-            )
+    for piece in pieces(points, closed):
+        flat += curve(*piece, steps)
+    return flat
+
+
+def curve(a, b, c, d, steps=8):
+    """Points along a cubic piece, without its first."""
+    flat = []
+    for i in range(1, steps + 1):
+        t = i / steps
+        s = 1 - t
+        flat.append(
+            tuple(s * s * s * a[k] + 3 * s * s * t * b[k] + 3 * s * t * t * c[k] + t * t * t * d[k] for k in (0, 1))
+        )
     return flat
 
 

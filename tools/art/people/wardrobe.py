@@ -8,6 +8,7 @@ import cuts
 import extras
 import girl
 import hair
+import light
 from paper import write
 from pen import *
 from suits import PARTS, suits, twins
@@ -31,6 +32,7 @@ BOXES = {
     "huan01": (44, 236, 96, 188),
     "bao01": (-119, 328, 71, 116),
     "shadow": (-90, 600, 180, 32),
+    "shade": (-38, 330, 76, 240),
     "body": (-46, 154, 92, 466),
     "arms": (-92, 186, 184, 184),
     "fingers": (-92, 329, 184, 31),
@@ -43,8 +45,8 @@ BOXES.update({look: (-52, 92, 104, 56) for look in girl.OWN["lid"]})
 ICON = 120
 
 
-def include(name):
-    return "{include:%s%s.svg}\n" % (GARMENT, name)
+def include(name, words=""):
+    return "{include:%s%s.svg%s}\n" % (GARMENT, name, words)
 
 
 class Wardrobe:
@@ -69,11 +71,11 @@ class Wardrobe:
         write("%sicon_%s_%s.svg" % (GARMENT, part, cut), svg(box, inside, (ICON, ICON)))
         self.icons[part, cut] = (box, inside)
 
-    def slots_icon(self, part, cut, slots):
+    def slots_icon(self, part, cut, slots, words=""):
         self.icon(
             part,
             cut,
-            "".join(include(slot + "_" + cut) for slot in slots),
+            "".join(include(slot + "_" + cut, words) for slot in slots),
             "".join(self.drawn[slot, cut] for slot in slots),
         )
 
@@ -96,7 +98,8 @@ def draw_all():
         made.slot(look, "", body.lids(look))
     made.slot("winking", "", body.lids("half", (1,)))
     made.slot("wink", "", body.lids("glad", (1,)))
-    made.slot("q30", "none", "")
+    for slot in cuts.BEHIND:
+        made.slot(slot, "none", "")
 
     def cuts_of(part):
         return ((cut, more[0]) for cut, more in cuts.CUTS[part].items())
@@ -104,8 +107,8 @@ def draw_all():
     for cut, draw in (*cuts_of("wig"), ("base", hair.plain)):
         front, back = draw()
         made.slot("toufa11", cut, hair.named(back, "b"))
-        made.slot("toufa01", cut, hair.named(front, "f"))
-        made.slots_icon("wig", cut, ("toufa11", "toufa01"))
+        made.slot("toufa01", cut, light.of_fringe(front) + hair.named(front, "f"))
+        made.slots_icon("wig", cut, ("toufa11", "toufa01"), " shade=none")
     for part, slot in (
         ("head", "toushi01"),
         ("gaze", "yanjing01"),
@@ -120,6 +123,8 @@ def draw_all():
         drawn = dict(zip(("q24", "q19", "q26", "q30"), draw()))
         for slot, inside in drawn.items():
             made.slot(slot, cut, inside)
+        if shadow := light.of_hem(drawn["q24"]):
+            made.slot("shade", cut, shadow)
         if clothes.hides_hand(drawn["q26"]):
             print("q26_%s hides her hands: what she holds would float (see clothes.mouth)" % cut)
         made.slots_icon("dress", cut, [slot for slot in ("q30", "q24", "q19", "q26") if slot in drawn])
@@ -142,6 +147,7 @@ SUIT = (
     ("body", ""),
     ("xie01", "shoe"),
     ("xie02", "shoe"),
+    ("shade", "low"),
     ("q24", "dress"),
     ("q19", "dress"),
     ("arms", ""),
@@ -236,7 +242,9 @@ def rules():
     for words in sets.values():
         great = "great_" + words.get("great", words["flower"])
         words["great"] = great if great in cuts.MOTIFS else words["flower"]
-        words["back"] = words["dress"] if "dress" in words and cuts.has_back(words["dress"]) else "none"
+        behind = cuts.behind(words["dress"]) if "dress" in words else ()
+        for word, slot in zip(("back", "low"), cuts.BEHIND):
+            words[word] = words["dress"] if slot in behind else "none"
     # The game places a garment without opening its drawing, so the rule says how large all of them are.
     sizes = {slot: box[2:] for slot, box in BOXES.items()} | {"icon": (ICON, ICON)}
     for rule in out:
