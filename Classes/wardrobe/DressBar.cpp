@@ -176,8 +176,10 @@ void DressBar::showPreview(const DressListItem& cell) {
     hidePreview();
     Node* layer = room_->getSecondBaseNode();
     Node* preview = makeWith<ThemeModelDressScanNode>(cell.garment());
-    preview->setPosition(layer->toNode(cell.toWorld({})));
     layer->addChild(preview);
+    Vec2 at = cell.toWorld({});
+    at.y = std::min(at.y, room_->chin() - preview->descendant("Image_bg")->worldBounds().height / 2);
+    preview->setPosition(layer->toNode(at));
     preview_ = preview;
 }
 

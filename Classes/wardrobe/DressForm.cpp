@@ -163,6 +163,8 @@ void DressForm::stepAside(float right) {
     both->run(act::moveTo(0.3f, {std::min(place_.x, right - reach), place_.y}));
 }
 
+float DressForm::chin() const { return model_->toWorld({0, 440}).y; }
+
 // --- what others ask ---
 
 std::vector<Node*> DressForm::photoParts() const {

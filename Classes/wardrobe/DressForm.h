@@ -22,6 +22,7 @@ class DressForm : public RoomForm {
     void wear(const DressData& garment);
     /// She moves until her hand, whatever it holds, is left of this place on the screen, and back for a far one.
     void stepAside(float right);
+    float chin() const;  ///< how high on the screen her face begins, which no card may cover
     void hideDressBtnNode() override;
     void onPetChangeCall() override;
     void onGameResumeCall() override;

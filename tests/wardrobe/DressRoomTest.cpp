@@ -130,6 +130,10 @@ TEST_F(DressRoomTest, TapsHoldsAndDragsOnOneCell) {
         touch(TouchPhase::moved, at + Vec2{0, one.up});
         run(one.held);
         EXPECT_EQ(previewed(), one.previews);
+        if (previewed()) {
+            const Rect card = MainForm::current()->getSecondBaseNode()->descendant("Image_bg")->worldBounds();
+            EXPECT_LE(card.y + card.height, room->chin() + 0.01f) << "it covers her face";
+        }
         touch(TouchPhase::ended, at + Vec2{0, one.up});
         EXPECT_FALSE(previewed());
         EXPECT_EQ(player().getRoleDressIdByPart(4), one.wears ? 10104 : 0);

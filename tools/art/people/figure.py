@@ -57,11 +57,32 @@ def clip(length, score, loop=False):
         {"length": length},
         **({} if loop else {"loop": False}),
         **({"bones": bones} if bones else {}),
-        **({"slots": slots} if slots else {})
+        **({"slots": slots} if slots else {}),
     )
 
 
+SHADOW = "res/art/pet/shadow.svg"
+
+
+def on_the_floor(bones, slots, attachments, clips):
+    """Below whoever has no shadow of her own lies one: it follows her, and shrinks while she is in the air."""
+    if "shadow" in attachments:
+        return
+    soft = glow("shadow", 0, 0, 50, (0, "5d372b", 0.36), (0.55, "5d372b", 0.22), (1, "5d372b", 0))
+    write(SHADOW, svg((-50, -9, 100, 18), soft + group(circle(0, 0, 50, "url(#shadow)"), transform="scale(1 0.18)")))
+    bones.append({"name": "floor", "parent": "root"})
+    slots.insert(0, {"name": "shadow", "bone": "floor", "show": "shadow"})
+    attachments["shadow"] = {"shadow": {"size": [100, 18]}}
+    for each in clips.values():
+        if jumps := each.get("bones", {}).get("all", {}).get("move"):
+            each["bones"]["floor"] = {
+                "move": [[time, x, 0, *way] for time, x, _, *way in jumps],
+                "scale": [[time, round(1 - y / 110, 2), *way] for time, _, y, *way in jumps],
+            }
+
+
 def write_skeleton(name, bones, slots, attachments, clips):
+    on_the_floor(bones, slots, attachments, clips)
     rows = [",\n".join("    " + json.dumps(each) for each in part) for part in (bones, slots)]
     rows += [
         ",\n".join("    %s: %s" % (json.dumps(name), json.dumps(value)) for name, value in part.items())
@@ -69,7 +90,7 @@ def write_skeleton(name, bones, slots, attachments, clips):
     ]
     write(
         name + ".json",
-        '{\n  "bones": [\n%s\n  ],\n  "slots": [\n%s\n  ],\n  "attachments": {\n%s\n  },\n  "animations": {\n%s\n  }\n}\n'
+        '{\n  "mix": 0.2,\n  "bones": [\n%s\n  ],\n  "slots": [\n%s\n  ],\n  "attachments": {\n%s\n  },\n  "animations": {\n%s\n  }\n}\n'
         % tuple(rows),
     )
 
@@ -130,6 +151,8 @@ class Figure:
             {"name": name, **({"parent": on, "at": [x - self.joints[on][0], self.joints[on][1] - y]} if on else {})}
             for name, (x, y, on) in self.joints.items()
         ]
+        if "shadow" not in attachments:
+            regions.append("shadow = " + SHADOW)
         write(skeleton + ".atlas", "\n".join(regions) + "\n")
         write_skeleton(skeleton, bones, slots, attachments, clips)
 

@@ -1,6 +1,6 @@
 """Writes the first pets: a sunflower elf, a cherry elf and a little demon from Halloween, who share a skeleton. The other elves
 are in elves.py."""
-from figure import write_skeleton
+from figure import SHADOW, write_skeleton
 from motifs import drop
 from paper import write
 from pen import *
@@ -537,7 +537,7 @@ def write_skeletons():
     for pet in ELVES:
         write(
             "res/spine/pet/%s.atlas" % pet,
-            "".join("%s = res/art/pet/%s_%s.svg\n" % (part, pet, part) for part in BOXES),
+            "".join("%s = res/art/pet/%s_%s.svg\n" % (part, pet, part) for part in BOXES) + "shadow = %s\n" % SHADOW,
         )
         if pet != "1001":
             write("res/spine/pet/%s.json" % pet, '{"like": "res/spine/pet/1001.json"}\n')

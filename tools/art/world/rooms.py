@@ -85,8 +85,7 @@ def attic(furniture=True):
         box(W - 12, 566, 22, FLOOR - 566, 0, WOOD[1], WOOD[3], 3),
     ]
     window = [
-        circle(0, 0, 138, f"{WOOD[0]}>{WOOD[1]}", WOOD[3], 4),
-        circle(0, 0, 119, "9fdbf6>e9f8ec", WOOD[3], 3),
+        circle(0, 0, 124, "9fdbf6>e9f8ec"),
         put(cloud(), -50, -44, 0.46),
         put(cloud(), 56, -18, 0.34),
         path(
@@ -94,7 +93,9 @@ def attic(furniture=True):
             f"{LEAF[0]}>{LEAF[1]}",
         ),
         path("M0 -119L0 119M-119 0L119 0", None, WOOD[3], 14),
-        path("M0 -121L0 121M-121 0L121 0", None, "fffaf0", 9),
+        path("M0 -119L0 119M-119 0L119 0", None, "fffaf0", 9),
+        circle(0, 0, 128.5, None, WOOD[3], 23),
+        circle(0, 0, 128.5, None, f"{WOOD[0]}>{WOOD[1]}", 16),
     ]
     light = path(f"M250 490L440 540L390 {FLOOR}L120 {FLOOR}Z", "fff3b8.45>fff3b8.05")
     floor = [
