@@ -23,7 +23,7 @@ TONES = {
 
 # no main   accent trim   hair     eyes   motif   hair     headdress eyes  clothes shoes     bag     ring   earrings necklace
 TABLE = """
-01  f48aa2 c9405f fff4ee brown 7aa05a rose corkscrews hairflower gentle rosebud petalshoes flowerbag stem drops pendant great=rose
+01  f48aa2 c9405f fff4ee brown 7aa05a rose corkscrews hairflower gentle rosebud petalshoes flowerbag stem drops pendant great=rose bloom=e4506e
 02  ffffff ffc845 fff6d0 honey 6a9a50 daisy coronet flowerhat bright daisy buckles ladybird hoop rings ribbontie bloom=ffffff core=f7a93e great=daisy
 03  fb8078 ffb85c fff6e4 chestnut a06a3a tulip plait flowerhat bright tulip clogs handbag bouquet petals pearls great=tulip bloom=fb7068
 04  6fa552 ffcb42 fff8e2 ginger 7aa05a daisy ringbraids bonnet sunny dungarees rainboots bee can studs locket bloom=ffb52e core=7a4a24 great=sunflower

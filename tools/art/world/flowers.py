@@ -1,6 +1,6 @@
-"""Draws the plants' templates, res/art/flower: blossoms, the stems that carry them, seed bags.
+"""Draws what many seeds share, res/art/flower: the stems that carry a blossom, seed bags, and blossoms that no suit wears.
 
-Which seed has which blossom and colours stands in res/art/rules/kit.json: {a} petals, {b} a second colour, {c} the heart,
+Which seed has which stem, blossom and colours stands in people/seeds.py: {a} petals, {b} a second colour, {c} the heart,
 {l} leaves. Growth pictures share one canvas, 150 x 190, and stand on its lower edge.
 """
 import things as t
@@ -26,28 +26,6 @@ def petal(length, wide, tone, tip=0.5, line=True):
     return made
 
 
-def ring(n, *args, start=0, **more):
-    return [put(petal(*args, **more), turn=start + 360 * i / n) for i in range(n)]
-
-
-def rose():
-    outer = [circle(x, y, 19, f"{A[0]}*{A[1]}*{A[2]}", A[3], 2.2) for x, y in around(5, 21)]
-    middle = [circle(x, y, 14, f"{A[0]}*{A[1]}*{A[2]}", A[3] + ".55", 2) for x, y in around(4, 12, -60)]
-    return [
-        outer,
-        middle,
-        circle(0, 0, 12, f"{A[1]}*{A[2]}", A[3] + ".6", 2),
-        path("M-6 2C-7 -7 6 -8 6 0C6 6 -3 6 -3 1", None, A[3], 2.4),
-    ]
-
-
-def peony():
-    rings = []
-    for n, r, size, start in ((9, 28, 13, -90), (7, 19, 12, -70), (5, 9, 10, -90)):
-        rings += [circle(x, y, size, f"{A[0]}*{A[1]}*{A[2]}", A[3] + ".5", 1.8) for x, y in around(n, r, start)]
-    return [*outlined([circle(0, 0, 38, A[1])], A[3], 2), *rings, circle(0, -1, 7, f"{C[0]}*{C[1]}", C[3] + ".6", 1.6)]
-
-
 def puff():
     spots = [
         (0, -26),
@@ -67,129 +45,6 @@ def puff():
         for i, (x, y) in enumerate(spots)
     ]
     return [*outlined([circle(x, y, 12, A[2]) for x, y in spots], A[3], 2.2), small]
-
-
-def tulip():
-    return [
-        petal(1, 1, A)
-        and path("M-27 -14C-30 14 -16 32 0 32C16 32 30 14 27 -14L14 4L0 -20L-14 4Z", f"{A[1]}>{A[2]}", A[3], 2.5),
-        path("M-27 -14C-20 -26 -12 -32 -6 -34C2 -18 2 12 -3 31C-20 28 -30 10 -27 -14Z", f"{A[0]}>{A[1]}", A[3], 2.2),
-        path("M27 -14C20 -26 12 -32 6 -34C-2 -18 -2 12 3 31C20 28 30 10 27 -14Z", f"{B[0]}>{B[1]}", A[3], 2.2),
-        path("M0 -37C-13 -22 -15 10 0 32C15 10 13 -22 0 -37Z", f"{A[0]}>{A[1]}>{A[2]}", A[3], 2.2),
-        path("M-5 -16C-8 -4 -7 6 -4 14", None, "ffffff.6", 3),
-    ]
-
-
-def sunflower():
-    return [
-        ring(14, 41, 15, B, start=13),
-        ring(14, 38, 14, A),
-        circle(0, 0, 17, f"{C[1]}*{C[2]}*{C[3]}", C[3], 2.4),
-        [circle(x, y, 1.5, C[0]) for x, y in around(8, 10)],
-        [circle(x, y, 1.5, C[0]) for x, y in around(4, 4.5)],
-    ]
-
-
-def pansy():
-    big = [put(oval(0, -17, 16, 18, f"{B[0]}*{B[1]}*{B[2]}", B[3], 2.2), turn=x) for x in (-28, 28)]
-    low = [put(oval(0, -18, 14, 16, f"{A[0]}*{A[1]}*{A[2]}", A[3], 2.2), turn=x) for x in (-98, 98)]
-    return [
-        big,
-        low,
-        oval(0, 18, 19, 17, f"{A[0]}*{A[1]}*{A[2]}", A[3], 2.2),
-        path("M0 4L-9 16M0 4L0 19M0 4L9 16M-4 1L-15 3M4 1L15 3", None, B[3], 2.2),
-        circle(0, 1, 5.5, C[1], C[3], 2),
-    ]
-
-
-def poppy():
-    back = [put(oval(0, -18, 19, 20, f"{A[1]}>{A[2]}", A[3], 2.2), turn=x) for x in (0, 180)]
-    front = [put(oval(0, -18, 19, 20, f"{A[0]}>{A[1]}>{A[2]}", A[3], 2.2), turn=x) for x in (90, 270)]
-    return [
-        back,
-        front,
-        [path(f"M0 0L{x:.1f} {y:.1f}", None, B[3], 1.6) for x, y in around(10, 12)],
-        [circle(x, y, 1.8, B[3]) for x, y in around(10, 13)],
-        circle(0, 0, 7, f"{C[0]}*{C[1]}", C[3], 2),
-    ]
-
-
-def cherry():
-    heart_petal = path("M0 0C-22 -12 -18 -36 -5 -38L0 -32L5 -38C18 -36 22 -12 0 0Z", f"{A[0]}>{A[0]}>{A[1]}", A[3], 2.2)
-    return [
-        [put(heart_petal, turn=72 * i) for i in range(5)],
-        [path(f"M0 0L{x:.1f} {y:.1f}", None, C[2], 1.6) for x, y in around(10, 13)],
-        [circle(x, y, 1.9, C[1]) for x, y in around(10, 14)],
-        circle(0, 0, 5, C[1], C[3], 1.6),
-    ]
-
-
-def lily():
-    return [
-        ring(3, 43, 24, B, 0.95, start=60),
-        ring(3, 43, 24, A, 0.95),
-        [put([path("M0 -3L0 -19", None, C[2], 2.2), oval(0, -20, 2.4, 4, C[3])], turn=30 + 60 * i) for i in range(6)],
-        circle(0, 0, 5, C[0], C[3], 1.6),
-    ]
-
-
-def narcissus():
-    return [
-        ring(6, 40, 24, A, 0.7),
-        *outlined([circle(x, y, 5, f"{C[0]}>{C[1]}") for x, y in around(10, 10)], C[3], 2),
-        circle(0, 0, 11, f"{C[0]}*{C[1]}*{C[2]}"),
-        circle(0, 0, 6, C[2], C[3], 1.8),
-    ]
-
-
-def starry():
-    return [
-        poly(star_points(5, 43, 20), 6, f"{B[0]}>{B[1]}", B[3], 2.4),
-        put(poly(star_points(5, 33, 16), 5, f"{A[0]}>{A[1]}", A[3], 2), turn=36),
-        circle(0, 0, 8, f"{C[0]}*{C[1]}", C[3], 2),
-        [circle(x, y, 1.8, "ffffff") for x, y in around(5, 24)],
-    ]
-
-
-def edelweiss():
-    return [
-        ring(8, 42, 15, A, 0.9, start=22),
-        ring(7, 30, 14, A, 0.9),
-        [circle(x, y, 5.5, f"{C[0]}*{C[1]}*{C[2]}", C[3], 1.6) for x, y in around(6, 9.5)],
-        circle(0, 0, 5.5, f"{C[0]}*{C[1]}", C[3], 1.6),
-    ]
-
-
-def iris():
-    up = [put(petal(38, 26, A, 0.3), 0, 2, turn=x) for x in (-32, 32, 0)]
-    down = [put(petal(38, 25, B, 0.2), 0, 0, turn=x) for x in (-118, 118, 180)]
-    return [
-        up,
-        down,
-        [put(path("M0 -7L0 -22", None, C[1], 5), turn=x) for x in (-118, 118, 180)],
-        circle(0, 0, 6, f"{A[0]}>{A[1]}", A[3], 2),
-    ]
-
-
-def orchid():
-    return [
-        put(petal(40, 22, A, 0.5), turn=0),
-        put(petal(38, 22, A, 0.5), turn=-140),
-        put(petal(38, 22, A, 0.5), turn=140),
-        [put(oval(0, -22, 17, 19, f"{A[0]}>{A[1]}", A[3], 2.2), turn=x) for x in (-72, 72)],
-        path("M0 0C-16 6 -14 24 0 26C14 24 16 6 0 0Z", f"{B[0]}>{B[1]}>{B[2]}", B[3], 2.2),
-        circle(0, 2, 6, C[0], C[3], 1.8),
-        [circle(x, y, 1.6, B[2]) for x, y in ((-20, -6), (20, -6), (-26, -11), (26, -11), (0, -18), (0, -26))],
-    ]
-
-
-def lotus():
-    return [
-        [put(petal(52, 24, B, 0.85), 0, 26, turn=x) for x in (-66, 66, -44, 44)],
-        [put(petal(57, 25, A, 0.85), 0, 26, turn=x) for x in (-22, 22, 0)],
-        [put(petal(38, 25, A, 0.8), 0, 27, turn=x) for x in (-78, 78)],
-        [put(petal(36, 24, A, 0.8), 0, 28, turn=x) for x in (-38, 38, 0)],
-    ]
 
 
 def bells():
@@ -238,29 +93,6 @@ def spike():
     return [
         *outlined([circle(x, y, r, f"{A[0]}*{A[1]}*{A[2]}") for x, y, r in rows], A[3], 2.2),
         [circle(x, y, 1.8, C[0]) for x, y, r in rows[3:]],
-    ]
-
-
-def clover():
-    part = [
-        t.path(
-            "M0 0C-26 -8 -24 -38 -8 -38C-3 -38 0 -34 0 -31C0 -34 3 -38 8 -38C24 -38 26 -8 0 0Z",
-            f"{A[0]}>{A[1]}>{A[2]}",
-            A[3],
-            2.4,
-        ),
-        path("M0 -5L0 -22", None, A[0], 2.5),
-    ]
-    return [[put(part, turn=45 + 90 * i) for i in range(4)], circle(0, 0, 3, A[0])]
-
-
-def leaves():
-    return [
-        [
-            put(t.leaf(42 if i % 2 else 34, A if i % 2 else B, 0.36), turn=36 * i)
-            for i in (0, 2, 4, 6, 8, 1, 3, 5, 7, 9)
-        ],
-        circle(0, 0, 5, C[1], C[3], 2),
     ]
 
 
@@ -351,36 +183,7 @@ def pumpkin():
     ]
 
 
-HEADS = {
-    f.__name__: f
-    for f in (
-        rose,
-        peony,
-        puff,
-        tulip,
-        sunflower,
-        pansy,
-        poppy,
-        cherry,
-        lily,
-        narcissus,
-        starry,
-        edelweiss,
-        iris,
-        orchid,
-        lotus,
-        bells,
-        spike,
-        clover,
-        leaves,
-        cocoa,
-        tree,
-        lion,
-        pumpkin,
-    )
-}
-HEADS["daisy"] = lambda: [ring(12, 40, 15, A, 0.1), circle(0, 0, 12.5, f"{C[0]}*{C[1]}*{C[2]}", C[3], 2)]
-HEADS["bloom"] = lambda: t.blossom(42, A, C)
+HEADS = {f.__name__: f for f in (puff, bells, spike, cocoa, tree, lion, pumpkin)}
 
 
 def head(x, y, scale, turn=0):
@@ -544,7 +347,8 @@ def plants():
         110,
         put(
             t.bag(
-                ("{a+72}", "{a+50}", "{a+25}", "{a-45}"), [circle(0, 14, 23, "fffdf6", "{a-45}", 2.2), head(0, 14, 0.5)]
+                ("{sack+72}", "{sack+50}", "{sack+25}", "{sack-45}"),
+                [circle(0, 14, 23, "fffdf6", "{sack-45}", 2.2), head(0, 14, 0.5)],
             ),
             55,
             55,
