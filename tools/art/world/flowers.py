@@ -13,13 +13,13 @@ L = ("{l+40}", "{l}", "{l-18}", "{l-42}")
 W, H = 150, 190
 
 
-def petal(length, wide, tone, tip=0.5, line=True):
+def petal(length, wide, tone, tip=0.5):
     """From the origin upwards; `tip` 0 is round, 1 is pointed."""
     w, k = wide / 2, wide / 2 * (1 - tip)
     made = path(
         f"M0 0C{-w:.1f} {-length * .25:.1f} {-w * 1.25:.1f} {-length * .8:.1f} {-k * .5:.1f} {-length * .97:.1f}Q0 {-length * 1.04:.1f} {k * .5:.1f} {-length * .97:.1f}C{w * 1.25:.1f} {-length * .8:.1f} {w:.1f} {-length * .25:.1f} 0 0Z",
         f"{tone[0]}>{tone[1]}>{tone[2]}",
-        tone[3] if line else None,
+        tone[3],
         2.2,
     )
     made.geometry["stroke-linejoin"] = "bevel"  # drawn in half the time of round joins, and there are many petals
@@ -190,12 +190,10 @@ def head(x, y, scale, turn=0):
     return put(Raw("{include:res/art/flower/{shape}.svg}"), x, y, scale, turn=turn)
 
 
-def bud(x, y, scale, turn=0, open_=False):
-    """A closed bud, or one that begins to show its petals."""
-    flower = [put(petal(30, 17, A, 0.7), 0, 4, turn=a) for a in ((-24, 24, 0) if open_ else (-9, 9, 0))]
+def bud(x, y, scale, turn=0):
     return put(
         [
-            flower,
+            [put(petal(30, 17, A, 0.7), 0, 4, turn=a) for a in (-9, 9, 0)],
             path(
                 "M-11 -4C-12 8 -6 13 0 13C6 13 12 8 11 -4C7 0 4 -2 0 -8C-4 -2 -7 0 -11 -4Z",
                 f"{L[0]}>{L[1]}>{L[2]}",
@@ -227,7 +225,8 @@ def broad(x, y, length, turn):
 
 
 def plants():
-    # bush: a stem that branches into three; reed: one tall stem between blades; still: the thing itself, growing
+    # bush: a stem that branches into three; reed: one tall stem between blades; still: the thing itself, growing.
+    # Of the three blooms one opens first, so that one sees early what it will be.
     template(
         "flower/bush_3",
         W,
@@ -255,7 +254,7 @@ def plants():
             broad(75, 130, 32, 46),
             bud(47, 108, 0.75, -18),
             bud(103, 102, 0.75, 18),
-            bud(75, 72, 1.2, 0, True),
+            head(75, 67, 0.66),
         ],
     )
     template(
@@ -298,7 +297,7 @@ def plants():
             blade(80, 72, 24),
             blade(72, 54, -46),
             blade(79, 50, 48),
-            bud(75, 74, 1.3, 0, True),
+            head(75, 72, 0.74),
         ],
     )
     template(
