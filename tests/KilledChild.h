@@ -11,12 +11,14 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include "Playground.h"
+
 /// Kills the child after `count` numbers that it told; gives the last one, or `before` when there was none.
 inline int lastToldByKilledChild(int count, int before,
                                  const std::function<void(std::function<void(int)> tell)>& work) {
     int line[2];
     if (::pipe(line) != 0) throw std::runtime_error("no pipe");
-    const pid_t child = ::fork();
+    const pid_t child = playground::fork();
     if (child == 0) {
         work([&line](int number) {
             if (::write(line[1], &number, sizeof number) != sizeof number) ::_exit(1);
@@ -40,7 +42,7 @@ inline int lastToldByKilledChild(int count, int before,
 /// `begin`. False: it came to the end of its work first.
 inline bool killedAtCommit(int commits, const std::function<void(std::function<void()> begin)>& work) {
     static int left;
-    const pid_t child = ::fork();
+    const pid_t child = playground::fork();
     if (child == 0) {
         left = -1;
         const auto watch = [](sqlite3* file, const char**, const sqlite3_api_routines*) {
@@ -63,7 +65,7 @@ inline bool killedAtCommit(int commits, const std::function<void(std::function<v
 /// leave threads behind, and a later copy could wait for them forever. False when an expectation failed in it.
 inline bool expectInChild(const std::function<void()>& work) {
     std::fflush(nullptr);
-    const pid_t child = ::fork();
+    const pid_t child = playground::fork();
     if (child == 0) {
         work();
         std::fflush(nullptr);

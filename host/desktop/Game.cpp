@@ -9,6 +9,7 @@
 
 #include "data/Edition.h"
 #include "desktop/Desk.h"
+#include "desktop/Patience.h"
 #include "desktop/Script.h"
 #include "desktop/StandInHost.h"
 #include "draw/Art.h"
@@ -23,6 +24,7 @@ Game::Game(const Options& options, const std::function<void()>& start) : host_(s
     if (scripted && !options.window) {
         SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // nobody reads the events that they would become
     }
     Edition::versionType = options.edition;
     Edition::springFestival = options.festival;
@@ -73,6 +75,7 @@ void Game::frame() {
         if (paced_) View::current()->nextFrame(1.0f / 60);
         while (View::current()->poll() && Director::stopped()) View::current()->wait();
     }
+    nextStep();
     const Uint64 before = SDL_GetPerformanceCounter();
     Director::frame(1.0f / 60);
     const auto ticks = static_cast<double>(SDL_GetPerformanceCounter() - before);

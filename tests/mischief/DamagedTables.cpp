@@ -15,6 +15,7 @@
 #include <sstream>
 #include <vector>
 
+#include "Playground.h"
 #include "app/GameApp.h"
 #include "desktop/Game.h"
 #include "mischief/Visits.h"
@@ -94,7 +95,7 @@ string DamagedTables::describe(int number) {
 /// The game's folder once more: links to everything but the damaged table.
 static void makeFolder(int number, const fs::path& place) {
     const fs::path real = fs::absolute("res"), config = place / "res" / "config";
-    fs::remove_all(place);
+    playground::clear(place);
     fs::create_directories(config);
     for (const auto& each : fs::directory_iterator(real))
         if (each.path().filename() != "config") fs::create_symlink(each.path(), place / "res" / each.path().filename());
@@ -107,7 +108,7 @@ static void makeFolder(int number, const fs::path& place) {
 }
 
 bool DamagedTables::play(int number, const string& place) {
-    const pid_t child = ::fork();
+    const pid_t child = playground::fork();
     if (child == 0) {
         makeFolder(number, place);
         fs::current_path(place);

@@ -15,6 +15,7 @@
 #include <utility>
 #include <vector>
 
+#include "Playground.h"
 #include "app/GameApp.h"
 #include "basics/GameTime.h"
 #include "data/SaveKeys.h"
@@ -154,7 +155,7 @@ void start(Options options, const Start& one, const Play& play) {
     const auto& noon = *options.now;
     const tov::Date at = TovUtils::dateOf(TovUtils::secondsOf({noon.year, noon.month, noon.day, noon.hour}) + one.when);
     options.now = eng::DateTime{at[0], at[1], at[2], at[3], at[4], at[5]};
-    const pid_t child = ::fork();
+    const pid_t child = playground::fork();
     if (child == 0) {
         ::setenv("TZ", one.zone, 1);
         {
@@ -176,9 +177,8 @@ Saved tell(Options options, const std::vector<Start>& starts, bool anew = false)
     namespace fs = std::filesystem;
     const string used = options.profile;
     options.profile += "-again";
-    fs::remove_all(options.profile);
-    fs::create_directories(options.profile);
-    if (!anew) fs::copy(used, options.profile, fs::copy_options::recursive);
+    playground::clear(options.profile);
+    if (!anew) fs::copy(used, options.profile, fs::copy_options::recursive | fs::copy_options::overwrite_existing);
     for (const Start& one : starts) start(options, one, lookAround);
     return read(options.profile);
 }

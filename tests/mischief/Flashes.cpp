@@ -11,6 +11,7 @@
 #include <cstdlib>
 #include <filesystem>
 
+#include "Playground.h"
 #include "app/GameApp.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
@@ -98,7 +99,7 @@ int Flashes::look(int from, int every) {
     for (const auto& entry : fs::recursive_directory_iterator("tests/play")) {
         if (entry.path().extension() != ".play" || place++ % every != from) continue;
         fs::remove_all(profile);
-        const pid_t child = ::fork();  // each player is a process of his own
+        const pid_t child = playground::fork();  // each player is a process of his own
         if (child == 0) std::_Exit(flashes(entry.path(), profile));
         int status = 0;
         ::waitpid(child, &status, 0);

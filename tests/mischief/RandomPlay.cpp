@@ -1,7 +1,5 @@
 #include "mischief/RandomPlay.h"
 
-#include <unistd.h>
-
 #include <algorithm>
 #include <iomanip>
 #include <map>
@@ -35,7 +33,6 @@ RandomPlay::RandomPlay(Game& game, unsigned seed, const string& diary, const str
 
 void RandomPlay::say(const string& line) {
     diary_ << line << std::endl;
-    ::alarm(60);                                      // a step without an end
     const string why = Script::execute(game_, line);  // what does not work just now is no fault
     if (!why.empty()) diary_ << "# " << why << std::endl;
 }

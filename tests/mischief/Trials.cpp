@@ -1,7 +1,5 @@
 #include "mischief/Trials.h"
 
-#include <unistd.h>
-
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
@@ -13,6 +11,7 @@
 #include <string>
 #include <vector>
 
+#include "Playground.h"
 #include "basics/GameTime.h"
 #include "data/Edition.h"
 #include "data/SaveKeys.h"
@@ -117,11 +116,7 @@ static constexpr int playerCount = std::size(players);
 static string saveOf(int player) { return eng::Files::writable() + "player" + std::to_string(player); }
 
 Trials::Trials(Game& game, const Service& service) : game_(game), service_(service) {
-    const fs::path memory = "/dev/shm";
-    const fs::path place =
-        (fs::is_directory(memory) ? memory : fs::path(home_)) / ("trials" + std::to_string(::getpid()));
-    fs::create_directories(place);
-    eng::Files::setWritable(place);
+    eng::Files::setWritable(playground::inMemory(home_));
     Edition::springFestival = true;
     const bool sells = service.ask == string("purchaseItem");
     say(string("host getAgreePrivacyPolicy true\nhost ") + service.ask + " never\nhost canPayEstimate " +

@@ -1,7 +1,5 @@
 #include "mischief/Visits.h"
 
-#include <unistd.h>
-
 #include <algorithm>
 #include <filesystem>
 #include <sstream>
@@ -30,11 +28,7 @@ std::vector<string> Visits::all() {
 
 void Visits::say(Game& game, const string& lines) {
     std::istringstream all(lines);
-    for (string line; std::getline(all, line);) {
-        ::alarm(60);
-        Script::execute(game, line);
-    }
-    ::alarm(0);
+    for (string line; std::getline(all, line);) Script::execute(game, line);
 }
 
 void Visits::walkIn(Game& game) {

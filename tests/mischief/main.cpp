@@ -21,7 +21,7 @@
 //     mischief days [options of ./play]                          a day begins once, whatever the clock says
 //     mischief flashes [--from N] [--every N]                    no play script comes across quick, bright flashes
 //
-// Build it with -DVT_SANITIZE=ON, or it sees only crashes.
+// Build it with -DVT_SANITIZE=ON, or it sees only crashes. --profile is a folder of its own, which it empties first.
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -34,6 +34,7 @@
 #include <map>
 #include <string_view>
 
+#include "Playground.h"
 #include "app/GameApp.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
@@ -59,7 +60,7 @@ static int play(Game& game, unsigned seed, int steps, const std::string& diary, 
 
 /// Each start is a process of its own, as on a phone. The last one is this one.
 static bool isNextStart(int& status) {
-    const pid_t first = ::fork();
+    const pid_t first = playground::fork();
     if (first == 0) return false;
     ::waitpid(first, &status, 0);
     return true;
@@ -129,10 +130,10 @@ int main(int count, char** words) {
     }
     if (all.profile.empty())
         all.profile = std::filesystem::temp_directory_path() / ("mischief-" + std::to_string(::getpid()));
-    std::filesystem::remove_all(all.profile);
-    std::filesystem::create_directories(all.profile);
+    playground::clear(all.profile);
     if (!replays) diary = all.profile + "/diary.play";
 
+    ::setenv("PATIENCE", "60", 0);
     std::signal(SIGALRM, [](int) { std::abort(); });
     const int from = numbers["--from"], every = std::max(1, numbers["--every"]);
     if (what == "days") return Days::begin(all) ? 1 : 0;

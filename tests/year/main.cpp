@@ -15,6 +15,7 @@
 #include <filesystem>
 #include <string>
 
+#include "Playground.h"
 #include "app/GameApp.h"
 #include "desktop/Game.h"
 #include "desktop/Options.h"
@@ -72,7 +73,6 @@ static void live(const Options& options, int days, unsigned seed, Told* told) {
     eachCommit(&killer);
     Game game(options, [] { startVellumtide(nullptr); });
     if (!game.ready()) ::_exit(3);
-    ::alarm(600);  // a day without an end
     game.onFrame([&](double) { killer.frameEnds(); });
     Belongings last = told->all;
     Life life(game, seed, [&](int where, const Belongings& all) {
@@ -126,8 +126,7 @@ int main(int count, char** words) {
         else if (const std::string fault = options.read({name, value}); !fault.empty())
             return std::fprintf(stderr, "%s\n", fault.c_str()), 2;
     }
-    std::filesystem::remove_all(options.profile);
-    std::filesystem::create_directories(options.profile);
+    playground::clear(options.profile);
     auto* told =
         static_cast<Told*>(::mmap(nullptr, sizeof(Told), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));
 
@@ -138,7 +137,7 @@ int main(int count, char** words) {
         const year_month_day date = day;
         options.now = eng::DateTime{int(date.year()), int(unsigned(date.month())), int(unsigned(date.day())), 12, 0, 0};
         options.seed = seed;
-        const pid_t child = ::fork();
+        const pid_t child = playground::fork();
         if (child == 0) {
             live(options, session, seed, told);
             std::exit(0);
