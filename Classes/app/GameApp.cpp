@@ -68,12 +68,12 @@ bool GameApp::launch() {
     TovLayout::fitWindow();
     Director::setInterval(1.0f / 60);
     Layout::setLanguage(Edition::chinese ? "cn" : "en");
-    HostReports::listen();
     EntityMgr::get().createPlayer();
     if (Store::state() == Store::inUse) {
         View::say(Tell::message(msg::openTwice));
         return false;
     }
+    HostReports::listen();
     EntityMgr::get().createEventCenterMgr();
     Files::addSearchPath("res");
     TimeManager::rememberDay();

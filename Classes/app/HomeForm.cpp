@@ -15,6 +15,7 @@
 #include "data/SavedDay.h"
 #include "draw/Renderer.h"
 #include "minigames/MiniGameVisit.h"
+#include "platform/Consent.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "player/SavedValue.h"
@@ -49,15 +50,10 @@ bool HomeForm::init() {
     }});
     after(0.1f, [this] { showIconAd(); });
     SoundManage::get().playMusic(RES_SOUND_ID::start_bgm);
-    if (Player::get().isFirstEnterHome()) {
-        Player::get().setFirstEnterHome(false);
-        if (!Player::get().getHaveBuyNoAD()) TovSDK::get().showOnLoadAd();
-        TovSDK::get().loadRewardAd();
-    }
     judgeNewcomerTasks();
     Player::get().setSignChecked(false);
     TovSDK::get().isNewUserFirstDay();  // the first time, it writes the day down
-    offerPrivacyNotice();
+    Consent::given() ? beginServices() : offerPrivacyNotice();
     return true;
 }
 
@@ -180,19 +176,24 @@ void HomeForm::showIconAd() {
     node("Image_iocnbg")->setVisible(true);
 }
 
-// The channels ask for consent before the first start, unless the host has it already; the notice lies over everything
-// until it is answered.
+// The channels ask for consent before the first start; the notice lies over everything until it is answered. In the
+// stores' editions the start itself is the consent.
 void HomeForm::offerPrivacyNotice() {
-    if (!Edition::isChannel()) return;
-    const bool agreed = Store::getBool(DrelkYinSiHaveShow) || TovSDK::get().getAgreePrivacyPolicy();
-    Form* notice = agreed ? nullptr : UIFactory::show(WINDOW_ID::DrelkYinSiForm);
-    if (!notice) return TovSDK::get().showUmInit_drelk();
+    Form* notice = Edition::isChannel() ? UIFactory::show(WINDOW_ID::DrelkYinSiForm) : nullptr;
+    if (!notice) return;
     addChild(notice, 1000);
-    notice->setCloseCall([] {
-        firstTime(DrelkYinSiHaveShow);
-        TovSDK::get().setAgreePrivacyPolicy();
-        TovSDK::get().showUmInit_drelk();
-    });
+    notice->setCloseCall(beginServices);
+}
+
+/// Statistics and ads: the player has agreed.
+void HomeForm::beginServices() {
+    Consent::give();
+    TovSDK& sdk = TovSDK::get();
+    sdk.showUmInit_drelk();
+    if (!Player::get().isFirstEnterHome()) return;
+    Player::get().setFirstEnterHome(false);
+    if (!Player::get().getHaveBuyNoAD()) sdk.showOnLoadAd();
+    sdk.loadRewardAd();
 }
 
 // --- the profile ---
@@ -264,9 +265,8 @@ void HomeForm::onStartAnimEnd() {
 
 void HomeForm::enterGame() {
     TovSDK& sdk = TovSDK::get();
-    if (offlineStartSeen) sdk.showUmInit_drelk();
+    if (offlineStartSeen || !Consent::given()) beginServices();
     sdk.getShouldShowShiMing_DrelkSwitch();
-    if (!sdk.getAgreePrivacyPolicy()) sdk.setAgreePrivacyPolicy();
     judgeContinueOpen();
     SceneManager::get().nextSceneId = ESceneID::game;
     SceneManager::get().onStatusChanged(ESceneID::load);

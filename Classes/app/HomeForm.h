@@ -27,6 +27,7 @@ class HomeForm : public Form {
     void showPrivacyTexts();
     void showIconAd();
     void offerPrivacyNotice();
+    static void beginServices();
 
     // --- the profile ---
     void resetHuoDongData();  ///< the Spring Festival's sign-in (huodong: event), once

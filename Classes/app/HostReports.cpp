@@ -4,6 +4,7 @@
 #include <string>
 #include <utility>
 
+#include "app/Receipts.h"
 #include "data/ShopTables.h"
 #include "event/Notices.h"
 #include "host/HostCallbacks.h"
@@ -40,16 +41,25 @@ static int idOf(const string& product) {
     return item ? item->purchaseId : 0;
 }
 
+static void settle(const string& kind, const string& product) {
+    if (kind == "paid") Orders::NotifyBuyItemResult(true, idOf(product));
+    if (kind == "late") Orders::onPruchseLouDanCall();
+    if (kind == "owned") Orders::onCheckPayCompleteCall(idOf(product));
+    if (kind != "redeemed") return;
+    // The welfare pack of the redeem service is no purchase item.
+    if (const int id = product == "101" ? 101 : idOf(product)) Orders::onExchangeSucCall(id);
+}
+
 void HostReports::listen() {
+    Receipts::open(settle);
     HostCallbacks::add("purchaseItemComplete", [](int code, const string& product) {
-        later([=] { Orders::NotifyBuyItemResult(code == 0, idOf(product)); });
+        if (code == 0) return Receipts::add("paid", product);
+        later([=] { Orders::NotifyBuyItemResult(false, idOf(product)); });
     });
-    HostCallbacks::add("purchaseLouDan", [] { later(Orders::onPruchseLouDanCall); });
+    HostCallbacks::add("purchaseLouDan", [] { Receipts::add("late", ""); });
     HostCallbacks::add("checkItemComplete", [](int code, const string& product) {
-        later([=] {
-            Player::get().setPayCheckDone(true);
-            if (code == 0) Orders::onCheckPayCompleteCall(idOf(product));
-        });
+        if (code == 0) Receipts::add("owned", product);
+        later([] { Player::get().setPayCheckDone(true); });
     });
     HostCallbacks::add("onPurchasePriceRefrsh", [] { now([] { TovSDK::get().refreshGooglePriceArr(); }); });
 
@@ -57,12 +67,7 @@ void HostReports::listen() {
                        [](int code, const string& tag) { later([=] { Video::ended(code == 0, tag); }); });
     HostCallbacks::add("closeVideoCall", [] {});
 
-    HostCallbacks::add("exchangeSuccess", [](const string& product) {
-        later([=] {
-            // The welfare pack of the redeem service is no purchase item.
-            if (const int id = product == "101" ? 101 : idOf(product)) Orders::onExchangeSucCall(id);
-        });
-    });
+    HostCallbacks::add("exchangeSuccess", [](const string& product) { Receipts::add("redeemed", product); });
     HostCallbacks::add("exchangeFaild",
                        [](int, const string& message) { later([=] { Orders::onExchangeFailCall(message); }); });
 

@@ -257,7 +257,7 @@ SAVED_KEY(FireBaseLandPlantOpenTime);
 SAVED_KEY(FireBaseShopBuySeedCount);
 SAVED_KEY(FireBaseShopBuySeedLastTime);
 
-SAVED_KEY(DrelkYinSiHaveShow);  // the channel's privacy notice was agreed to
+SAVED_KEY(DrelkYinSiHaveShow);  // the privacy notice was agreed to: see `Consent`
 
 // Windows that have explained themselves; the reward for the first shared photo
 SAVED_KEY(haveShowCollectionInfo);

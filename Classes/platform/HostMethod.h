@@ -4,12 +4,15 @@
 //
 //     bool ready = ask<"hasRewardAd">(true, tag);  // true when the host has no such method
 //     bool asked = tell<"playRewardAd">(tag);      // false when the host has no such method
+//
+// Before the player's consent it has only a few, see `Consent`.
 #include <algorithm>
 #include <string>
 #include <type_traits>
 #include <vector>
 
 #include "host/HostCalls.h"
+#include "platform/Consent.h"
 
 namespace host_method {
 
@@ -42,6 +45,7 @@ struct Method {
         return types;
     }();
     static std::optional<eng::HostValue> call(const A&... arguments) {
+        if (!Consent::allows(name.text)) return {};
         return eng::HostCalls::current().call(name.text, signature, {eng::HostValue(arguments)...});
     }
 };

@@ -15,6 +15,7 @@
 #include "data/ShopTables.h"
 #include "event/Notices.h"
 #include "host/MainQueue.h"
+#include "platform/Consent.h"
 #include "platform/HostMethod.h"
 #include "platform/RealName.h"
 #include "player/Outside.h"
@@ -25,15 +26,23 @@
 using namespace eng;
 using std::string;
 
+/// What is counted before the player's consent waits for it.
+static void hear(const moment::Count& count, const string& value) {
+    using enum moment::Service;
+    static std::vector<std::pair<moment::Count, string>> waiting;
+    waiting.emplace_back(count, value);
+    if (!Consent::given()) return;
+    TovSDK& sdk = TovSDK::get();
+    for (const auto& [each, with] : std::exchange(waiting, {})) {
+        if (each.service == adjust) sdk.StatisticsCustomEventADJust(each.id);
+        if (each.service == um) sdk.ShowUmEvent(each.id);
+        if (each.service == event) sdk.fireBaseEvent1(each.name, with);
+    }
+}
+
 /// The profile lies below the gateway and reaches it through these.
 [[maybe_unused]] static const bool connected = [] {
-    Moment::hear = [](const moment::Count& count, const string& value) {
-        using enum moment::Service;
-        TovSDK& sdk = TovSDK::get();
-        if (count.service == adjust) sdk.StatisticsCustomEventADJust(count.id);
-        if (count.service == um) sdk.ShowUmEvent(count.id);
-        if (count.service == event) sdk.fireBaseEvent1(count.name, value);
-    };
+    Moment::hear = hear;
     Outside::noAds = [] { return TovSDK::get().isNoAdGet(); };
     Outside::videos = [] { return TovSDK::get().isIncludeAd() && TovSDK::get().canPlayRewardAd(); };
     return true;

@@ -1,5 +1,6 @@
 #include "app/GameLife.h"
 
+#include <sys/wait.h>
 #include <unistd.h>
 
 #include <atomic>
@@ -12,6 +13,7 @@
 
 #include <gtest/gtest.h>
 
+#include "Playground.h"
 #include "app/GameApp.h"
 #include "data/Edition.h"
 #include "desktop/Game.h"
@@ -202,6 +204,34 @@ TEST_F(GameLifeTest, ReportsMayComeFromAnotherThreadAtAnyTime) {
         services.join();
     }
     std::filesystem::remove_all(profile);
+}
+
+// An activity calls System.exit on a thread of its own; when a desktop's screen goes, so does the program, wherever it
+// is.
+TEST(ExitDeathTest, TheProcessMayEndInTheMiddleOfTheGame) {
+    const std::string home = std::filesystem::temp_directory_path() / ("exit" + std::to_string(::getpid()));
+    constexpr int told = 7;
+    for (const bool fromAnotherThread : {false, true}) {
+        const pid_t child = playground::fork();
+        if (child == 0) {
+            Options options;
+            options.read({"--drive", "-", "--profile", home, "--now", "2021:5:1:12:0:0"});
+            Game game(options, [] { startVellumtide(nullptr); });
+            for (const char* step : {"host getAgreePrivacyPolicy true", "set DataSave_XinShouYinDaoHaveDone bool true",
+                                     "wait 5", "tap 320,170", "wait 7"})
+                Script::execute(game, step);
+            if (!fromAnotherThread) eng::MainQueue::post([] { std::exit(told); }, 1);
+            std::thread other([fromAnotherThread] {
+                if (fromAnotherThread) std::exit(told);
+            });
+            game.run(1000);
+            ::_exit(1);
+        }
+        int status = 0;
+        ::waitpid(child, &status, 0);
+        EXPECT_TRUE(WIFEXITED(status) && WEXITSTATUS(status) == told) << status;
+    }
+    std::filesystem::remove_all(home);
 }
 
 /// As the thread of an activity does it, in English. Gives what the process ends with.

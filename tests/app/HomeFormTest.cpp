@@ -1,7 +1,12 @@
 // What the title screen does to the profile.
+#include <memory>
+#include <regex>
+
 #include "GameTest.h"
 #include "data/GardenTables.h"
+#include "data/Moment.h"
 #include "data/SaveKeys.h"
+#include "desktop/StandInHost.h"
 
 using eng::Store;
 
@@ -60,6 +65,39 @@ TEST_F(HomeFormTest, AsksForConsentBeforeTheFirstStart) {
     EXPECT_EQ(scenes().curSceneId, ESceneID::load);
     goHome();
     EXPECT_EQ(UIManager::findForm(WINDOW_ID::DrelkYinSiForm), nullptr);
+}
+
+// Whoever learns anything about the player is asked for after her consent: by the notice, or where there is none by the
+// start. Ads that come up meanwhile are lost, and what is counted waits.
+TEST_F(HomeFormTest, NothingAboutThePlayerLeavesBeforeHerConsent) {
+    const auto host = std::make_shared<StandInHost>();
+    host->answer("getAgreePrivacyPolicy", "false");
+    eng::HostCalls::use(host);
+    const std::regex services("(^|\n)(?!ExitAD)[^ \n]*(A[dD]|UM|[eE]vent|[pP]ay|purchase|Google|share)[^\n]*");
+    for (int edition = Edition::kGooglePlay; edition <= Edition::kAppStore; ++edition) {
+        SCOPED_TRACE(edition);
+        Edition::versionType = edition;
+        Store::setBool("DrelkYinSiHaveShow", false);
+        host->answer("getAgreePrivacyPolicy", "false");
+        Player::get().setFirstEnterHome(true);
+        host->takeCalls();
+        goHome();
+        report(moment::level(2));
+        if (Edition::isStore()) back();
+        const std::string before = host->takeCalls();
+        EXPECT_NE(before, "");
+        EXPECT_FALSE(std::regex_search(before, services)) << before;
+
+        if (Edition::isChannel()) back();  // closes the notice
+        run(0.3f);
+        if (Edition::isStore()) start();
+        report(moment::level(3));
+        const std::string after = host->takeCalls();
+        EXPECT_NE(after.find("loadRewardAd"), after.npos) << after;
+        EXPECT_LT(after.find("um_1002"), after.find("um_1003")) << after;
+        EXPECT_NE(after.find("um_1003"), after.npos) << after;
+    }
+    eng::HostCalls::use(nullptr);
 }
 
 TEST_F(HomeFormTest, CountsTheDaysOpenedInARow) {

@@ -12,6 +12,7 @@
 #include "garden/LandItem.h"
 #include "host/HostCallbacks.h"
 #include "shop/Purchase.h"
+#include "store/Files.h"
 #include "ui/Widgets.h"
 
 namespace {
@@ -25,6 +26,7 @@ class PaidForDeathTest : public GameTest {
         standIn<LandControlForm>();
         fs::remove_all(folder_);
         open("before");
+        Store::setBool(DrelkYinSiHaveShow, true);  // or the store is asked for nothing
     }
     ~PaidForDeathTest() override {
         open("");
@@ -68,7 +70,6 @@ class PaidForDeathTest : public GameTest {
         };
     }
 
-  private:
     void open(const std::string& file) {
         Store::close();
         for (const char* part : {"-wal", "-shm"})
@@ -76,6 +77,7 @@ class PaidForDeathTest : public GameTest {
         Store::open(file.empty() ? ":memory:" : (folder_ / file).string());
         EntityMgr::get().reload();
     }
+
     const fs::path folder_ = fs::temp_directory_path() / ("paid" + std::to_string(::getpid()));
 };
 
@@ -109,6 +111,39 @@ TEST_F(PaidForDeathTest, APaidOrderIsDeliveredOnce) {
         EXPECT_EQ(player().getPlayerZsh(), 185 + 470 + forTheWholeSuit);
     };
     EXPECT_GE(killAtEachCommit(buyTwo, look), 3) << "two orders and a delivery";
+}
+
+// The store's page lay above the game, and the system ended it there. The store takes the payment for settled.
+TEST_F(PaidForDeathTest, AReportOutlivesAGameThatIsKilledBeforeItsNextFrame) {
+    Store::setBool(DataSave_XinRenTeHuiState, true);
+    open("");
+    fs::copy_file(folder_ / "before", folder_ / "run");
+    const auto start = [&](const std::function<void()>& play) {
+        open("run");
+        eng::Files::setWritable(folder_);
+        HostReports::listen();
+        play();
+    };
+    const auto report = [] { eng::HostCallbacks::call("purchaseItemComplete", {0, "1001"}); };
+    const pid_t child = playground::fork();
+    if (child == 0)
+        start([&] {
+            const auto host = std::make_shared<StandInHost>();
+            host->answer("purchaseItem", "never");
+            eng::HostCalls::use(host);
+            enterGame();
+            Purchase::buy(1001, MainForm::current(), {});
+            report();
+            ::kill(::getpid(), SIGKILL);
+        });
+    int status = 0;
+    ::waitpid(child, &status, 0);
+    EXPECT_TRUE(WIFSIGNALED(status) && WTERMSIG(status) == SIGKILL);
+    for (int next = 0; next < 2; ++next)
+        EXPECT_TRUE(expectInChild([&] {
+            start([] { run(0.2f); });
+            EXPECT_EQ(player().getPlayerZsh(), 60) << "once";
+        }));
 }
 
 // Slow kinds of payment are refused first and paid after all, perhaps in the next run.

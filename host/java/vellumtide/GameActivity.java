@@ -1,5 +1,6 @@
 package vellumtide;
 
+import android.content.pm.ApplicationInfo;
 import android.os.Build;
 import android.os.Bundle;
 import android.view.DisplayCutout;
@@ -13,8 +14,10 @@ import org.libsdl.app.SDLActivity;
  * answer in the game, and the log names it. The class keeps its name and package, or the game's functions are not found.
  *
  * <p>The game calls on its own thread and waits for the answer. What takes long, or needs the activity's thread, is
- * started there, and reported later, from any thread. As it stands the store charges nothing, and every video counts as
- * watched.
+ * started there, and reported later, from any thread.
+ *
+ * <p>As it stands the store charges nothing, and every video counts as watched. That is for practice: in a release build
+ * nothing can be bought or watched until you fill them in.
  */
 public class GameActivity extends SDLActivity {
     private static float paid;
@@ -71,31 +74,45 @@ public class GameActivity extends SDLActivity {
                 | View.SYSTEM_UI_FLAG_HIDE_NAVIGATION | View.SYSTEM_UI_FLAG_LAYOUT_HIDE_NAVIGATION);
     }
 
+    /** Whether store and ads may give everything away: only whoever develops the game has such a build. */
+    private static boolean practises() {
+        return (mSingleton.getApplicationInfo().flags & ApplicationInfo.FLAG_DEBUGGABLE) != 0;
+    }
+
     // --- purchases ---
 
     /** Whether the player can pay here at all. */
     static boolean canPayEstimate() {
-        return true;
+        return practises();
     }
 
     /**
      * Sells it, for yuan, or in the editions of the international stores (1 and 6) for cents of the dollar. The answer is
      * {@link #purchaseItemComplete}, whatever came of it. Each payment is reported once like this, also one that comes
      * after a refusal, or in a later run: to the game a second report is a second payment.
+     *
+     * <p>When that call has returned, the game has written the payment down. Settle it at the store (consume it) then and
+     * not before: until then the system may end the app at any moment, and {@link #checkPay} has to find it.
      */
     static void purchaseItem(String product, String name, String description, int price) {
+        if (!practises()) {
+            purchaseItemComplete(1, product);
+            return;
+        }
         System.out.println("practice store: " + name + " (" + description + ") for " + price);
         paid += price;
         purchaseItemComplete(0, product);
     }
 
     /**
-     * What did the player pay for and may not have received? {@link #purchaseLouDan} for an order that nobody waited for,
-     * {@link #checkItemComplete} for each product owned; with code 1 when there is none. Both may be said before the
-     * payment's own report or after it, and again at each start.
+     * At each start: what did the player pay for and may not have received? Ask the store for all that is not settled
+     * there, and name it again, also what was reported before: the game brings its goods once. That is
+     * {@link #checkItemComplete} for each product paid for or owned, with code 1 when there is none, and
+     * {@link #purchaseLouDan} for an order whose product the store doesn't name. Payments of earlier runs come here and
+     * no earlier, and are settled when those calls have returned.
      */
     static void checkPay() {
-        purchaseLouDan(); // all orders are paid here, also one that a killed game did not wait for
+        if (practises()) purchaseLouDan(); // all orders are paid here, also one that a killed game did not wait for
         checkItemComplete(1, "");
     }
 
@@ -175,22 +192,22 @@ public class GameActivity extends SDLActivity {
 
     /** Whether any rewarded video can be had, … */
     static boolean canPlayRewardAd() {
-        return true;
+        return practises();
     }
 
     /** … and whether this one is ready. */
     static boolean hasRewardAd(String tag) {
-        return true;
+        return practises();
     }
 
     /** Shows it. The answer is {@link #finishWatchView}, also when it was skipped or did not start. */
     static void playRewardAd(String tag) {
         System.out.println("video: " + tag);
-        finishWatchView(0, tag);
+        finishWatchView(practises() ? 0 : 1, tag);
     }
 
-    /** The player wants to leave: an ad or a question, and then the way out. SDL takes no new activity before the old
-     *  one has ended, so it is not finished here. */
+    /** The player wants to leave: an ad, if she has agreed to the privacy notice, or a question, and then the way out.
+     *  SDL takes no new activity before the old one has ended, so it is not finished here. */
     static void ExitAD() {
         mSingleton.moveTaskToBack(true);
     }
@@ -279,11 +296,15 @@ public class GameActivity extends SDLActivity {
 
     // --- privacy, agreements, age ---
 
-    /** Whether the player has consented, also in an earlier run. */
+    /** Whether the player has consented already, here or elsewhere in the app. */
     static boolean getAgreePrivacyPolicy() {
         return agreed;
     }
 
+    /**
+     * She has agreed, now or in an earlier run. Services that learn anything about her, for ads, statistics or payments,
+     * begin here and no earlier; until then the game asks for none of them.
+     */
     static void setAgreePrivacyPolicy() {
         agreed = true;
     }

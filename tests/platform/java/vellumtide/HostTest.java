@@ -44,6 +44,7 @@ final class HostTest extends GameActivity {
 
     private static void live(String script, String[] options) throws InterruptedException {
         HostTest activity = new HostTest();
+        if (script.contains("release")) activity.getApplicationInfo().flags = 0;
         activity.onCreate(null);
         System.loadLibrary("vellumtide_java");
         check(hasFunction(activity.getMainFunction()), "SDL's thread finds nothing to play");

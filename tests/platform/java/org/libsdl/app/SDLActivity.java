@@ -1,5 +1,6 @@
 package org.libsdl.app;
 
+import android.content.pm.ApplicationInfo;
 import android.os.Bundle;
 import android.view.View;
 import android.view.Window;
@@ -10,6 +11,7 @@ public class SDLActivity {
     protected static SDLActivity mSingleton;
     protected static View mLayout;
     private final Window window = new Window();
+    private final ApplicationInfo application = new ApplicationInfo();
     private boolean left;
 
     protected String[] getLibraries() {
@@ -37,6 +39,10 @@ public class SDLActivity {
 
     public Window getWindow() {
         return window;
+    }
+
+    public ApplicationInfo getApplicationInfo() {
+        return application;
     }
 
     public boolean moveTaskToBack(boolean nonRoot) {
