@@ -73,7 +73,7 @@ bool GameApp::launch() {
         View::say(Tell::message(msg::openTwice));
         return false;
     }
-    HostReports::listen();
+    HostReports::listen(Files::writable() + "receipts.txt");
     EntityMgr::get().createEventCenterMgr();
     Files::addSearchPath("res");
     TimeManager::rememberDay();

@@ -50,8 +50,8 @@ static void settle(const string& kind, const string& product) {
     if (const int id = product == "101" ? 101 : idOf(product)) Orders::onExchangeSucCall(id);
 }
 
-void HostReports::listen() {
-    Receipts::open(settle);
+void HostReports::listen(const string& receipts) {
+    Receipts::open(receipts, settle);
     HostCallbacks::add("purchaseItemComplete", [](int code, const string& product) {
         if (code == 0) return Receipts::add("paid", product);
         later([=] { Orders::NotifyBuyItemResult(false, idOf(product)); });

@@ -1,9 +1,10 @@
 #pragma once
 // What the host reports by itself: its 14 calls into the game. They may come on any thread; here they reach the game's
 // own and go to whom they concern, a short moment later, so that a window that has just asked for something is ready.
+#include <string>
 
 class HostReports {
   public:
-    /// Once, before the first scene.
-    static void listen();
+    /// Once, before the first scene. Without a file for the `Receipts` they last as long as the process.
+    static void listen(const std::string& receipts = "");
 };

@@ -16,7 +16,7 @@ struct Receipt {
 
 std::mutex door;
 std::vector<Receipt> waiting;  // the file, as long as it can be written
-std::string file;              // none before the first life
+std::string file;              // perhaps none
 Receipts::Settle settle;
 
 void write() {
@@ -44,11 +44,10 @@ void settleSoon() { eng::MainQueue::deliver(settleNext, 0.05f); }
 
 }  // namespace
 
-void Receipts::open(const Settle& by) {
+void Receipts::open(const std::string& place, const Settle& by) {
     const std::lock_guard lock(door);
     settle = by;
-    const std::string& folder = eng::Files::writable();
-    file = folder.empty() ? "" : folder + "receipts.txt";
+    file = place;
     if (!waiting.empty()) return;  // they came between two lives of this process, and have their turn
     std::ifstream left(file);
     for (std::string line; std::getline(left, line);) {

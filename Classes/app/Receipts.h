@@ -9,7 +9,7 @@ class Receipts {
   public:
     using Settle = std::function<void(const std::string& kind, const std::string& product)>;
     /// A life begins: on the game's thread `settle` gets what was left over, and from now on what is added.
-    static void open(const Settle& settle);
+    static void open(const std::string& file, const Settle& settle);
     /// From any thread. The kind is a word.
     static void add(const std::string& kind, const std::string& product);
 };

@@ -12,7 +12,6 @@
 #include "garden/LandItem.h"
 #include "host/HostCallbacks.h"
 #include "shop/Purchase.h"
-#include "store/Files.h"
 #include "ui/Widgets.h"
 
 namespace {
@@ -120,8 +119,7 @@ TEST_F(PaidForDeathTest, AReportOutlivesAGameThatIsKilledBeforeItsNextFrame) {
     fs::copy_file(folder_ / "before", folder_ / "run");
     const auto start = [&](const std::function<void()>& play) {
         open("run");
-        eng::Files::setWritable(folder_);
-        HostReports::listen();
+        HostReports::listen(folder_ / "receipts.txt");
         play();
     };
     const auto report = [] { eng::HostCallbacks::call("purchaseItemComplete", {0, "1001"}); };
