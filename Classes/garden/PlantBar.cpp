@@ -129,7 +129,8 @@ void LandYaoShuiShowItem::onDrop(Vec2 at) { bar_->dropPotion(potion_, at); }
 
 void LandYaoShuiShowItem::onTap() {
     if (Player::get().getYaoShuiNumById(potion_.id) < 1) return showBuyYaoShuiBuyForm();
-    PlantBar::showDrag(this, bar_->garden()->field()->plotFor(potion_));
+    // No hand shows how to dig up what grows.
+    if (potion_.id != potion::shovel) PlantBar::showDrag(this, bar_->garden()->field()->plotFor(potion_));
 }
 
 void LandYaoShuiShowItem::onLift() {

@@ -99,6 +99,14 @@ void Touches::collect(Node* node, Vec2 at, std::vector<Node*>& found) {
     for (; i > 0; --i) collect(children[i - 1], at, found);
 }
 
+static bool liesOn(const Node* small, const Node* large) {
+    constexpr float slack = 3;
+    const Rect inner = small->worldBounds(), outer = large->worldBounds();
+    return inner.x >= outer.x - slack && inner.y >= outer.y - slack &&
+           inner.x + inner.width <= outer.x + outer.width + slack &&
+           inner.y + inner.height <= outer.y + outer.height + slack;
+}
+
 /// Of those beside the finger leaves only the one that it means.
 void Touches::keepMeant(std::vector<Node*>& found, Vec2 at) {
     const auto missed = [at](const Node* node) { return node->missedBy(at); };
@@ -112,8 +120,8 @@ void Touches::keepMeant(std::vector<Node*>& found, Vec2 at) {
         if (node->takesTouch(at) && node->swallowsTouch()) break;  // nothing below it can be meant
     }
     std::erase_if(beside, [&](const Node* node) {
-        return std::ranges::any_of(hit, [&, middle = node->worldBounds().middle()](const Node* other) {
-            return missed(other) <= missed(node) || (other->isButton() && !other->hit(middle));
+        return std::ranges::any_of(hit, [&](const Node* other) {
+            return missed(other) <= missed(node) || (other->isAimedAt() && !liesOn(node, other));
         });
     });
     const auto nearest = std::ranges::min_element(beside, {}, missed);

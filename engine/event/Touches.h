@@ -6,6 +6,7 @@
 //   swallowsTouch  then nothing below it gets the finger
 //   missedBy       how far from its middle the finger went down: 1 at its edge, or where a thumb feels that, since
 //                  nothing is felt smaller than a thumb; beyond it, and for what does nothing, `notMeant`
+//   isAimedAt      it does something, and isn't so large that one rather sweeps over it
 //   onTouchEvent   began, moved, then ended or cancelled
 //   onTouchLost    taken out of the scene under the finger: put the scale back, call nobody
 //   clipsTouch     nothing below this node can be touched here (clipping panels, scroll views)
@@ -17,8 +18,9 @@
 // that follows one already is swallowed and ignored; free listeners are asked for each finger.
 //
 // A finger that goes down beside something small may mean it: the nearest that is drawn above whatever it did hit, if
-// it missed that by more. Whoever hits a button means it, or something on it, also while it rests or is switched off.
-// Between two things one means neither, and nobody means what a list has scrolled out of sight.
+// it missed that by more. But whoever hits what one aims at (`isAimedAt`) means it, or something that lies wholly on
+// it: no neighbour reaches into a picture that can be dragged, nor into a button, also while that rests or is switched
+// off. Between two things one means neither, and nobody means what a list has scrolled out of sight.
 //
 // How a touch ends. Lifted on the widget it is `ended`, else `cancelled`. "On the widget" counts where it is now and
 // where it was when the finger went down, so that a tap on the edge of a shrinking button still fires. A widget that

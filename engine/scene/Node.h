@@ -166,6 +166,7 @@ class Node : public Ref {
     virtual bool takesTouch(Vec2 /*inWorld*/) const { return false; }
     virtual bool swallowsTouch() const { return true; }
     virtual bool isButton() const { return false; }
+    virtual bool isAimedAt() const { return false; }
     static constexpr float notMeant = 2;
     virtual float missedBy(Vec2 /*inWorld*/) const { return notMeant; }
     virtual void onTouchEvent(TouchPhase, const Touch&) {}

@@ -37,6 +37,12 @@ void Widget::setSwallow(bool on) {
     if (on) Touches::swallow(this);
 }
 
+bool Widget::isAimedAt() const {
+    constexpr float swept = 2.5f * thumb;  // from here on: pages, and what lies behind a window
+    const Rect box = worldBounds();
+    return isButton() || (hasHandler() && std::min(box.width, box.height) <= swept);
+}
+
 float Widget::missedBy(Vec2 inWorld) const {
     if (!takes() || !hasHandler()) return notMeant;
     const Rect box = worldBounds();

@@ -45,6 +45,7 @@ class Widget : public Node {
     bool takesTouch(Vec2 inWorld) const override { return takes() && hit(inWorld); }
     bool swallowsTouch() const override { return swallow_; }
     bool isButton() const override { return shouldScale_ && hasHandler(); }
+    bool isAimedAt() const override;
     float missedBy(Vec2 inWorld) const override;
     void onTouchEvent(TouchPhase phase, const Touch& touch) override;
     void onTouchLost() override;

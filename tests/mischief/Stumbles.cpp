@@ -127,6 +127,22 @@ float feltTo(const Node* node, Vec2 middle, Vec2 direction, float own) {
         if (isFirst(node, middle + direction * far)) return far;
     return own;
 }
+/// Does a finger that hits it, at its nearest to this neighbour, press that instead?
+bool isTakenBy(const Part& part, const Part& neighbour) {
+    if (!part.node->isAimedAt() || within(neighbour.box, part.box, 3)) return false;
+    const Vec2 to = neighbour.box.middle();
+    const Rect& own = part.shown;
+    const Vec2 at{std::clamp(to.x, own.x + 1, own.x + own.width - 1),
+                  std::clamp(to.y, own.y + 1, own.y + own.height - 1)};
+    if (own.width < 2 || own.height < 2 || neighbour.node->hit(at) || (at - to).length() > Widget::thumb) return false;
+    bool taken = false;
+    for (const Node* taker : Touches::under(at)) {
+        if (taker == part.node) return taken;
+        taken |= taker == neighbour.node;
+        if (taker->takesTouch(at) && taker->swallowsTouch()) break;
+    }
+    return false;
+}
 /// How large a thumb feels it.
 Size felt(const Node* node, const Rect& box) {
     const auto across = [&](Vec2 way, float own) {
@@ -304,6 +320,10 @@ std::vector<string> Stumbles::now() {
                             "x" + number(size.height));
         if (!listed && !within(one.box, screen, 1))
             found.push_back("leans out: " + called(one.node) + " " + written(one.box));
+        for (const Part* other : touches)
+            if (other != &one && isTakenBy(one, *other))
+                found.push_back("presses another: " + called(one.node) + " " + written(one.box) + " presses " +
+                                called(other->node) + " " + written(other->box));
         for (std::size_t j = i + 1; j < touches.size(); ++j) {
             const Part& below = *touches[j];
             const Rect both = common(one.shown, below.shown);

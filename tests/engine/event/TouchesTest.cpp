@@ -86,6 +86,11 @@ TEST_F(TouchesTest, AButtonIsFeltAsLargeAsAThumb) {
     EXPECT_EQ(told({110, 240}), pressed);
     pad("large", {60, 60, 150, 100}, card)->setTouchShouldScale(true);
     EXPECT_EQ(told({120, 158}), "large0 large2 ") << "it was hit";
+    pad("dragged", {20, 185, 70, 70}, card);
+    EXPECT_EQ(told({85, 200}), "dragged0 dragged2 ") << "it was hit, and is no button";
+    EXPECT_EQ(told({95, 200}), pressed);
+    card->addChild(pad("cell", {80, 170, 180, 200}, card), -1);
+    EXPECT_EQ(told({110, 240}), pressed) << "it lies on that";
     small->setEnabled(false);
     EXPECT_EQ(told({110, 240}), "card0 card2 ");
     small->setEnabled(true);
