@@ -230,8 +230,8 @@ SAVED_KEY(haveShowInfo_sd2021mangheshop);
 SAVED_KEY(DataSave_SD2021NewDressHaveBuy);
 
 // What was paid for with real money, and redeem codes: `OrderBook`
-SAVED_KEY(OrderedItems);   // orders that aren't settled, each with its state and day: "1005:0:18748_1002:2:18747"
-SAVED_KEY(LastBuyItemId);  // the latest of them that has no answer, 0 for none
+SAVED_KEY(OrderedItems);      // orders that aren't settled, each with its state and day: "1005:0:18748_1002:2:18747"
+SAVED_KEY(LastBuyItemId);     // the latest of them that has no answer, 0 for none
 SAVED_KEY(DeliveredItemIds);  // purchase items that came to this installation
 SAVED_KEY(OpenCodeCount);     // redeem codes sent and not answered
 

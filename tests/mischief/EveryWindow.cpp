@@ -118,8 +118,7 @@ static int look(Game& game, const string& name, const string& pictures) {
     if (const string lost = Moments::unsaved(); !lost.empty()) all.push_back("doesn't save" + lost);
     // Whoever draws its pictures reads them, in threads of their own. What fills a list has its size in the rules.
     constexpr int mostFiles = 40;
-    if (const int files = filesOpened(); files > mostFiles)
-        all.push_back("opens " + std::to_string(files) + " files");
+    if (const int files = filesOpened(); files > mostFiles) all.push_back("opens " + std::to_string(files) + " files");
     static const std::regex figure("\\[[a-z]+\\]");  // "[day]", which nobody has put in
     if (const string unfilled = textWith(figure); !unfilled.empty()) all.push_back("doesn't say a number: " + unfilled);
     for (const string& one : all)
