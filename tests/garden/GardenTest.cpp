@@ -1,5 +1,7 @@
 // The garden as a whole: calls and what they yield, drops, notices that wait, offers, and a plot that is disturbed.
 #include "GameTest.h"
+#include "basics/GameTime.h"
+#include "data/EventData.h"
 #include "data/GardenTables.h"
 #include "data/WardrobeTables.h"
 #include "garden/HarvestDrops.h"
@@ -87,6 +89,7 @@ TEST_F(GardenTest, AnEventsPrizeLeadsToItsEventAndTheRestWaits) {
     open();
     const auto before = standIn<EventBoard>();
     player().setKeyBoxReady(true);
+    events().getEventDataList().getEventDataByID(season::dragonBoat)->setRestartEventTime(GameTime::steady());
     for (const char* way : {"Btn_go", "Btn_later"}) {
         SCOPED_TRACE(way);
         const bool goes = way == std::string("Btn_go");

@@ -339,7 +339,7 @@ TEST_F(RewardsTest, SpentGemsCountForTheNewcomersBoard) {
     EXPECT_EQ(task(), 1);
     EXPECT_FALSE(Spend::gems(1, nullptr, goods));
     EXPECT_EQ(bought, 4);
-    EXPECT_EQ(seeAll(), Seen{Tell::message(101003) + "," + Tell::message(101093)});
+    EXPECT_EQ(seeAll(), Seen{Tell::message(101003) + Tell::message(101093)});
 }
 
 TEST_F(RewardsTest, TheCounterShowsThePriceAndNotYetTheGoods) {
