@@ -10,9 +10,9 @@
 #include <string>
 #include <vector>
 
+#include "draw/ColorLayer.h"
 #include "draw/Renderer.h"
 #include "scene/Director.h"
-#include "scene/Layer.h"
 #include "scene/Scene.h"
 #include "store/Files.h"
 #include "ui/Layout.h"

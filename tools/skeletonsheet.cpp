@@ -10,9 +10,9 @@
 #include <vector>
 
 #include "anim/Skeleton.h"
+#include "draw/ColorLayer.h"
 #include "draw/Renderer.h"
 #include "scene/Director.h"
-#include "scene/Layer.h"
 #include "scene/Scene.h"
 #include "store/Files.h"
 

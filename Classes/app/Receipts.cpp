@@ -5,8 +5,8 @@
 #include <mutex>
 #include <vector>
 
-#include "host/MainQueue.h"
 #include "store/Files.h"
+#include "time/MainQueue.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include <cmath>
 #include <utility>
 
-#include "event/Touches.h"
+#include "scene/Touches.h"
 #include "ui/Widget.h"
 #include "ui/frame/SoundManage.h"
 

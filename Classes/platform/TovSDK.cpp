@@ -14,7 +14,6 @@
 #include "data/SavedDay.h"
 #include "data/ShopTables.h"
 #include "event/Notices.h"
-#include "host/MainQueue.h"
 #include "platform/Consent.h"
 #include "platform/HostMethod.h"
 #include "platform/RealName.h"
@@ -22,6 +21,7 @@
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "store/Store.h"
+#include "time/MainQueue.h"
 
 using namespace eng;
 using std::string;

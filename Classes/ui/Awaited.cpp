@@ -3,9 +3,9 @@
 #include <utility>
 
 #include "event/Notices.h"
-#include "event/Touches.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
+#include "scene/Touches.h"
 #include "time/Schedule.h"
 #include "ui/UIFactory.h"
 #include "ui/UIMask.h"

@@ -3,8 +3,8 @@
 #include <cmath>
 #include <utility>
 
-#include "event/Touches.h"
 #include "scene/Director.h"
+#include "scene/Touches.h"
 #include "time/Schedule.h"
 #include "ui/frame/SceneManager.h"
 

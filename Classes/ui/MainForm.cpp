@@ -4,8 +4,8 @@
 
 #include "basics/TovLayout.h"
 #include "draw/RenderTarget.h"
-#include "event/Touches.h"
 #include "scene/Director.h"
+#include "scene/Touches.h"
 #include "ui/UIFactory.h"
 #include "ui/frame/SceneManager.h"
 

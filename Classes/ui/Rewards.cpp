@@ -4,10 +4,10 @@
 
 #include "data/MessageId.h"
 #include "event/Notices.h"
-#include "host/MainQueue.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
+#include "time/MainQueue.h"
 #include "ui/Hud.h"
 #include "ui/MainForm.h"
 #include "ui/Tell.h"

@@ -1,7 +1,7 @@
 #pragma once
 // An unseen sheet over the whole screen that takes every touch, so that nothing below it can be pressed while it is
 // there.
-#include "scene/Layer.h"
+#include "draw/ColorLayer.h"
 
 class UIMask : public eng::ColorLayer {
   public:

@@ -7,9 +7,6 @@
 #include <map>
 #include <typeinfo>
 
-#include "event/Notices.h"
-#include "time/Schedule.h"
-
 namespace eng {
 
 namespace {
@@ -38,8 +35,8 @@ Ref::Ref() : next_(newest), previous_(nullptr) {
 }
 
 Ref::~Ref() {
-    if (observes_) Notices::ignoreAll(this);
-    if (awaits_) Schedule::cancelAll(this);
+    if (life_)
+        for (const Farewell forget : life_->farewells) forget(this);
     (previous_ ? previous_->next_ : newest) = next_;
     if (next_) next_->previous_ = previous_;
     if (!life_) return;
@@ -52,6 +49,11 @@ void Ref::release() {
     gone_ = true;
     refs_ = 1 << 30;  // a destructor may still hand the object around
     delete this;
+}
+
+void Ref::beforeItDies(Farewell forget) {
+    if (!life_) life_ = new Life;
+    if (std::ranges::find(life_->farewells, forget) == life_->farewells.end()) life_->farewells.push_back(forget);
 }
 
 void Ref::autorelease() { ReleasePool::add(this); }

@@ -19,6 +19,9 @@ class Ref {
     /// Gives the creator's share to the release pool.
     void autorelease();
     int refCount() const { return refs_; }
+    /// For whoever keeps plain pointers to objects: it hears of this one's end. Asking twice is harmless.
+    using Farewell = void (*)(Ref*);
+    void beforeItDies(Farewell forget);
 
     Ref(const Ref&) = delete;
     Ref& operator=(const Ref&) = delete;
@@ -36,18 +39,16 @@ class Ref {
     friend class Node;
     friend class Notices;
     friend class ReleasePool;
-    friend class Schedule;
     struct Life {
         int watchers = 0;
         bool over = false;
+        std::vector<Farewell> farewells;
     };
-    Life* life_ = nullptr;   // made for the first Weak
+    Life* life_ = nullptr;   // made for the first Weak or farewell
     Ref *next_, *previous_;  // all living objects
     int refs_ = 1;
-    short pooled_ = 0;       // so many of them belong to the release pool
-    bool gone_ = false;      // dies at the end of the frame, or is dying
-    bool observes_ = false;  // notices
-    bool awaits_ = false;    // calls of `Schedule`
+    short pooled_ = 0;   // so many of them belong to the release pool
+    bool gone_ = false;  // dies at the end of the frame, or is dying
 };
 
 /// Keeps its object alive.

@@ -514,6 +514,18 @@ void Renderer::enter(const Node& node) {
 }
 
 void Renderer::leave() { state_->now.places.pop_back(); }
+
+void Node::visit(Renderer& renderer) {
+    if (!visible_) return;
+    sortChildren();
+    renderer.enter(*this);
+    size_t i = 0;
+    for (; i < children_.size() && children_[i]->z_ < 0; ++i) children_[i]->visit(renderer);
+    draw(renderer);
+    for (; i < children_.size(); ++i) children_[i]->visit(renderer);
+    renderer.leave();
+}
+
 const Affine& Renderer::placing() const { return state_->place().at; }
 uint8_t Renderer::opacity() const { return static_cast<uint8_t>(state_->place().own * 255 + 0.5f); }
 void Renderer::setBlend(Blend blend) { state_->place().blend = blend; }

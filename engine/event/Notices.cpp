@@ -38,7 +38,7 @@ void Notices::observe(Ref* observer, const std::string& name, Call call) {
     Observers& observers = all()[name];
     for (const auto& known : observers)
         if (known->who == observer) return;
-    observer->observes_ = true;
+    observer->beforeItDies(ignoreAll);
     observers.push_back(std::make_shared<Observer>(Observer{observer, std::move(call)}));
 }
 
@@ -49,7 +49,6 @@ void Notices::ignore(Ref* observer, const std::string& name) {
 
 void Notices::ignoreAll(Ref* observer) {
     for (auto& [name, observers] : all()) drop(observers, observer);
-    observer->observes_ = false;
 }
 
 void Notices::post(const std::string& name, const std::string& text) {

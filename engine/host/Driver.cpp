@@ -10,9 +10,9 @@
 #include <functional>
 #include <typeinfo>
 
-#include "event/Touches.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
+#include "scene/Touches.h"
 #include "ui/Widgets.h"
 
 namespace eng {

@@ -6,13 +6,13 @@
 
 #include "audio/Audio.h"
 #include "base/Log.h"
-#include "event/Touches.h"
-#include "host/MainQueue.h"
 #include "scene/Layer.h"
 #include "scene/Scene.h"
 #include "scene/Tasks.h"
+#include "scene/Touches.h"
 #include "store/Store.h"
 #include "time/Clock.h"
+#include "time/MainQueue.h"
 #include "time/Schedule.h"
 
 namespace eng {

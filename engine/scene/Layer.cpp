@@ -1,6 +1,5 @@
 #include "scene/Layer.h"
 
-#include "draw/Renderer.h"
 #include "scene/Director.h"
 
 namespace eng {
@@ -10,21 +9,6 @@ bool Layer::init() {
     setAnchor({0.5f, 0.5f});
     setSize(Director::windowSize());
     return true;
-}
-
-ColorLayer* ColorLayer::create(Color color) { return create(color, Director::windowSize()); }
-
-ColorLayer* ColorLayer::create(Color color, Size size) {
-    auto* layer = make<ColorLayer>();
-    layer->setSize(size);
-    layer->setColor(color);
-    layer->setOpacity(color.a);
-    return layer;
-}
-
-void ColorLayer::draw(Renderer& renderer) {
-    const Color c = color();
-    renderer.fill({{}, size()}, {c.r, c.g, c.b});
 }
 
 }  // namespace eng

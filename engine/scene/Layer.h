@@ -18,12 +18,4 @@ class Layer : public Node {
     bool keyboard_ = false;
 };
 
-/// One colour over its size, also fully transparent.
-class ColorLayer : public Layer {
-  public:
-    static ColorLayer* create(Color color);
-    static ColorLayer* create(Color color, Size size);
-    void draw(Renderer& renderer) override;
-};
-
 }  // namespace eng

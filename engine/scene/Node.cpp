@@ -5,10 +5,9 @@
 #include <numbers>
 
 #include "base/Log.h"
-#include "draw/Renderer.h"
 #include "event/Notices.h"
-#include "event/Touches.h"
 #include "scene/Tasks.h"
+#include "scene/Touches.h"
 
 namespace eng {
 
@@ -304,18 +303,5 @@ std::function<void()> Node::whileHere(std::function<void()> call) {
 void Node::listenTouches(TouchListener listener) { listener_ = std::make_shared<TouchListener>(std::move(listener)); }
 
 void Node::ignoreTouches() { listener_.reset(); }
-
-// --- drawing ---
-
-void Node::visit(Renderer& renderer) {
-    if (!visible_) return;
-    sortChildren();
-    renderer.enter(*this);
-    size_t i = 0;
-    for (; i < children_.size() && children_[i]->z_ < 0; ++i) children_[i]->visit(renderer);
-    draw(renderer);
-    for (; i < children_.size(); ++i) children_[i]->visit(renderer);
-    renderer.leave();
-}
 
 }  // namespace eng

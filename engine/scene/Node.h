@@ -162,7 +162,7 @@ class Node : public Ref {
     /// Runs whenever the node leaves the running scene.
     void setExitCall(std::function<void()> call);
 
-    // --- touches, for widgets and scroll views; event/Touches.h tells how they play together ---
+    // --- touches, for widgets and scroll views; scene/Touches.h tells how they play together ---
     virtual bool takesTouch(Vec2 /*inWorld*/) const { return false; }
     virtual bool swallowsTouch() const { return true; }
     virtual bool isButton() const { return false; }
@@ -179,7 +179,7 @@ class Node : public Ref {
     virtual void onExit() {}
     /// Draws this node alone, in its own units. Children follow, those below z 0 came before.
     virtual void draw(Renderer&) {}
-    /// Draws the whole branch; masks and clips override it.
+    /// Draws the whole branch (in draw/Renderer.cpp); masks and clips override it.
     virtual void visit(Renderer& renderer);
 
   protected:

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "action/Action.h"
+#include "scene/ActionBase.h"
 #include "scene/Node.h"
 
 namespace eng {
@@ -29,11 +29,7 @@ struct {
 
 }  // namespace
 
-uint32_t Tasks::frame_ = 0;
 float Tasks::late_ = -1;
-
-Timer::Timer(std::string k, double seconds, bool single, std::function<void(float)> c)
-    : key(std::move(k)), interval(seconds), call(std::move(c)), once(single), frame(Tasks::frame()) {}
 
 NodeTasks::~NodeTasks() {
     if (slot >= 0) active[slot] = nullptr;
@@ -70,7 +66,7 @@ void Tasks::entered(Node* node) {
     for (NodeTasks::Run& run : tasks.runs)
         if (run.state == NodeTasks::State::waiting) mark(run);
     for (Timer* timer : tasks.timers)
-        if (timer && timer->waiting) timer->frame = frame_;
+        if (timer && timer->waiting) timer->frame = Timer::now;
     goOn(tasks);
     if (stepping) latecomers.push_back(&tasks);
 }
@@ -91,7 +87,7 @@ void Tasks::compact() {
 
 /// It may begin now: at the moment at which the call that gave it was due.
 void Tasks::mark(NodeTasks::Run& run) {
-    run.frame = frame_;
+    run.frame = Timer::now;
     run.late = std::clamp(late_, 0.0f, firstFrame);
     const bool noTimePassed = late_ >= 0 && late_ >= current.time;
     run.chain = static_cast<uint8_t>(noTimePassed ? current.chain + 1 : 0);
@@ -135,7 +131,7 @@ void Tasks::stepNode(NodeTasks& tasks, float dt, bool onlyNew) {
         }
         float time = dt;
         if (run.state == State::waiting) {
-            if (run.frame == frame_) {
+            if (run.frame == Timer::now) {
                 if (run.chain > longestChain) continue;
                 time = run.late;
                 run.state = State::begun;
@@ -143,18 +139,18 @@ void Tasks::stepNode(NodeTasks& tasks, float dt, bool onlyNew) {
                 time = std::min(dt, firstFrame);
                 run.state = State::steady;
             }
-            run.frame = frame_;
+            run.frame = Timer::now;
             run.action->start(tasks.node);
             if (!tasks.runs[i].action) {
                 ended = true;
                 continue;
             }
         } else {
-            if (onlyNew || run.frame == frame_) continue;
+            if (onlyNew || run.frame == Timer::now) continue;
             // A slow frame right after it was given: its window was being built.
             if (run.state == State::begun && dt > firstFrame) time = firstFrame - run.late;
             run.state = State::steady;
-            run.frame = frame_;
+            run.frame = Timer::now;
         }
         current = {tasks.runs[i].action, &tasks, time, tasks.runs[i].chain, false};
         const float left = current.action->step(time);

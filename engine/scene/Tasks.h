@@ -4,32 +4,15 @@
 //
 // Whatever is stopped goes to the release pool, not away at once: the function that stops itself runs to its end.
 #include <cstdint>
-#include <functional>
 #include <string>
 #include <vector>
 
-#include "base/Ref.h"
+#include "time/Timer.h"
 
 namespace eng {
 
 class Action;
 class Node;
-
-/// One schedule: a call that comes by frame time.
-class Timer : public Ref {
-  public:
-    Timer(std::string key, double interval, bool once, std::function<void(float)> call);
-    /// Makes the calls that came due, until one of them ends this timer or `goOn` says no.
-    template <class F>
-    void step(float dt, F goOn);
-
-    std::string key;
-    const void* target = nullptr;  // of those that belong to no node
-    double interval, passed = 0;
-    std::function<void(float)> call;
-    bool once, over = false, waiting = true;
-    uint32_t frame;  // the last one that it counted, or in which it was given
-};
 
 struct NodeTasks {
     enum class State : uint8_t { waiting, begun, steady };
@@ -52,8 +35,7 @@ struct NodeTasks {
 
 class Tasks {
   public:
-    static void beginFrame() { ++frame_; }
-    static uint32_t frame() { return frame_; }
+    static void beginFrame() { ++Timer::now; }
     static void stepActions(float dt);
     static void stepTimers(float dt);
 
@@ -83,26 +65,8 @@ class Tasks {
     static void mark(NodeTasks::Run& run);
     static void compact();
 
-    static uint32_t frame_;
     static float late_;
-    friend class Timer;
     friend struct NodeTasks;
 };
-
-template <class F>
-void Timer::step(float dt, F goOn) {
-    if (frame == Tasks::frame()) return;
-    frame = Tasks::frame();
-    waiting = false;
-    passed += dt;
-    const double slack = 1e-6;  // thirty frames of 1/60 s are half a second
-    while (!over && passed + slack >= interval && goOn()) {
-        const double step = interval > 0 ? interval : passed;
-        passed -= step;
-        if (once) over = true;
-        call(static_cast<float>(step));
-        if (interval <= 0) break;
-    }
-}
 
 }  // namespace eng

@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "scene/Tasks.h"
+#include "time/Timer.h"
 
 namespace eng {
 

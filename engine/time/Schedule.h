@@ -14,7 +14,7 @@ class Schedule {
     /// Calls once after `seconds`. The same key on the same target starts anew.
     template <class T>
     static void after(const T* target, const std::string& key, float seconds, std::function<void()> call) {
-        if (const Ref* ref = asRef(target)) const_cast<Ref*>(ref)->awaits_ = true;
+        if (const Ref* ref = asRef(target)) const_cast<Ref*>(ref)->beforeItDies(forget);
         add(address(target), key, seconds, std::move(call));
     }
     template <class T>
@@ -47,6 +47,7 @@ class Schedule {
     }
     static void add(const void* target, const std::string& key, float seconds, std::function<void()> call);
     static void drop(const void* target, const std::string* key);
+    static void forget(Ref* target) { drop(target, nullptr); }
 };
 
 }  // namespace eng

@@ -8,9 +8,9 @@
 #include <unordered_map>
 
 #include "base/Log.h"
+#include "draw/ColorLayer.h"
 #include "draw/Particles.h"
 #include "draw/Workers.h"
-#include "scene/Layer.h"
 #include "store/Files.h"
 #include "ui/LayoutFile.h"
 #include "ui/ScrollView.h"

@@ -6,8 +6,8 @@
 
 #include "action/Action.h"
 #include "draw/Renderer.h"
-#include "event/Touches.h"
 #include "scene/Director.h"
+#include "scene/Touches.h"
 
 namespace eng {
 

@@ -4,8 +4,8 @@
 #include <cmath>
 
 #include "draw/Sprite.h"
-#include "event/Touches.h"
 #include "scene/Director.h"
+#include "scene/Touches.h"
 
 namespace eng {
 

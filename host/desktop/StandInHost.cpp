@@ -6,7 +6,7 @@
 
 #include "base/Log.h"
 #include "host/HostCallbacks.h"
-#include "host/MainQueue.h"
+#include "time/MainQueue.h"
 
 using eng::HostValue;
 

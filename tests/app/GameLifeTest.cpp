@@ -21,13 +21,13 @@
 #include "host/Application.h"
 #include "host/Driver.h"
 #include "host/HostCallbacks.h"
-#include "host/MainQueue.h"
 #include "host/View.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Files.h"
 #include "store/Store.h"
 #include "time/Clock.h"
+#include "time/MainQueue.h"
 #include "ui/Video.h"
 
 /// What a new player sees on the way through these steps, at whose end the game is left.

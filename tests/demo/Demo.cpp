@@ -5,12 +5,12 @@
 
 #include "anim/Skeleton.h"
 #include "desktop/Game.h"
+#include "draw/ColorLayer.h"
 #include "draw/Particles.h"
 #include "draw/Sprite.h"
 #include "host/Application.h"
 #include "host/View.h"
 #include "scene/Director.h"
-#include "scene/Layer.h"
 #include "scene/Scene.h"
 #include "ui/ScrollView.h"
 #include "ui/Widgets.h"

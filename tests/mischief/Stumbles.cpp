@@ -8,9 +8,9 @@
 #include <regex>
 
 #include "draw/RenderTarget.h"
-#include "event/Touches.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
+#include "scene/Touches.h"
 #include "ui/ScrollView.h"
 #include "ui/Widgets.h"
 

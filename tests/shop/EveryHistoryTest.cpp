@@ -11,9 +11,9 @@
 #include "data/PurchaseId.h"
 #include "data/SaveKeys.h"
 #include "desktop/StandInHost.h"
-#include "host/MainQueue.h"
 #include "shop/Goods.h"
 #include "shop/Orders.h"
+#include "time/MainQueue.h"
 
 using namespace eng;
 

@@ -6,13 +6,13 @@
 #include <filesystem>
 
 #include "base/Log.h"
+#include "draw/ColorLayer.h"
 #include "draw/Fonts.h"
 #include "draw/Particles.h"
 #include "draw/RenderTarget.h"
 #include "draw/Renderer.h"
 #include "draw/Sprite.h"
 #include "scene/Director.h"
-#include "scene/Layer.h"
 #include "scene/Scene.h"
 #include "store/Files.h"
 #include "ui/Widgets.h"

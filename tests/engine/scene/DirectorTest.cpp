@@ -2,8 +2,8 @@
 
 #include "engine/EngineTest.h"
 #include "event/Notices.h"
-#include "host/MainQueue.h"
 #include "time/Clock.h"
+#include "time/MainQueue.h"
 #include "time/Schedule.h"
 
 namespace eng {

@@ -1,4 +1,4 @@
-#include "host/MainQueue.h"
+#include "time/MainQueue.h"
 
 #include <algorithm>
 #include <mutex>

@@ -1,4 +1,4 @@
-#include "event/Touches.h"
+#include "scene/Touches.h"
 
 #include <algorithm>
 

@@ -1,4 +1,4 @@
-#include "event/Touches.h"
+#include "scene/Touches.h"
 
 #include "engine/EngineTest.h"
 #include "ui/Widget.h"
