@@ -4,9 +4,7 @@
 #include <SDL.h>
 
 #include <algorithm>
-#include <atomic>
 #include <cmath>
-#include <cstddef>
 #include <cstdlib>
 #include <numbers>
 #include <unordered_map>
@@ -14,10 +12,12 @@
 
 #include "base/Log.h"
 #include "draw/Art.h"
+#include "draw/Card.h"
+#include "draw/DrawnPicture.h"
 #include "draw/Fonts.h"
 #include "draw/Pages.h"
+#include "draw/Recording.h"
 #include "draw/RenderTarget.h"
-#include "draw/Shader.h"
 #include "draw/Texture.h"
 #include "draw/Workers.h"
 #include "scene/Director.h"
@@ -33,119 +33,6 @@ constexpr float kPatience = 0.006f, kScenePatience = 0.3f, kFigurePatience = 0.0
 
 // Pixels. Copying pictures to the card takes time, too: what is not shown yet leaves it at so many a frame.
 constexpr int kCopied = 200000, kCopy = 8000;  // each costs something by itself
-
-struct Point {
-    Vec2 at, uv;
-    uint32_t color;  // premultiplied
-};
-
-struct Box {
-    float left = 0, bottom = 0, right = 0, top = 0;
-    bool operator==(const Box&) const = default;
-    bool empty() const { return left >= right || bottom >= top; }
-    bool outside(const Box& o) const {
-        return right <= o.left || left >= o.right || top <= o.bottom || bottom >= o.top;
-    }
-    bool inside(const Box& o) const { return left >= o.left && right <= o.right && bottom >= o.bottom && top <= o.top; }
-    Box cut(const Box& o) const {
-        return {std::max(left, o.left), std::max(bottom, o.bottom), std::min(right, o.right), std::min(top, o.top)};
-    }
-    Box wider(float by) const { return {left - by, bottom - by, right + by, top + by}; }
-    void add(Vec2 p) { *this = {std::min(left, p.x), std::min(bottom, p.y), std::max(right, p.x), std::max(top, p.y)}; }
-    static Box none() { return {1e9f, 1e9f, -1e9f, -1e9f}; }
-};
-
-Box boxOf(const Affine& at, Rect r) {
-    Box box = Box::none();
-    for (Vec2 p :
-         {Vec2{r.x, r.y}, Vec2{r.x + r.width, r.y}, Vec2{r.x, r.y + r.height}, Vec2{r.x + r.width, r.y + r.height}}) {
-        box.add(at.apply(p));
-    }
-    return box;
-}
-
-enum Pass : uint8_t { show, grey, mask, unmask, kPasses };
-
-// What one drawing call needs.
-struct Batch {
-    Page* page = nullptr;
-    Blend blend;
-    Pass pass = show;
-    uint8_t level = 0;  // of the stencil
-    bool cut = false;   // by the box
-    Box box;
-    float threshold = 0;
-    uint32_t base = 0;             // the point that its corners count from: they are short numbers
-    uint32_t from = 0, count = 0;  // corners
-};
-
-struct Place {
-    Affine at;
-    float passes = 1, own = 1;  // opacity for the branch below, and its own
-    float scale = 1;            // the node's own
-    Blend blend;
-    bool grey = false;
-};
-
-struct Clip {
-    Box box;
-    bool clipped = false;
-    bool turned = false;  // made by a mask
-};
-
-struct Mask {
-    Box bounds = Box::none(), clipBefore;
-    float threshold = 0;
-};
-
-// One picture being drawn. Everything is gathered first and handed over at its end, after all textures are there.
-struct Recording {
-    Size size;
-    float densityX = 1, densityY = 1;  // pixels a unit
-    float patience = 3600;             // seconds to wait for pictures; what is looked at or saved is complete
-    std::vector<std::shared_ptr<DrawnPicture>> awaited;  // worth waiting for
-    bool gathers = false;                                // notes what will be shown, and shows nothing
-    int left = 0, bottom = 0;                            // where it lies on its surface, in pixels
-    std::vector<Point> points;
-    std::vector<uint16_t> corners;
-    std::vector<Batch> batches;
-    std::vector<Place> places{Place{}};
-    uint32_t base = 0;
-    Box clip;              // nothing shows outside
-    bool clipped = false;  // it is smaller than the whole
-    std::vector<Clip> clips;
-    std::vector<Mask> masks;
-    uint8_t level = 0;
-    int masking = 0;  // a mask is being drawn; masks within it count as part of it
-
-    void waitFor(float seconds) { patience = std::max(patience, seconds); }
-
-    /// Whatever was drawn so far is hidden.
-    void cover() {
-        points.clear();
-        corners.clear();
-        batches.clear();
-        base = 0;
-    }
-
-    void begin(Size all) {
-        cover();
-        places.assign(1, Place{});
-        clips.clear();
-        masks.clear();
-        clip = {0, 0, all.width, all.height};
-        clipped = false;
-        awaited.clear();
-        level = 0;
-        masking = 0;
-    }
-};
-
-uint32_t premultiplied(Color color, float opacity) {
-    float a = static_cast<float>(color.a) * opacity;
-    auto part = [&](uint8_t c) { return static_cast<uint32_t>(static_cast<float>(c) * a / 255 + 0.5f); };
-    return part(color.r) | part(color.g) << 8 | part(color.b) << 16 | static_cast<uint32_t>(a + 0.5f) << 24;
-}
 
 // How much finer than the screen a picture must be drawn to be shown this much larger. In steps, so that a pulsing
 // button is not drawn anew in every frame.
@@ -173,84 +60,7 @@ struct DrawnLetter {
     std::shared_ptr<DrawnPicture> coming;  // while another thread draws it
 };
 
-unsigned compile(unsigned kind, const char* head, const char* text) {
-    unsigned shader = glCreateShader(kind);
-    const char* parts[] = {kind == GL_FRAGMENT_SHADER ? Shader::fragmentHead : "", head, text};
-    glShaderSource(shader, 3, parts, nullptr);
-    glCompileShader(shader);
-    int fine = 0;
-    glGetShaderiv(shader, GL_COMPILE_STATUS, &fine);
-    if (!fine) {
-        char why[1024] = {};
-        glGetShaderInfoLog(shader, sizeof why, nullptr, why);
-        logWarn("a shader does not compile: %s", why);
-    }
-    return shader;
-}
-
-const char* kPlace =
-    "attribute vec2 at; attribute vec2 uv; attribute vec4 color; uniform vec4 view;"
-    "varying vec2 where; varying lowp vec4 tint;"
-    "void main() { where = uv; tint = color; gl_Position = vec4(at * view.xy + view.zw, 0.0, 1.0); }";
-const char* kHead = "varying fine vec2 where; varying lowp vec4 tint; uniform sampler2D picture;";
-const char* kPaint[kPasses] = {
-    "void main() { gl_FragColor = texture2D(picture, where) * tint; }",
-    "void main() { vec4 c = texture2D(picture, where) * tint;"
-    "gl_FragColor = vec4(vec3(dot(c.rgb, vec3(0.30, 0.59, 0.11))), c.a); }",
-    "uniform float threshold;"
-    "void main() { if (texture2D(picture, where).a <= threshold) discard; gl_FragColor = vec4(1.0); }",
-    "void main() { gl_FragColor = vec4(1.0); }"};
-
 }  // namespace
-
-/// Drawn on other threads, fetched by this one when it is ready.
-struct DrawnPicture : std::enable_shared_from_this<DrawnPicture> {
-    using Draw = std::function<Fonts::Letter()>;
-
-    Fonts::Letter letter;  // of a picture only the pixels
-    float scale = 1;
-    std::atomic<bool> opaque = true, ready = false;
-    bool awaited = false;  // a frame has waited for it, and no other will
-
-    /// Several `strips` make up one picture from its top down.
-    DrawnPicture(std::vector<Draw> strips, float pixelsAUnit)
-        : scale(pixelsAUnit), draws_(std::move(strips)), drawn_(draws_.size()), left_(draws_.size()) {}
-    ~DrawnPicture() {
-        SDL_FreeSurface(letter.pixels);
-        if (!ready)
-            for (const Fonts::Letter& strip : drawn_) SDL_FreeSurface(strip.pixels);
-    }
-
-    /// Asked for again without `ahead` it is hurried.
-    void begin(bool ahead) {
-        if (begun_ && (ahead || !ahead_)) return;
-        begun_ = true;
-        ahead_ = ahead;
-        for (size_t i = 0; i < draws_.size(); i++) {
-            Workers::run([self = shared_from_this()] { self->drawNext(); }, ahead);
-        }
-    }
-
-  private:
-    void drawNext() {
-        const size_t i = next_++;
-        if (i >= draws_.size()) return;
-        Fonts::Letter& strip = drawn_[i];
-        strip = draws_[i]();
-        if (strip.pixels && !Pages::prepare(*strip.pixels)) opaque = false;
-        if (--left_ > 0) return;
-        letter = drawn_[0];
-        std::vector<SDL_Surface*> pixels;
-        for (const Fonts::Letter& one : drawn_) pixels.push_back(one.pixels);
-        letter.pixels = Art::join(pixels, true);
-        ready = true;
-    }
-
-    std::vector<Draw> draws_;
-    std::vector<Fonts::Letter> drawn_;
-    std::atomic<size_t> next_ = 0, left_;
-    bool begun_ = false, ahead_ = false;
-};
 
 struct Renderer::State {
     Recording now;
@@ -264,146 +74,13 @@ struct Renderer::State {
     int copied = 0;            // in this frame
     int recordings = 0;        // a node may draw others into a picture while it is drawn itself
     std::unordered_map<LetterKey, DrawnLetter, LetterHash> letters;
-    struct Program {
-        unsigned id = 0;
-        int view = -1, threshold = -1;
-    } programs[kPasses];
-    unsigned points = 0, corners = 0;
+    Card card;
     bool window = false;
     const Scene* shown = nullptr;  // in the last frame
     int contexts = 0, calls = 0;
     float windowDensity = 1;
 
-    Place& place() { return now.places.back(); }
-
-    /// Compiling takes a while: each of the first frames makes one, before a window needs it.
-    void compileNext() {
-        const auto* next = std::ranges::find(programs, 0u, &Program::id);
-        if (next == std::end(programs)) return;
-        program(static_cast<Pass>(next - programs));
-        if (next + 1 == std::end(programs)) glReleaseShaderCompiler();  // megabytes
-    }
-    const Program& program(Pass pass) {
-        Program& made = programs[pass];
-        if (made.id) return made;
-        made.id = glCreateProgram();
-        const unsigned shaders[] = {compile(GL_VERTEX_SHADER, "", kPlace),
-                                    compile(GL_FRAGMENT_SHADER, kHead, kPaint[pass])};
-        for (const unsigned shader : shaders) glAttachShader(made.id, shader);
-        const char* names[] = {"at", "uv", "color"};
-        for (unsigned i = 0; i < 3; i++) glBindAttribLocation(made.id, i, names[i]);
-        glLinkProgram(made.id);
-        for (const unsigned shader : shaders) glDetachShader(made.id, shader), glDeleteShader(shader);
-        made.view = glGetUniformLocation(made.id, "view");
-        made.threshold = glGetUniformLocation(made.id, "threshold");
-        return made;
-    }
-
-    // --- gathering ---
-
-    /// Room for these many points and corners in a batch of the present kind. `free`: no need to cut by the clip.
-    uint16_t batch(Page* page, size_t pointCount, size_t cornerCount, bool free, bool opaque, Pass wanted = kPasses) {
-        if (now.points.size() - now.base + pointCount > 65535) now.base = static_cast<uint32_t>(now.points.size());
-        Pass pass = wanted != kPasses ? wanted : now.masking ? mask : place().grey ? grey : show;
-        Blend blend = place().blend;
-        if (opaque && blend == Blend::normal()) blend = {Blend::one, Blend::zero};
-        Batch* last = now.batches.empty() ? nullptr : &now.batches.back();
-        float threshold = now.masking ? now.masks.back().threshold : 0;
-        if (!last || last->page != page || last->blend != blend || last->pass != pass || last->level != now.level ||
-            last->threshold != threshold || last->base != now.base || (last->cut ? last->box != now.clip : !free)) {
-            now.batches.push_back({page, blend, pass, now.level, !free, now.clip, threshold, now.base,
-                                   static_cast<uint32_t>(now.corners.size()), 0});
-            last = &now.batches.back();
-        }
-        last->count += static_cast<uint32_t>(cornerCount);
-        return static_cast<uint16_t>(now.points.size() - now.base);
-    }
-
-    void quad(const Spot& spot, float u0, float v0, float u1, float v1, Rect to, Color tint) {
-        if (to.width == 0 || to.height == 0) return;
-        const Place& here = place();
-        uint32_t color = now.masking ? 0xffffffffu : premultiplied(tint, here.own);
-        if (color == 0 && here.blend.target != Blend::sourceAlpha) return;
-        const Affine& at = here.at;
-        Vec2 corner[4];
-        Box bounds;
-        bool upright = at.b == 0 && at.c == 0;
-        if (upright) {
-            float x0 = at.a * to.x + at.tx, x1 = x0 + at.a * to.width;
-            float y0 = at.d * to.y + at.ty, y1 = y0 + at.d * to.height;
-            bounds = {std::min(x0, x1), std::min(y0, y1), std::max(x0, x1), std::max(y0, y1)};
-            if (bounds.outside(now.clip)) return;
-            if (now.clipped && !bounds.inside(now.clip)) {
-                trim(x0, x1, u0, u1, now.clip.left, now.clip.right);
-                trim(y0, y1, v1, v0, now.clip.bottom, now.clip.top);
-            }
-            corner[0] = {x0, y0}, corner[1] = {x1, y0}, corner[2] = {x1, y1}, corner[3] = {x0, y1};
-        } else {
-            corner[0] = at.apply({to.x, to.y});
-            Vec2 along{at.a * to.width, at.b * to.width}, up{at.c * to.height, at.d * to.height};
-            corner[1] = corner[0] + along;
-            corner[2] = corner[1] + up;
-            corner[3] = corner[0] + up;
-            bounds = {std::min({corner[0].x, corner[1].x, corner[2].x, corner[3].x}),
-                      std::min({corner[0].y, corner[1].y, corner[2].y, corner[3].y}),
-                      std::max({corner[0].x, corner[1].x, corner[2].x, corner[3].x}),
-                      std::max({corner[0].y, corner[1].y, corner[2].y, corner[3].y})};
-            if (bounds.outside(now.clip)) return;
-        }
-        if (now.masking) grow(bounds);
-        bool free = upright || !now.clipped || bounds.inside(now.clip);
-        bool opaque = color >> 24 == 255 && (spot.page->opaque || (u0 == u1 && v0 == v1));  // a picture, or a colour
-        if (opaque && upright && !now.clipped && !now.level && !now.masking && here.blend == Blend::normal() &&
-            Box{0, 0, now.size.width, now.size.height}.inside(bounds)) {
-            now.cover();
-        }
-        uint16_t first = batch(spot.page, 4, 6, free, spot.page->opaque && color >> 24 == 255);
-        now.points.push_back({corner[0], {u0, v1}, color});
-        now.points.push_back({corner[1], {u1, v1}, color});
-        now.points.push_back({corner[2], {u1, v0}, color});
-        now.points.push_back({corner[3], {u0, v0}, color});
-        for (int i : {0, 1, 2, 0, 2, 3}) now.corners.push_back(static_cast<uint16_t>(first + i));
-    }
-
-    static void trim(float& from, float& to, float& uFrom, float& uTo, float low, float high) {
-        float a = std::clamp(from, low, high), b = std::clamp(to, low, high), slope = (uTo - uFrom) / (to - from);
-        float u = uFrom + (a - from) * slope;
-        uTo = uFrom + (b - from) * slope;
-        uFrom = u;
-        from = a;
-        to = b;
-    }
-
-    void grow(const Box& bounds) {
-        Box seen = bounds.cut(now.clip);
-        now.masks.back().bounds.add({seen.left, seen.bottom});
-        now.masks.back().bounds.add({seen.right, seen.top});
-    }
-
-    void triangles(const Spot& spot, std::span<const Vertex> points_, std::span<const uint16_t> corners_) {
-        const Place& here = place();
-        static std::vector<Vec2> placed;
-        placed.resize(points_.size());
-        Box bounds = Box::none();
-        for (size_t i = 0; i < placed.size(); i++) bounds.add(placed[i] = here.at.apply(points_[i].at));
-        if (points_.empty() || bounds.outside(now.clip)) return;
-        if (now.masking) grow(bounds);
-        const uint16_t first =
-            batch(spot.page, points_.size(), corners_.size(), !now.clipped || bounds.inside(now.clip), false);
-        const Vec2 from{spot.u0, spot.v0}, by{spot.u1 - spot.u0, spot.v1 - spot.v0};
-        Color ink = points_[0].color;  // mostly that of all
-        uint32_t color = premultiplied(ink, here.own);
-        now.points.resize(now.points.size() + points_.size());
-        Point* point = now.points.data() + now.points.size() - points_.size();
-        for (size_t i = 0; i < placed.size(); i++) {
-            const Vertex& one = points_[i];
-            if (one.color != ink) color = premultiplied(ink = one.color, here.own);
-            *point++ = {placed[i], {from.x + by.x * one.uv.x, from.y + by.y * one.uv.y}, color};
-        }
-        now.corners.resize(now.corners.size() + corners_.size());
-        uint16_t* corner = now.corners.data() + now.corners.size() - corners_.size();
-        for (const uint16_t one : corners_) *corner++ = static_cast<uint16_t>(first + one);
-    }
+    Place& place() { return now.place(); }
 
     // --- pictures and letters ---
 
@@ -489,7 +166,6 @@ struct Renderer::State {
 
     // --- handing over ---
 
-    void submit();
     void recordAll(Node& root, const Place& start);
     void drawAhead();
 };
@@ -556,7 +232,7 @@ void Renderer::picture(const SpriteFrame& frame, Rect to, Color tint, bool flipX
     float v0 = spot->v0 + part.y * dv, v1 = v0 + part.height * dv;
     if (flipX) std::swap(u0, u1);
     if (flipY) std::swap(v0, v1);
-    state_->quad(*spot, u0, v0, u1, v1, to, tint);
+    state_->now.quad(*spot, u0, v0, u1, v1, to, tint);
 }
 
 void Renderer::nine(const SpriteFrame& frame, const float (&borders)[4], Rect to, Color tint) {
@@ -577,7 +253,7 @@ void Renderer::nine(const SpriteFrame& frame, const float (&borders)[4], Rect to
         for (int column = 0; column < 3; column++) {
             Rect cell(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]);
             if (cell.width > 0 && cell.height > 0) {
-                state_->quad(*spot, u[column], v[row + 1], u[column + 1], v[row], cell, tint);
+                state_->now.quad(*spot, u[column], v[row + 1], u[column + 1], v[row], cell, tint);
             }
         }
     }
@@ -590,7 +266,7 @@ void Renderer::fill(Rect to, Color color) {
     white.page = !batches.empty() && batches.back().page->shared ? batches.back().page : &Pages::plain();
     float u = Pages::kWhite / static_cast<float>(white.page->width);
     float v = Pages::kWhite / static_cast<float>(white.page->height);
-    state_->quad(white, u, v, u, v, to, color);
+    state_->now.quad(white, u, v, u, v, to, color);
 }
 
 void Renderer::disc(Vec2 middle, float radius, Color color) {
@@ -610,14 +286,14 @@ void Renderer::disc(Vec2 middle, float radius, Color color) {
         corners[i * 3 + 1] = static_cast<uint16_t>(i + 1);
         corners[i * 3 + 2] = static_cast<uint16_t>(i + 2);
     }
-    state_->triangles(white, points, corners);
+    state_->now.triangles(white, points, corners);
 }
 
 void Renderer::triangles(Texture* texture, std::span<const Vertex> points, std::span<const uint16_t> corners) {
     if (!texture) return;
     const Spot* spot = state_->spotOf(*texture, 1);
     if (!spot) state_->now.waitFor(kFigurePatience);
-    if (spot) state_->triangles(*spot, points, corners);
+    if (spot) state_->now.triangles(*spot, points, corners);
 }
 
 void Renderer::text(const std::string& text, const TextStyle& style, Rect box, Color color) {
@@ -663,7 +339,7 @@ void Renderer::text(const std::string& text, const TextStyle& style, Rect box, C
                               static_cast<float>(one.spot.width) / now.densityX / at.a,
                               static_cast<float>(one.spot.height) / now.densityY / at.d};
                     }
-                    s.quad(one.spot, one.spot.u0, one.spot.v0, one.spot.u1, one.spot.v1, to, ink);
+                    s.now.quad(one.spot, one.spot.u0, one.spot.v0, one.spot.u1, one.spot.v1, to, ink);
                 }
                 x += Fonts::advance(letter) * style.size;
             }
@@ -712,7 +388,7 @@ void Renderer::pushClip(Rect inNode) {
 
 void Renderer::popClip() {
     Recording& now = state_->now;
-    Clip outer = now.clips.back();
+    const Recording::Clip outer = now.clips.back();
     now.clips.pop_back();
     now.clip = outer.box;
     now.clipped = outer.clipped;
@@ -736,14 +412,14 @@ void Renderer::endMask() {
     State& s = *state_;
     Recording& now = s.now;
     if (now.masking) return;  // a mask within a mask: its shape went into the outer one
-    Mask ended = now.masks.back();
+    const Recording::Mask ended = now.masks.back();
     now.masks.pop_back();
     now.clip = ended.clipBefore;
     now.level--;
     if (ended.bounds.empty()) return;
     // Takes the stencil back to the level outside, wherever the mask was drawn.
     const Box& b = ended.bounds;
-    uint16_t first = s.batch(&Pages::plain(), 4, 6, true, false, unmask);
+    uint16_t first = now.batch(&Pages::plain(), 4, 6, true, false, Recording::unmask);
     for (Vec2 corner : {Vec2{b.left - 1, b.bottom - 1}, Vec2{b.right + 1, b.bottom - 1}, Vec2{b.right + 1, b.top + 1},
                         Vec2{b.left - 1, b.top + 1}}) {
         now.points.push_back({corner, {}, 0});
@@ -752,69 +428,6 @@ void Renderer::endMask() {
 }
 
 // --- handing over ---
-
-void Renderer::State::submit() {
-    calls = static_cast<int>(now.batches.size());
-    if (now.batches.empty()) return;
-    if (!points) glGenBuffers(1, &points);
-    if (!corners) glGenBuffers(1, &corners);
-    glBindBuffer(GL_ARRAY_BUFFER, points);
-    glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(now.points.size() * sizeof(Point)), now.points.data(),
-                 GL_STREAM_DRAW);
-    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, corners);
-    glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(now.corners.size() * sizeof(uint16_t)),
-                 now.corners.data(), GL_STREAM_DRAW);
-    auto offset = [](size_t bytes) { return reinterpret_cast<const void*>(bytes); };
-    auto pointsFrom = [&](size_t base) {
-        base *= sizeof(Point);
-        glVertexAttribPointer(0, 2, GL_FLOAT, GL_FALSE, sizeof(Point), offset(base + offsetof(Point, at)));
-        glVertexAttribPointer(1, 2, GL_FLOAT, GL_FALSE, sizeof(Point), offset(base + offsetof(Point, uv)));
-        glVertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, sizeof(Point), offset(base + offsetof(Point, color)));
-    };
-    for (unsigned i = 0; i < 3; i++) glEnableVertexAttribArray(i);
-    pointsFrom(0);
-    glDisable(GL_DEPTH_TEST);
-    glDisable(GL_CULL_FACE);
-    glActiveTexture(GL_TEXTURE0);
-
-    static const GLenum factors[] = {GL_ZERO, GL_ONE, GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA};
-    auto toggle = [](GLenum what, bool on) { on ? glEnable(what) : glDisable(what); };
-    uint32_t base = 0;
-    for (const Batch& batch : now.batches) {
-        if (batch.base != base) pointsFrom(base = batch.base);
-        const Program& with = program(batch.pass);
-        glUseProgram(with.id);
-        glUniform4f(with.view, 2 / now.size.width, 2 / now.size.height, -1, -1);
-        if (with.threshold >= 0) glUniform1f(with.threshold, batch.threshold);
-        glBindTexture(GL_TEXTURE_2D, batch.page->id);
-
-        bool paints = batch.pass == show || batch.pass == grey;
-        bool blends = paints && batch.blend != Blend{Blend::one, Blend::zero};
-        toggle(GL_BLEND, blends);
-        if (blends) glBlendFunc(factors[batch.blend.source], factors[batch.blend.target]);
-        glColorMask(paints, paints, paints, paints);
-
-        toggle(GL_STENCIL_TEST, !paints || batch.level > 0);
-        glStencilFunc(batch.pass == unmask ? GL_LESS : GL_EQUAL, batch.level, 0xff);
-        glStencilOp(GL_KEEP, GL_KEEP, batch.pass == mask ? GL_INCR : batch.pass == unmask ? GL_REPLACE : GL_KEEP);
-
-        toggle(GL_SCISSOR_TEST, batch.cut);
-        if (batch.cut) {
-            auto pixel = [](float at, float density) { return static_cast<int>(std::ceil(at * density - 0.5f)); };
-            int left = pixel(batch.box.left, now.densityX), right = pixel(batch.box.right, now.densityX);
-            int bottom = pixel(batch.box.bottom, now.densityY), top = pixel(batch.box.top, now.densityY);
-            glScissor(now.left + left, now.bottom + bottom, std::max(0, right - left), std::max(0, top - bottom));
-        }
-        glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(batch.count), GL_UNSIGNED_SHORT,
-                       offset(batch.from * sizeof(uint16_t)));
-    }
-    glColorMask(1, 1, 1, 1);
-    glDisable(GL_SCISSOR_TEST);
-    glDisable(GL_STENCIL_TEST);
-    now.points.clear();
-    now.corners.clear();
-    now.batches.clear();
-}
 
 void Renderer::State::recordAll(Node& root, const Place& start) {
     frame++;
@@ -836,7 +449,9 @@ void Renderer::State::recordAll(Node& root, const Place& start) {
         root.visit(Renderer::get());
         break;
     }
-    submit();
+    calls = static_cast<int>(now.batches.size());
+    card.submit(now);
+    now.cover();
     recordings--;
 }
 
@@ -884,7 +499,7 @@ void Renderer::drawScene(Rect pixels) {
     glClearStencil(0);
     glClear(GL_COLOR_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
     state_->copied = 0;
-    state_->compileNext();
+    state_->card.compileNext();
     if (state_->frame % 128 == 0) tidy();
     if (scene) state_->recordAll(*scene, {});
     state_->drawAhead();
@@ -957,8 +572,7 @@ void Renderer::contextLost() {
     state_->letters.clear();
     state_->soon.clear();
     state_->ahead.clear();
-    state_->points = state_->corners = 0;
-    for (State::Program& program : state_->programs) program = {};
+    state_->card = {};
     state_->window = false;  // until the next frame is shown
     state_->contexts++;
 }
