@@ -20,7 +20,6 @@
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "desktop/StandInHost.h"
-#include "draw/Workers.h"
 #include "garden/LandPlant.h"
 #include "mischief/Moments.h"
 #include "mischief/RandomPlay.h"
@@ -187,8 +186,8 @@ int EveryWindow::visit(Game& game, const string& pictures) {
         return faults;
     };
     say({"host getAgreePrivacyPolicy true", "wait 6"});
-    eng::Layout::readAhead("res/ui/layouts.txt");  // as it happens while somebody looks at the title
-    eng::Workers::rest();
+    std::istringstream layouts(eng::Files::readText("res/ui/layouts.txt"));  // read while somebody looks at the title
+    for (string layout; layouts >> layout;) eng::Layout::timeline(layout);
     filesOpened();
     int faults = look(game, "title", pictures);
     if (!enter(game)) return 1;
