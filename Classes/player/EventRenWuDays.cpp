@@ -40,10 +40,9 @@ bool EventTimedTasks::pass(int seconds) {
 bool EventTimedTasks::anyOpen() const { return std::ranges::count(state.all(), doneForToday) < kTasks; }
 
 EventSignDays::EventSignDays() : SavedRecord(whole(DataSave_EventRenWuSignDate, 8)) {
-    if (!dayIsOver()) return;
-    const eng::Store::Together together;
-    if (signedToday == 1) day.set(day + 1);
-    beginDay();
+    renewDay([this] {
+        if (signedToday == 1) day.set(day + 1);
+    });
 }
 
 EventGemVideos::EventGemVideos() : SavedRecord(whole(DataSave_EventRenWuGemsDate, 11)) { renewDay(); }

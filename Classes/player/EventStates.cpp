@@ -33,12 +33,11 @@ WS2021State::WS2021State(Player& player) : player_(player) {
 }
 
 void WS2021State::onWS2021NewDayCall() {
-    if (!state_.dayIsOver()) return;
-    const eng::Store::Together together;
-    const int day = state_.taskDay;
-    if (state_.dayRewards[day - 1] >= 1 && day < kTaskDays) state_.taskDay.set(day + 1);
-    state_.freeDraw.set(state_.demon == 1 && player_.getSelectedPetId() == pet::imp);
-    state_.beginDay();
+    state_.renewDay([this] {
+        const int day = state_.taskDay;
+        if (state_.dayRewards[day - 1] >= 1 && day < kTaskDays) state_.taskDay.set(day + 1);
+        state_.freeDraw.set(state_.demon == 1 && player_.getSelectedPetId() == pet::imp);
+    });
 }
 
 void WS2021State::setWS2021NanGuaGuoShiCount(int pumpkins, bool fromSeed) {

@@ -27,10 +27,7 @@ void PlayerDaily::beginLuckyDay() {
 }
 
 void PlayerDaily::beginKeyBoxDay() {
-    const eng::Store::Together together;
-    if (!keyBox_.dayIsOver()) return;
-    dealKeyBoxes();
-    keyBox_.beginDay();
+    keyBox_.renewDay([this] { dealKeyBoxes(); });
 }
 
 void PlayerDaily::dealKeyBoxes() {

@@ -21,31 +21,19 @@ std::size_t SavedRecord::add(const Slot& slot) {
     return slots_.size() - 1;
 }
 
-bool SavedRecord::dayIsOver() {
-    if (day_ && (*day_)[0] == 0) day_->set(GameTime::now());
-    return day_ && GameTime::daysSince(day_->all()) > 0;
-}
-
 void SavedRecord::save() const {
     eng::Store::setText(key_, text());
     eng::Store::flush();
 }
 
-void SavedRecord::beginDay() {
-    for (std::size_t i = 0; i < slots_.size(); ++i) {
+void SavedRecord::renewDay(const std::function<void()>& before) {
+    const eng::Store::Together together;
+    if ((*day_)[0] == 0) day_->set(GameTime::now());
+    if (GameTime::daysSince(day_->all()) == 0) return;
+    if (before) before();
+    for (std::size_t i = 0; i < slots_.size(); ++i)
         if (slots_[i].keep == today) values_[i] = slots_[i].absent;
-    }
-    if (day_) {
-        day_->set(GameTime::now());
-    } else {
-        save();
-    }
-}
-
-bool SavedRecord::renewDay() {
-    const bool over = dayIsOver();
-    if (over) beginDay();
-    return over;
+    day_->set(GameTime::now());
 }
 
 std::string SavedRecord::text() const { return TovUtils::join(values_, std::string(1, separator_)); }

@@ -15,6 +15,7 @@
 // The text holds the numbers in the order in which they are declared, and each reads itself as it is made. What is
 // missing or no number takes its default, what is out of range goes to its border. A record without a `Day` knows no
 // days.
+#include <functional>
 #include <initializer_list>
 #include <string>
 #include <vector>
@@ -29,11 +30,9 @@ class SavedRecord {
     SavedRecord& operator=(const SavedRecord&) = delete;
 
     void save() const;
-    bool dayIsOver();
-    /// A new day: what was said to hold `today` returns to its default. Saved.
-    void beginDay();
-    /// At each start and at each midnight: begins a new day when the last one is over. True then.
-    bool renewDay();
+    /// At each start and at each midnight. When the last day is over, what was said to hold `today` returns to its
+    /// default; `before` that, the day can be settled. Saved in one.
+    void renewDay(const std::function<void()>& before = {});
     /// All numbers joined.
     std::string text() const;
 
