@@ -12,7 +12,7 @@
 #include "data/EventData.h"
 #include "data/GardenTables.h"
 #include "data/ItemId.h"
-#include "data/MessageId.h"
+#include "data/ProgressTables.h"
 #include "data/WardrobeTables.h"
 #include "desktop/StandInHost.h"
 #include "garden/HarvestDrops.h"
@@ -27,7 +27,7 @@
 
 static std::vector<int> said;  // what chance says next; the last one again and again. Empty: anything
 
-/// In place of the C library's, for the whole program.
+/// In place of the C library's, for the whole program. `srand` seeds both.
 extern "C" int rand() noexcept {
     if (said.empty()) return static_cast<int>(::random());
     const int now = said.front();
@@ -182,17 +182,18 @@ TEST_F(ChancesTest, PlantsAreTroubledAndMutateAsOftenAsTheyShould) {
 
 TEST_F(ChancesTest, ACallIsAsLuckyAsItsSeedItsFameAndItsWeedsSay) {
     using By = SeedCall::By;
+    const SeedData& row = seed(1010);
     const struct {
         const char* what;
         By by;
         int fame, penalty, percent;
-    } calls[] = {{"for coins", By::coins, 0, 0, 65},
-                 {"for gems", By::gems, 0, 0, 95},
-                 {"with weeds and pests", By::coins, 0, 10, 55},
-                 {"they don't mind gems", By::gems, 0, 10, 95},
-                 {"of some fame", By::coins, 500, 0, 65},
-                 {"famous", By::coins, 2000, 0, 75},
-                 {"a master's", By::coins, 5000, 5, 80}};
+    } calls[] = {{"for coins", By::coins, 0, 0, row.callCoinsRate},
+                 {"for gems", By::gems, 0, 0, row.callGemsRate},
+                 {"with weeds and pests", By::coins, 0, 10, row.callCoinsRate - 10},
+                 {"they don't mind gems", By::gems, 0, 10, row.callGemsRate},
+                 {"of some fame", By::coins, 500, 0, row.callCoinsRate},
+                 {"famous", By::coins, 2000, 0, row.callCoinsRate + 10},
+                 {"a master's", By::coins, 5000, 5, row.callCoinsRate + 15}};
     for (const auto& call : calls) {
         player().setSeedShengWangNum(1010, call.fame);
         const Shares all = shares(100, [&](const auto& speak) {
@@ -240,6 +241,12 @@ TEST_F(ChancesTest, BetterSeedsBringDiceAndWishesMoreOften) {
 }
 
 TEST_F(ChancesTest, PrizesComeAsOftenAsTheirTableSays) {
+    Shares wheel;
+    for (const auto& [id, row] : player().getLuckyDataList().rows()) {
+        const RewardData& prize = *row.getRewardData();
+        const char* what = prize.type == REWARD_COINS ? " coins" : prize.type == REWARD_GEMS ? " gems" : " seeds";
+        wheel[std::to_string(prize.count) + what] += row.rate;
+    }
     const struct {
         const char* what;
         Shares drawn, expected;
@@ -250,7 +257,7 @@ TEST_F(ChancesTest, PrizesComeAsOftenAsTheirTableSays) {
                     player().setLuckyFreeState(true);
                     return tapIn(W::LuckyForm, {}, "Image_cover", speak);
                 }),
-         {{"200 coins", 30}, {"5 gems", 25}, {"2 seeds", 20}, {"500 coins", 15}, {"1 seeds", 8}, {"50 gems", 2}}},
+         wheel},
         {"the leaf wheel",
          shares(100,
                 [](const auto& speak) {
