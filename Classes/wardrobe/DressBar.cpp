@@ -1,6 +1,7 @@
 #include "wardrobe/DressBar.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "action/Action.h"
 #include "basics/TovActions.h"
@@ -21,7 +22,7 @@
 using namespace eng;
 
 static constexpr int kParts = 9;
-static constexpr float kCell = 125;  // height of a cell with its gap
+static constexpr float kCell = 118;  // height of a cell with its gap
 
 DressBar::DressBar(DressForm* room, Node* bar)
     : room_(room),
@@ -122,9 +123,9 @@ void DressBar::refreshClothShow(int part, bool force) {
     }
 }
 
-/// On a tall phone two more are seen, when there are so many.
+/// On a tall phone two more are seen, when there are so many. The next one always looks out.
 void DressBar::stretch(float wanted) {
-    const float more = std::clamp(Director::windowSize().height - 1100, 0.0f, 2 * kCell);
+    const float more = kCell * std::clamp(std::floor((Director::windowSize().height - 1100) / kCell), 0.0f, 2.0f);
     const float by = std::clamp(wanted, least_, least_ + more) - list_->size().height;
     for (Node* grows : {static_cast<Node*>(list_), bar_->find<Node>("Image_dressBg")})
         grows->setSize({grows->size().width, grows->size().height + by});

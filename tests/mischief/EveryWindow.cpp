@@ -200,6 +200,8 @@ int EveryWindow::visit(Game& game, const string& pictures) {
         Player::get().setSeedNum(seed, 1234);
         Player::get().setPlantSucSeedCount(seed, 12345);
     }
+    for (int suit = 1; suit <= 20; ++suit) Player::get().setDressHaveGet(10004 + 100 * suit, true);
+    faults += lookInto("Btn_04");
     say({"tap Btn_land", "wait 7"});
     closeAll(game);
     faults += look(game, "garden", pictures);

@@ -52,15 +52,11 @@ static Profile saved() {
     // What each video counts for, on the day on which it ends; the shop's offers, which the clock draws; and what the
     // game remembers of orders and of the clock.
     std::erase_if(values, [](const auto& value) {
-        const char* others[] = {"DataSave_JingJi",
-                                "DataSave_RenWu",
-                                "DataSave_Achive",
-                                "DataSave_ShopCheep",
-                                DataSave_ShopVideoSeedRefreshTime,
-                                OrderedItems,
-                                LastBuyItemId,
-                                DeliveredItemIds,
-                                DataSave_TimeSeen};
+        const char* others[] = {"DataSave_JingJi",    DataSave_LastSaveJingJiTime,
+                                "DataSave_RenWu",     "DataSave_Achive",
+                                "DataSave_ShopCheep", DataSave_ShopVideoSeedRefreshTime,
+                                OrderedItems,         LastBuyItemId,
+                                DeliveredItemIds,     DataSave_TimeSeen};
         return std::ranges::any_of(others, [&](const char* other) { return value.first.starts_with(other); });
     });
     return values;

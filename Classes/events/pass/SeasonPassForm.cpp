@@ -249,7 +249,7 @@ void SeasonPassForm::watchForExp() {
     if (pass_.level() >= topLevel()) return Tell::toast(msg::passAtTop);
     report(moment::passExpVideo);
     const auto pay = [&pass = pass_, top = topLevel()] {
-        if (pass.level() >= top || isOver(pass)) return Video::payGems();  // meanwhile
+        if (pass.level() >= top || isOver(pass)) return Video::payGems();  // climbed or over by now
         pass.setExp(pass.exp() + kVideoExp);
         Tell::toast(Tell::message(msg::passExp) + "+" + std::to_string(kVideoExp));
         report(moment::passExpWatched);
