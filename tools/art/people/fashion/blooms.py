@@ -21,6 +21,7 @@ DEFS = fade("great", (0, "{bloom+34|{accent+34}}"), (0.7, PETAL), (1, DEEP)) + f
 TIPS = {
     "round": [(0.5, 0.22), (1, 0.6), (0.74, 0.9), (0, 1)],
     "point": [(0.62, 0.22), (1, 0.5), (0.6, 0.8), (0, 1, "c")],
+    "spear": [(1, 0.56), (0, 1, "c")],
     "notch": [(0.55, 0.25), (1, 0.64), (0.8, 0.95), (0.3, 1.01), (0, 0.9, "c")],
     "spoon": [(0.3, 0.25), (0.9, 0.6), (0.9, 0.86), (0, 1)],
     "slim": [(0.8, 0.2), (1, 0.6), (0.8, 0.92), (0, 1)],
@@ -44,11 +45,32 @@ def petal(length, wide, tip="round", fill=FILL, line=EDGE, width=1.6, vein=True)
     )
 
 
+def ring(count, length, wide, tip, start=0.0):
+    """Petals of one row, with their folds in one path."""
+    folds = [
+        moved([(0, -length * 0.3), (0.9, -length * 0.55), (0, -length * 0.8), (-0.9, -length * 0.55)], 0, 0, turn)
+        for turn in (start + 360 * i / count for i in range(count))
+    ]
+    return around(count, sharp(petal(length, wide, tip, vein=False)), start) + many(folds, DEEP, opacity=0.7)
+
+
+def behind(count, length, wide, start, tip=()):
+    """A row of which one sees only tips, in one path."""
+    half = both([(0, -length, *tip), (wide, -length * 0.74), (wide * 0.6, -length * 0.45, "c")])
+    return sharp(many([moved(half, 0, 0, start + 360 * i / count) for i in range(count)], FILL2, EDGE, 1.6))
+
+
+def sharp(drawn):
+    """Without round joins, which are dear where there are many."""
+    return drawn.replace(' stroke-linejoin="round"', "")
+
+
 def dots(count, r, size, fill, start=0.0):
-    return "".join(
-        circle(r * math.cos(start + math.tau * i / count), r * math.sin(start + math.tau * i / count), size, fill)
-        for i in range(count)
-    )
+    places = [start + math.tau * i / count for i in range(count)]
+    return many([moved(DOT, r * math.cos(a), r * math.sin(a), 0, size) for a in places], fill)
+
+
+DOT = [(1, 0), (0.5, 0.87), (-0.5, 0.87), (-1, 0), (-0.5, -0.87), (0.5, -0.87)]
 
 
 def heart(r, seeds=True):
@@ -93,16 +115,16 @@ def rose():
 
 
 def daisy():
-    return around(13, petal(30, 4.9, "slim", FILL2, vein=False), 14) + around(13, petal(29.5, 4.8, "slim")) + heart(10)
+    return behind(13, 30, 4.6, 14) + ring(13, 29.5, 4.8, "slim") + heart(10)
 
 
 def sunflower():
     return (
-        around(15, petal(30, 5.8, "point", FILL2, vein=False), 12)
-        + around(15, petal(28, 5.4, "point"))
+        behind(13, 30, 5.8, 14, "c")
+        + ring(13, 28, 5.8, "spear")
         + heart(14, False)
-        + dots(14, 10.4, 1.2, CORE_LIGHT)
-        + dots(8, 6, 1.2, CORE_LIGHT, 0.3)
+        + dots(11, 10.4, 1.3, CORE_LIGHT)
+        + dots(6, 6, 1.3, CORE_LIGHT, 0.3)
         + circle(0, 0, 2.2, CORE_EDGE)
     )
 
@@ -227,31 +249,16 @@ def iris():
 
 
 def peony():
-    ruffle = [
-        (0, 0, "c"),
-        (8, -12),
-        (11.5, -22),
-        (8, -28),
-        (4, -27),
-        (0, -30),
-        (-5, -27),
-        (-9, -28),
-        (-11.5, -21),
-        (-8, -12),
-    ]
+    ruffle = [(0, 0, "c"), (11.5, -21), (8, -28), (4, -27), (0, -30), (-5, -27), (-9, -28), (-11.5, -21)]
 
     def row(count, size, fill, start):
-        return around(
-            count,
-            group(
-                shape(ruffle, fill, EDGE, 1.8 / size) + sliver([(-6, -24), (0, -27), (6, -25)], LIGHT, 2),
-                transform="scale(%.2f)" % size,
-            ),
-            start,
-        )
+        turns = [start + 360 * i / count for i in range(count)] if 0.5 < size < 1 else []
+        leaf = sharp(shape(moved(ruffle, 0, 0, 0, size), fill, EDGE, 1.8))
+        light = [moved([(-8.6, -24), (-4, -25.6), (1, -28), (-3, -24.6)], 0, 0, turn, size) for turn in turns]
+        return around(count, leaf, start) + many(light, LIGHT)
 
     return (
-        row(9, 1.02, FILL2, 0)
+        row(8, 1.02, FILL2, 0)
         + row(7, 0.78, FILL, 20)
         + row(5, 0.54, FILL2, 5)
         + row(4, 0.34, FILL, 30)
@@ -324,11 +331,9 @@ def carnation():
     def fan(length, wide, fill):
         edge = [
             (wide * u, -length + (wide * u) ** 2 / length * 0.5 + (3 if i % 2 else 0), "c")
-            for i, u in enumerate((1, 0.78, 0.56, 0.34, 0.12, -0.12, -0.34, -0.56, -0.78, -1))
+            for i, u in enumerate((1, 0.74, 0.46, 0.16, -0.16, -0.46, -0.74, -1))
         ]
-        return shape([(2, 0, "c")] + edge + [(-2, 0, "c")], fill, EDGE, 1.5) + sliver(
-            [(0, -length * 0.4), (0, -length * 0.8)], DEEP, 1.6
-        )
+        return sharp(shape([(2, 0, "c")] + edge + [(-2, 0, "c")], fill, EDGE, 1.5))
 
     return (
         around(8, fan(30.5, 13, FILL2))
@@ -340,7 +345,8 @@ def carnation():
 
 def camellia():
     gleam = sliver([(-8, -21), (0, -26), (8, -22)], LIGHT, 2.6)
-    brush = around(12, stroke([(0, -2), (0, -9)], "c98a2c", 1.5) + circle(0, -9.6, 1.9, "ffd75e", "b07a2c", 0.8))
+    threads = lines([moved([(0, -2), (0, -9)], 0, 0, 30 * i) for i in range(12)], "c98a2c", 1.5)
+    brush = threads + dots(12, 9.6, 2.3, "b07a2c") + dots(12, 9.6, 1.6, "ffd75e")
     return (
         green(33, -62)
         + green(33, 66)
