@@ -76,23 +76,16 @@ def suit_of_seed():
 
 
 def rules():
+    """The words of each seed; which picture takes them stands in rules/kit.json."""
     suits, sets = suit_of_seed(), {"*": PLAIN}
     for line in TABLE.strip().splitlines():
         number, growth, *more = line.split()
-        sets[number] = {"suit": "%02d" % (suits[1000 + int(number)] % 100), "grow": growth}
+        sets[number] = {"suit": "%02d" % (suits[1000 + int(number)] - 1000), "grow": growth}
         if growth in EMBLEMS:
             sets[number]["shape"] = growth
         sets[number].update(word.split("=") for word in more)
-    lines = ",\n".join("      %s: %s" % (json.dumps(k), json.dumps(v)) for k, v in sets.items())
-    pictures = "".join(
-        ',\n    {"match": "res/pic/seed/10{no:2}%s.png", "use": ["flower/{no}", "suit/{suit}"], "svg": "res/art/flower/%s.svg"}'
-        % names
-        for names in (("_{stage:1}", "{grow}_{stage}"), ("", "seedbag"))
-    )
-    write(
-        "res/art/rules/flowers.json",
-        '{\n  "sets": {\n    "flower": {\n' + lines + '\n    }\n  },\n  "rules": [' + pictures[1:] + "\n  ]\n}\n",
-    )
+    lines_ = ",\n".join("  %s: %s" % (json.dumps(k), json.dumps(v)) for k, v in sets.items())
+    write("res/art/rules/flowers.json", '{"sets": {"flower": {\n' + lines_ + "\n}}}\n")
 
 
 def draw():

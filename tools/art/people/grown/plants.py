@@ -2,6 +2,7 @@
 wide and 182 high."""
 import math
 
+from body import bow
 from clothes import ACCENT_LINE, LINE
 from fashion import blooms, dreams, faraway, treasures
 from fashion.blooms import leaf_of
@@ -500,33 +501,7 @@ def laurel(stage):
         out += faraway.branch(bow_, 7 if stage == 4 else 9, 27, 0.04, 0.97, 40)
     if stage == 4:
         return out
-    ribbon = "{hem|f6d27a}"
-    tails = [
-        [
-            (0, y + r, "c"),
-            (side * 8, y + r + 14),
-            (side * 20, y + r + 34, "c"),
-            (side * 11, y + r + 36, "c"),
-            (0, y + r + 12),
-        ]
-        for side in (-1, 1)
-    ]
-    loops = [
-        [
-            (0, y + r, "c"),
-            (side * 12, y + r - 11),
-            (side * 24, y + r - 6),
-            (side * 22, y + r + 8),
-            (side * 10, y + r + 7),
-        ]
-        for side in (-1, 1)
-    ]
-    return (
-        out
-        + many(tails, "f0b23c", "9c6a24", 1.8)
-        + many(loops, "ffd768", "9c6a24", 1.8)
-        + circle(0, y + r, 5, "ffe9a0", "9c6a24", 1.8)
-    )
+    return out + bow(0, y + r, 1.5, "ffd768").replace("c46f86", "9c6a24")
 
 
 # The phoenix flower: an egg, a crest of fire, two wings.
