@@ -159,7 +159,7 @@ struct Skeleton::State {
             const Shown& to = now.shown[i];
             one(i, to, tint, show);
             if (before.shown.empty() || before.shown[i].attachment == to.attachment) continue;
-            one(i, {before.shown[i].attachment, before.shown[i].alpha * (1 - grown)}, tint, show);
+            one(i, {before.shown[i].attachment, before.shown[i].alpha * (1 - 2 * grown)}, tint, show);
         }
     }
 
