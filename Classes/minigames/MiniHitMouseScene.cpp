@@ -125,7 +125,6 @@ bool MiniHitMouseScene::onTouchBegan(Vec2 at) {
 void MiniHitMouseScene::hitCheck(int lane) {
     hammer->playIndex(0);
     const Rect zone = strikeRect(lane);
-    bool missed = false;
     const std::vector<Hold<Node>> mice = pauseNodes;  // a hit one may leave at once
     for (Node* each : mice) {
         auto* mouse = static_cast<Mouse*>(each);
@@ -133,10 +132,8 @@ void MiniHitMouseScene::hitCheck(int lane) {
         if (zone.meets(mouse->collisionRect()))
             hit(mouse);
         else
-            missed = true;
+            MiniGTools::getInstance().playEffect(static_cast<EFFECT_MUSIC>(EFFECT_HIT1 + lane));
     }
-    // One blow, however many mice run past it.
-    if (missed) MiniGTools::getInstance().playEffect(static_cast<EFFECT_MUSIC>(EFFECT_HIT1 + lane));
 }
 
 void MiniHitMouseScene::hit(Mouse* mouse) {
