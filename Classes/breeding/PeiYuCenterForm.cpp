@@ -88,10 +88,12 @@ void PeiYuCenterForm::refreshTicket() {
 }
 
 void PeiYuCenterForm::pass(int seconds) {
-    const bool wasGrowing = greenhouse_.isGrowing();
+    const bool wasGrowing = greenhouse_.isGrowing(), wasOpen = greenhouse_.isOpen();
     greenhouse_.pass(seconds);
-    if (wasGrowing && !greenhouse_.isGrowing()) onGrowthChanged();
+    const bool ripe = wasGrowing && !greenhouse_.isGrowing();
+    if (ripe) onGrowthChanged();
     if (!greenhouse_.isOpen()) refreshTicket();
+    if (ripe || wasOpen != greenhouse_.isOpen()) changedByItself();
     refreshTime();
 }
 

@@ -174,6 +174,7 @@ void LandPlantInfoForm::onPlantReduceTimeCall(int secondsLeft) {
     if (record.PlantState != stage_) {
         showPlant();
         refreshData(secondsLeft);
+        changedByItself();
     } else if (!record.PlantStartTime.empty()) {
         setGrowReduceTime(secondsLeft);
     }

@@ -80,12 +80,16 @@ void ShopOffers::refresh() {
 
 void ShopOffers::countDown() {
     const Store::Together theyShareATime;
+    bool renewed = false;
     for (Which which : {seed, gems, tools}) {
         Offer& offer = offers_[which];
         const int before = std::exchange(offer.round, roundNow(offer.period));
         offer.time->setText(TovUtils::countdown(secondsLeft(offer.period)));
-        if (offer.round != before) renew(which);
+        if (offer.round == before) continue;
+        renew(which);
+        renewed = true;
     }
+    if (renewed) Form::of(this)->changedByItself();
 }
 
 void ShopOffers::renew(Which which) {

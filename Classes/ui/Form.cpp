@@ -32,7 +32,7 @@ Form::Form(WINDOW_ID id) : id_(id) {
     setKeyboard(true);
     for (const char* notice : {Notice_New_Day, Notice_Goods_Came})
         observe(notice, [this](const std::string&) {
-            if (!closing_) refreshData();
+            if (!closing_) showNews();
         });
 }
 
@@ -101,6 +101,13 @@ void Form::close(std::function<void()> then) {
         if (then) then();
     });
 }
+
+void Form::changedByItself() {
+    restsUntil_ = Director::time() + Haste::kAimed;
+    Touches::hidden(this);
+}
+
+bool Form::takesTouch(Vec2 at) const { return closing_ || Director::time() < restsUntil_ || Haste::isSecondTap(at); }
 
 void Form::endSuspense() {
     if (const auto reveal = std::exchange(reveal_, {})) reveal();

@@ -28,10 +28,12 @@ bool Haste::mayLeave() { return !within(kTwice, closedAt); }
 
 static Touches::Down change{{}, -1e9};
 
-void Haste::hasChanged() {
+bool Haste::hasChanged() {
     constexpr double byTheTap = 0.7;
     const Touches::Down& tap = Touches::lastDown();
-    if (within(byTheTap, tap.time)) change = {tap.at, Director::time()};
+    if (!within(byTheTap, tap.time)) return false;
+    change = {tap.at, Director::time()};
+    return true;
 }
 
 bool Haste::isSecondTap(Vec2 at) {

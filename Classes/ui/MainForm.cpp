@@ -34,7 +34,7 @@ bool MainForm::hasWindow() const {
 bool MainForm::attach(Form* window, Place place) {
     if (!window || !layers_[place.layer]) return false;
     Touches::hidden(this);  // a button that another finger still holds below does nothing when it is let go
-    Haste::hasChanged();
+    if (!Haste::hasChanged()) window->changedByItself();
     layers_[place.layer]->addChild(window, place.z);
     return true;
 }

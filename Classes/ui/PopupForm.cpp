@@ -15,6 +15,11 @@ bool PopupForm::onKeyBackPressedCall() {
     return true;
 }
 
+void PopupForm::showNews() {
+    refreshData();
+    changedByItself();
+}
+
 void PopupForm::layOver(std::initializer_list<Node*> parts) {
     over_ = parts;
     for (Node* part : parts) part->setVisible(false);

@@ -40,6 +40,8 @@ class PopupForm : public Form {
     /// are hidden now.
     void layOver(std::initializer_list<eng::Node*> parts);
 
+    void showNews() override;
+
     /// As `Form::load`, with the sound of a popup or another one.
     bool load(const std::string& path);
     bool load(const std::string& path, RES_SOUND_ID sound);

@@ -531,7 +531,7 @@ int EveryWindow::tapInside(Game& game) {
             const string seen = looks();
             game.host().takeCalls();
             Script::execute(game, "tap " + RandomPlay::written(spots[i].second));
-            Script::execute(game, "wait 1");
+            Script::execute(game, "wait 1.6");
             if (says && looks() == seen && game.host().takeCalls().empty()) {
                 std::fprintf(stderr, "%s: a tap on %s does nothing\n", name.c_str(), spots[i].first.c_str());
                 ++faults;

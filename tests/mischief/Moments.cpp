@@ -438,6 +438,73 @@ int Moments::stayWhileGoodsCome(Game& game) {
     return faults;
 }
 
+// --- a finger, when a window changes by itself ---
+
+/// What a player pays meanwhile, and what the phone is asked for.
+static string paid(Game& game, const string& lines) {
+    static const std::regex asked("(purchaseItem|playRewardAd)[^\\n]*");
+    const int coins = Player::get().getPlayerJb(), gems = Player::get().getPlayerZsh();
+    game.host().takeCalls();
+    say(game, lines);
+    string all = std::to_string(std::max(0, coins - Player::get().getPlayerJb())) + " coins, " +
+                 std::to_string(std::max(0, gems - Player::get().getPlayerZsh())) + " gems";
+    const string calls = game.host().takeCalls();
+    for (std::sregex_iterator it(calls.begin(), calls.end(), asked), end; it != end; ++it) all += ", " + it->str();
+    return all;
+}
+
+int Moments::holdEverywhere(Game& game) {
+    Visits::enter(game,
+                  "set DataSave_JingJiInfoHaveShow bool true\nset DataSave_HeChengInfoShowState bool true\n"
+                  "host canPayEstimate false\nhost playRewardAd skipped");
+    // Two seconds before it.
+    const auto halfPast = [&](const string& open) {
+        begin(game);
+        constexpr int half = 1800;
+        const int left = half - static_cast<int>(tov::TovUtils::secondsOf(GameTime::steady()) % half);
+        say(game, string(rich) + "\nclock +" + std::to_string(left - 4));
+        return say(game, "seed 1\n" + open + "\nwait 2").empty();
+    };
+    const auto midnight = [&](const string& open) {
+        say(game, "clock 2021:6:24:11:0:0\nwait 2");
+        begin(game);
+        say(game, string(rich) + "\n" + usedUp() + "clock 2021:6:24:23:59:56");
+        return say(game, "seed 1\n" + open + "\nwait 2").empty();
+    };
+    int faults = 0, held = 0;
+    const auto hold = [&](const string& window, const string& open, const std::function<bool(const string&)>& come) {
+        if (!come(open)) return;
+        const auto before = shown(window);
+        std::vector<eng::Vec2> places = RandomPlay::places();
+        const string nothing = paid(game, "wait 4");
+        if (shown(window) == before) return;
+        for (const eng::Vec2 place : places) {
+            const string at = RandomPlay::written(place);
+            come(open);
+            const string promised = paid(game, "tap " + at + "\nwait 1");
+            const auto tell = [&](const char* what, const string& effect) {
+                if (effect == nothing || effect == promised) return;
+                std::fprintf(stderr, "%s: a finger on %s that %s pays %s\n    in place of %s\n", open.c_str(),
+                             at.c_str(), what, effect.c_str(), promised.c_str());
+                ++faults;
+            };
+            come(open);
+            tell("was down when it changed", paid(game, "press " + at + "\nwait 4\nrelease\nwait 1"));
+            come(open);
+            for (int i = 0; i < 50 && shown(window) == before; ++i) say(game, "wait 0.1");
+            tell("was on its way when it changed", paid(game, "wait 0.1\ntap " + at + "\nwait 2"));
+            ++held;
+        }
+    };
+    for (const string& window : RandomPlay::windows())
+        for (const string& page : pagesOf(window)) {
+            hold(window, "open " + window + " " + page, halfPast);
+            hold(window, "open " + window + " " + page, midnight);
+        }
+    std::fprintf(stderr, "held %d buttons\n", held);
+    return faults + (held == 0);
+}
+
 // --- a restart ---
 
 int Moments::startEverywhere(Game& game, int from, int every) {

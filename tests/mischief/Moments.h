@@ -32,6 +32,9 @@ struct Moments {
     static int stayOverNight(Game& game);
     /// How many don't show what a pack has brought that was paid meanwhile: above them, or late.
     static int stayWhileGoodsCome(Game& game);
+    /// How many buttons sell or open something else to a finger that came down, or was about to, before their window
+    /// changed by itself.
+    static int holdEverywhere(Game& game);
     /// How many say something else after all was tapped in them and the game was killed.
     static int startEverywhere(Game& game, int from, int every);
 };

@@ -18,6 +18,7 @@
 //     mischief leaves [--from N] [--every N]                     a window is left at each moment of what was begun
 //     mischief starts [--from N] [--every N]                     a window says the same after a kill
 //     mischief nights [options of ./play]                        windows lie open over midnight, and while goods come
+//     mischief holds [options of ./play]                         a finger presses what was there when it came down
 //     mischief days [options of ./play]                          a day begins once, whatever the clock says
 //     mischief flashes [--from N] [--every N]                    no play script comes across quick, bright flashes
 //
@@ -116,14 +117,14 @@ int main(int count, char** words) {
     }
     Options all;
     const std::string fault = all.read(options);
-    constexpr std::string_view kinds[] = {"play",   "layouts",  "tables",  "windows", "rooms",   "ways",
-                                          "videos", "payments", "taps",    "nights",  "days",    "guide",
-                                          "waits",  "leaves",   "fingers", "starts",  "flashes", "garden"};
+    constexpr std::string_view kinds[] = {"play",     "layouts", "tables",  "windows", "rooms", "ways",  "videos",
+                                          "payments", "taps",    "nights",  "days",    "guide", "waits", "leaves",
+                                          "fingers",  "starts",  "flashes", "garden",  "holds"};
     if ((!replays && std::ranges::count(kinds, what) == 0) || !fault.empty()) {
         std::fprintf(
             stderr,
             "mischief play | replay DIARY | layouts | tables | windows | rooms | ways | videos | payments | taps | "
-            "nights | days | guide | waits | leaves | fingers | starts | flashes | garden, and options: "
+            "nights | days | guide | waits | leaves | fingers | starts | flashes | garden | holds, and options: "
             "see tests/mischief/main.cpp. %s\n",
             fault.c_str());
         return 2;
@@ -160,6 +161,7 @@ int main(int count, char** words) {
     if (what == "taps") return Moments::tapEverything(game, from, every) ? 1 : 0;
     if (what == "leaves") return Moments::leaveEverywhere(game, from, every);
     if (what == "nights") return Moments::stayOverNight(game) + Moments::stayWhileGoodsCome(game) ? 1 : 0;
+    if (what == "holds") return Moments::holdEverywhere(game) ? 1 : 0;
     if (what == "starts") return Moments::startEverywhere(game, from, every) ? 1 : 0;
     if (what == "garden") return GardenPlay::visit(game, static_cast<unsigned>(numbers["--seed"]), numbers["--steps"]);
     if (what == "payments") return SlowPayments::visit(game) ? 1 : 0;

@@ -77,7 +77,10 @@ bool EventCenterItem::init(int id, EventCenterForm* centre) {
 
 void EventCenterItem::showTime() {
     const int seconds = event_->getRestartEventLastTime();
-    if (seconds <= 0) return centre_->refreshItemsShow();  // it moves to the past ones
+    if (seconds <= 0) {  // it moves to the past ones
+        centre_->changedByItself();
+        return centre_->refreshItemsShow();
+    }
     time_->setText(tov::TovUtils::countdown(seconds));
 }
 
