@@ -125,14 +125,18 @@ bool MiniHitMouseScene::onTouchBegan(Vec2 at) {
 void MiniHitMouseScene::hitCheck(int lane) {
     hammer->playIndex(0);
     const Rect zone = strikeRect(lane);
+    float seconds = 0;
     const std::vector<Hold<Node>> mice = pauseNodes;  // a hit one may leave at once
     for (Node* each : mice) {
         auto* mouse = static_cast<Mouse*>(each);
         if (mouse->getState() != MOUSESTATE::running) continue;
-        if (zone.meets(mouse->collisionRect()))
+        if (zone.meets(mouse->collisionRect())) {
             hit(mouse);
-        else
-            MiniGTools::getInstance().playEffect(static_cast<EFFECT_MUSIC>(EFFECT_HIT1 + lane));
+            continue;
+        }
+        // A blow for each that is missed, as the hammer bounces.
+        after(seconds, [lane] { MiniGTools::getInstance().playEffect(static_cast<EFFECT_MUSIC>(EFFECT_HIT1 + lane)); });
+        seconds += 0.1f;
     }
 }
 
