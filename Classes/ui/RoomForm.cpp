@@ -222,8 +222,10 @@ bool RoomForm::showWanShengJieInfo() {
 
 bool RoomForm::showGiftBoxes() { return GiftBoxes().won > 0 && UIFactory::open(W::BoxSelectForm); }
 
+/// Only in the garden, where keys are found: whoever leaves with the third one has gone to see her new garment.
 bool RoomForm::showKeyBoxForm() {
-    if (!Player::get().isKeyBoxReady() || !UIFactory::open(W::JiuGongBoxForm)) return false;
+    if (windowId() != W::LandControlForm || !Player::get().isKeyBoxReady() || !UIFactory::open(W::JiuGongBoxForm))
+        return false;
     Player::get().setKeyBoxReady(false);
     return true;
 }

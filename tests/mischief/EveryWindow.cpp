@@ -485,6 +485,7 @@ static int tapBefore(Game& game, const string& name, const std::function<bool()>
         for (int second = 0; second < 60 && !came(); ++second) {
             if (!MainForm::current()) say("tap 320,170");
             say("wait 1");
+            if (openIds().empty() && second % 8 == 7) say("tap Btn_land");  // the keys wait in the garden
             if (openIds().empty()) continue;
             const std::vector<eng::Vec2> places = RandomPlay::places();  // some want a choice
             say(second % 3 || places.empty() ? "back" : "tap " + RandomPlay::written(places.back()));
