@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <chrono>
 #include <cmath>
+#include <cstdlib>
 #include <cstring>
 #include <thread>
 #include <utility>
@@ -26,7 +27,7 @@ View* view = nullptr;
 View::Bits wanted;
 
 bool withoutDisplay() {
-    const char* driver = SDL_getenv("SDL_VIDEODRIVER");
+    const char* driver = std::getenv("SDL_VIDEODRIVER");  // SDL 3 remembers what it was at the start
     return driver && (!std::strcmp(driver, "offscreen") || !std::strcmp(driver, "dummy"));
 }
 
