@@ -355,8 +355,9 @@ HOOK = circle(*EAR, 2, GOLD, GOLD_LINE, 1)
 
 def drops():
     x, y = EAR
-    drop = [(x, y + 3, "c"), (x + 5, y + 12), (x, y + 18), (x - 5, y + 12)]
-    return HOOK + shape(drop, ACCENT, ACCENT_LINE, 1.4) + circle(x - 1.6, y + 11, 1.4, "ffffff", opacity=0.8)
+    drop = [(x, y + 7, "c"), (x + 4.8, y + 16), (x, y + 22), (x - 4.8, y + 16)]
+    out = shape(drop, ACCENT, ACCENT_LINE, 1.4) + circle(x - 1.6, y + 15.6, 1.4, "ffffff", opacity=0.8)
+    return out + bloom(x, y + 4, 0.74)
 
 
 def ear_flowers():
@@ -371,23 +372,16 @@ def studs():
 
 def tassels():
     x, y = EAR
-    tassel = [(x, y + 8, "c"), (x + 3.6, y + 15), (x + 3, y + 25, "c"), (x - 3, y + 25, "c"), (x - 3.6, y + 15)]
-    return (
-        HOOK
-        + circle(x, y + 6, 3, ACCENT, ACCENT_LINE, 1.1)
-        + shape(tassel, ACCENT, ACCENT_LINE, 1.3)
-        + stroke([(x, y + 12), (x, y + 24)], "{accent+45}", 1)
-    )
+    tassel = [(x, y + 8, "c"), (x + 3.8, y + 16), (x + 3.4, y + 27, "c"), (x - 3.4, y + 27, "c"), (x - 3.8, y + 16)]
+    out = shape(tassel, ACCENT, ACCENT_LINE, 1.3) + stroke([(x, y + 14), (x, y + 26)], "{accent+45}", 1)
+    return out + HOOK + bloom(x, y + 8, 0.74)
 
 
 def ear_rings():
+    """Hoops in which the motif hangs."""
     x, y = EAR
-    return (
-        HOOK
-        + circle(x, y + 8, 6, None, GOLD_LINE, 3.2)
-        + circle(x, y + 8, 6, None, GOLD, 1.7)
-        + circle(x, y + 14, 2.6, ACCENT, ACCENT_LINE, 1)
-    )
+    out = circle(x, y + 10.5, 9, None, GOLD_LINE, 3) + circle(x, y + 10.5, 9, None, GOLD, 1.5)
+    return out + HOOK + bloom(x, y + 11, 0.95)
 
 
 EARS = {
@@ -403,11 +397,8 @@ CHAIN = cord(NECK, GOLD, GOLD_LINE, 1.3, 1.3)
 
 
 def pendant():
-    return (
-        CHAIN
-        + shape([(0, 204, "c"), (5.4, 210), (0, 218, "c"), (-5.4, 210)], ACCENT, ACCENT_LINE, 1.4)
-        + circle(-1.6, 209.4, 1.3, "ffffff", opacity=0.85)
-    )
+    gem = shape([(0, 207, "c"), (5.2, 214), (0, 222.5, "c"), (-5.2, 214)], ACCENT, ACCENT_LINE, 1.4)
+    return CHAIN + gem + circle(-1.6, 213.6, 1.3, "ffffff", opacity=0.85) + bloom(0, 204.5, 0.72)
 
 
 def pearls():

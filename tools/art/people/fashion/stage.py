@@ -2150,6 +2150,17 @@ def evening_star():
     )
 
 
+def sunset_purse():
+    """The same evening in a shell of night."""
+    out = fade("bao", (0, "f08aa0"), (0.62, "ffc888")) + gold_line([(-102, 388), (-99, 354), (-82, 340)], 3.6)
+    out += gold_line([(-62, 388), (-65, 354), (-82, 340)], 3.6) + circle(-82, 394, 27, "url(#bao)", LINE, 2)
+    out += circle(-82, 401, 12.5, "fff0b0", "ffb45c", 1.6)
+    out += shape([(-108, 400, "c"), (-82, 403), (-56, 400, "c"), (-65, 415), (-82, 421), (-99, 415)], MAIN, LINE, 1.8)
+    out += stroke([(-92, 409), (-72, 409)], "ffe0a0", 1.8) + stroke([(-87, 414), (-77, 414)], "ffe0a0", 1.6)
+    out += sliver([(-102, 389), (-93, 387), (-80, 389)], "fff0dc", 4) + circle(-82, 394, 27, None, GOLD_LINE, 4.4)
+    return out + circle(-82, 394, 27, None, GOLD, 2.2) + at(-82, 367, shape(star(7, 2.6, 4), "fff6c8", GOLD_LINE, 1.2))
+
+
 def cloud_hair():
     """Wide and soft like clouds in the evening, lit from below."""
     half = [
@@ -2257,6 +2268,7 @@ CUTS = {
         "popcorn": (popcorn, "爆米花桶 / Popcorn"),
         "pail": (pumpkin_pail, "南瓜桶 / Pumpkin Pail"),
         "tower": (macaron_tower, "点心塔 / Sweet Tower"),
+        "sunsetpurse": (sunset_purse, "落日包 / Sunset Purse"),
         "wateringcan": (watering_can, "洒水壶 / Watering Can"),
     },
     "ring": {
