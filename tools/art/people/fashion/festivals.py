@@ -1474,23 +1474,50 @@ def fortune_sheet(size=1.0):
     )
 
 
+def firework(x, y, r, tone, rays=12):
+    """A burst: rays that end in sparks."""
+    tips = [
+        (math.sin(math.tau * k / rays), -math.cos(math.tau * k / rays), r if k % 2 else r * 0.72) for k in range(rays)
+    ]
+    out = lines(
+        [[(x + a * r * 0.22, y + b * r * 0.22), (x + a * long, y + b * long)] for a, b, long in tips], tone, 2.2
+    )
+    return out + raw(
+        "".join("M%s %sh.1" % (n(x + a * (long + 3.4)), n(y + b * (long + 3.4))) for a, b, long in tips),
+        None,
+        "fff6c8",
+        3.6,
+    )
+
+
 def new_year():
-    """A warm padded jacket and the sign of good fortune."""
-    cloth = Cloth([(262, 26), (284, 46), (330, 66), (390, 80)], 12)
+    """A warm padded jacket with the sign of good fortune, above a night full of fireworks."""
+    cloth = Cloth([(262, 26), (284, 60), (320, 84), (370, 104), (430, 118)], 14)
     skirt = (
         skirt_defs()
-        + shape(cloth.outline(4, 3), "url(#q24b)", ACCENT_LINE, 2)
-        + cloth.folds((-0.8, -0.45, 0.45, 0.8), "{accent-28}", "{accent+45}")
-        + fur(cloth.hem(4, 2, 0.99), 8.5)
+        + fade("q24n", (0, "4a3a8c"), (1, "2b2a62"))
+        + shape(cloth.outline(5, 3), "url(#q24n)", "1f1d48", 2)
+        + cloth.folds((-0.8, -0.4, 0.4, 0.8), "23214f", "6a5ab4")
     )
-    flap = [(0, 262), (30, 262, "c"), (50, 290), (58, 326), (50, 344), (0, 350)]
+    for x, y, r, tone in (
+        (-64, 382, 29, "ffd35e"),
+        (60, 372, 31, "ff8a9a"),
+        (0, 408, 24, "8fe0f0"),
+        (-97, 418, 13, "ff9fb0"),
+        (96, 420, 13, "ffd35e"),
+        (-34, 430, 9, "c4f09a"),
+        (36, 424, 10, "ffe9a0"),
+    ):
+        skirt += firework(x, y, r, tone, 12 if r > 15 else 8)
+    skirt += fur(cloth.hem(5, 2, 0.99), 8.5)
+    flap = [(0, 262), (30, 262, "c"), (56, 290), (66, 322), (58, 338), (0, 350)]
     skirt += shape(both(flap), "url(#q24)", LINE, 2) + lines(
-        [[(x, 268), (x * 1.7 + 16, 346)] for x in (-24, -8, 8)]
-        + [[(x, 268), (x * 1.7 - 16, 346)] for x in (24, 8, -8)],
+        [[(x, 268), (x * 1.7 + 16, 342)] for x in (-24, -8, 8)]
+        + [[(x, 268), (x * 1.7 - 16, 342)] for x in (24, 8, -8)],
         FOLD,
         1.5,
     )
-    skirt += fur([(57, 334), (30, 346), (0, 350), (-30, 346), (-57, 334)], 6.4) + at(0, 312, fortune_sheet(1.35))
+    skirt += fur([(65, 328), (34, 344), (0, 350), (-34, 344), (-65, 328)], 6.4) + at(0, 308, fortune_sheet(1.5))
     top = (
         top_defs()
         + bodice(CLOSE_NECK)
@@ -1933,7 +1960,7 @@ CUTS = {
         "papercut": (paper_cut, "镂空裙 / Dress", "long"),
         "plumgown": (plum_gown, "斗篷袄裙 / Cloak Dress", "long"),
         "brocade": (brocade, "大袖霞帔 / Court Robe", "long"),
-        "padded": (new_year, "棉袄裙 / Padded Dress", "short"),
+        "padded": (new_year, "烟花棉袄裙 / Fireworks Dress", "short"),
         "scholarrobe": (scholar, "襕衫 / Robe", "long"),
     },
     "shoe": {

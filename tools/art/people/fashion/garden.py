@@ -164,43 +164,20 @@ def tulip():
 
 
 def dungarees():
-    """For work among the beds: wide legs, rolled up, and a bib with the flower."""
-    leg = [
-        (-0.5, 268, "c"),
-        (25, 262, "c"),
-        (34, 288),
-        (41, 316),
-        (42, 360),
-        (38, 420),
-        (36, 480),
-        (34, 532, "c"),
-        (2, 534, "c"),
-        (1.4, 480),
-        (1.2, 420),
-        (1, 350),
-    ]
-    skirt = skirt_defs()
-    skirt += both_sides(
-        shape(leg, "url(#q24)", LINE, 2)
-        + sliver([(9, 340), (12, 420), (11, 520)], FOLD, 6, opacity=0.55)
-        + sliver([(30, 330), (27, 420), (26, 515)], FOLD, 4, opacity=0.5)
+    """For work among the beds: a bib, and for a skirt the whole head of the flower with its seeds."""
+    skirt = skirt_defs() + fade("q24s", (0, "a8683a"), (1, "5f3a24"))
+
+    def rays(count, long, wide, fill, start):
+        ray = shape(leaf_of(long, wide, "point"), fill, ACCENT_LINE, 1.8)
+        ray += sliver([(0, long * 0.5), (0.6, long * 0.7), (0, long * 0.94)], "{accent-34}", 3)
+        return "".join(at(0, 356, ray, start + 360 * k / count) for k in range(count))
+
+    skirt += rays(16, 124, 16, "{accent-16}", 11) + rays(16, 116, 15.5, "url(#q24b)", 0)
+    skirt += circle(0, 356, 60, "url(#q24s)", "4a2c1e", 2.2) + circle(0, 356, 38, "6f4428")
+    seeds = [(6.4 * math.sqrt(k), k * 2.39996) for k in range(2, 76)]
+    skirt += raw(
+        "".join("M%s %sh.1" % (n(r * math.cos(a)), n(356 + r * math.sin(a))) for r, a in seeds), None, "e0a050", 4.6
     )
-    skirt += sliver([(-38, 320), (-36, 380), (-33, 460)], GLEAM, 6, opacity=0.55) + sliver(
-        [(18, 340), (17, 400), (16, 470)], GLEAM, 5, opacity=0.45
-    )
-    skirt += both_sides(
-        shape(
-            [(2, 524, "c"), (19, 528), (36.5, 523, "c"), (36, 541, "c"), (19, 546), (3, 542, "c")],
-            "{main+30}",
-            LINE,
-            1.8,
-        )
-        + shape([(17, 290, "c"), (36, 284, "c"), (39, 316, "c"), (28, 322), (18, 318, "c")], "url(#q24)", LINE, 1.6)
-        + stroke([(19.5, 295), (35, 290)], ACCENT, 1.6)
-    )
-    skirt += shape(
-        [(-34, 424, "c"), (-12, 426, "c"), (-12, 450, "c"), (-33, 448, "c")], "url(#q24b)", ACCENT_LINE, 1.6
-    ) + at(-22.5, 437, great(0, 0, 8))
     bib = [(0, 213), (20, 212, "c"), (23, 236), (25.6, 259, "c"), (26.4, 271, "c"), (0, 274)]
     top = (
         top_defs()
@@ -954,42 +931,54 @@ def carnation():
     return skirt, top, sleeve_defs() + both_sides(sleeves)
 
 
+GLOSS, GLOSS_LINE, GLOSS_LIGHT = "3f9460", "235c40", "8fd0a0"
+
+
+def glossy(length, turn, x=0.0, y=262, wide=0.26):
+    """A thick dark leaf that shines, as those of camellias and gardenias do; it hangs before it is turned."""
+    return at(
+        x,
+        y,
+        shape(leaf_of(length, length * wide, "point"), GLOSS, GLOSS_LINE, 1.8)
+        + stroke([(0, length * 0.1), (0, length * 0.86)], GLOSS_LINE, 1.3)
+        + sliver(
+            [(length * s * wide, length * t) for s, t in ((-0.4, 0.3), (-0.62, 0.52), (-0.3, 0.78))], GLOSS_LIGHT, 5
+        ),
+        turn,
+    )
+
+
 def camellia():
-    """A cape of round petals that lie like tiles, over a slim dress."""
-    main = [
-        (-24.8, 262, "c"),
-        (24.8, 262, "c"),
-        (29, 280),
-        (38, 306),
-        (41, 330),
-        (44, 400),
-        (47, 480),
-        (50, 548, "c"),
-        (20, 556),
-        (-20, 556),
-        (-50, 548, "c"),
-        (-47, 480),
-        (-44, 400),
-        (-41, 330),
-        (-38, 306),
-        (-29, 280),
+    """She stands in the heart of a flower: round petals in rings, and its golden brush below her belt."""
+    skirt = skirt_defs() + "".join(
+        glossy(length, turn) for turn, length in ((-64, 142), (64, 142), (-26, 200), (26, 200))
+    )
+
+    def ring(count, reach, wide, high, size, fill):
+        out = ""
+        for k in sorted(range(count), key=lambda k: -abs(k - (count - 1) / 2)):
+            turn = ((k + 0.5) / count * 2 - 1) * reach
+            a = math.radians(turn)
+            long = 1 / math.hypot(math.sin(a) / wide, math.cos(a) / high)
+            out += at(
+                0,
+                262,
+                shape(leaf_of(long, size, "broad"), fill, LINE, 2)
+                + sliver(
+                    [(-size * 0.62, long * 0.72), (-size * 0.5, long * 0.88), (-size * 0.1, long * 0.93)], GLEAM, 6
+                )
+                + sliver([(0, long * 0.4), (1, long * 0.6), (0, long * 0.82)], FOLD, 4, opacity=0.6),
+                turn,
+            )
+        return out
+
+    skirt += ring(5, 78, 122, 172, 54, "url(#q24)") + ring(4, 66, 88, 122, 46, "{main+20}")
+    brush = [
+        ((6 * math.sin(a), 262), (long * math.sin(a), 262 + long * math.cos(a)))
+        for a, long in ((math.radians(k * 13), 58 if k % 2 else 47) for k in range(-6, 7))
     ]
-    skirt = (
-        skirt_defs()
-        + shape(main, "url(#q24)", LINE, 2)
-        + cord([(47, 540), (18, 548.5), (-18, 548.5), (-47, 540)], ACCENT, ACCENT_LINE, 4.4, 2.6)
-    )
-    skirt += sliver([(-26, 282), (-4, 300), (30, 306)], FOLD, 4.5, opacity=0.5) + sliver(
-        [(36, 330), (37, 430), (40, 530)], FOLD, 7, opacity=0.5
-    )
-    skirt += sliver([(-32, 300), (-34, 390), (-37, 480)], GLEAM, 6, opacity=0.55)
-    skirt += (
-        stroke([(24, 496), (18, 466), (-4, 420), (-14, 372), (8, 330)], "8a5a48", 4)
-        + blooms.green(40, 50, 18, 462)
-        + blooms.green(38, -66, 0, 424)
-        + blooms.green(30, 64, -10, 372)
-    )
-    skirt += great(-4, 452, 30) + great(6, 340, 19, 20)
+    skirt += lines(brush, "c98a2c", 5) + lines(brush, "ffe9a0", 2.4)
+    skirt += "".join(ellipse(x, y, 4.4, 4.4, "ffd75e", "b07a2c", 1.5) for _, (x, y) in brush)
     top = top_defs() + bodice(CLOSE_NECK) + darts() + belt("url(#q19b)", ACCENT_LINE)
     cape = ""
     for row, (y, count, half, length, wide) in enumerate(
@@ -1704,7 +1693,7 @@ CUTS = {
         "rosebud": (rosebud, "层瓣裙 / Layered Dress", "short"),
         "daisy": (daisy, "花瓣裙 / Petal Dress", "short"),
         "tulip": (tulip, "花苞裙 / Cup Dress", "short"),
-        "dungarees": (dungarees, "背带裤 / Dungarees", "slim"),
+        "dungarees": (dungarees, "花盘背带裙 / Pinafore", "short"),
         "poppy": (poppy, "薄纱裙 / Silk Dress", "short"),
         "pansy": (pansy, "蝶瓣裙 / Flutter Dress", "short"),
         "bluebell": (bluebell, "铃铛裙 / Bell Dress", "long"),
@@ -1716,7 +1705,7 @@ CUTS = {
         "hyacinth": (hyacinth, "花穗裙 / Cluster Dress", "short"),
         "jasmine": (jasmine, "花瓣旗袍 / Petal Qipao", "slim"),
         "carnation": (carnation, "弗拉门戈裙 / Flamenco Dress", "long"),
-        "camellia": (camellia, "披肩旗袍 / Caped Qipao", "slim"),
+        "camellia": (camellia, "花心披肩裙 / Caped Dress", "short"),
         "narcissus": (narcissus, "喇叭裙 / Trumpet Dress", "long"),
         "cherry": (cherry, "和风裙 / Kimono", "short"),
         "bud": (first_bloom, "花苞裙 / Dress", "short"),
