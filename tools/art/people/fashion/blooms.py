@@ -321,9 +321,8 @@ def jasmine():
     )
     return (
         out
-        + around(7, petal(25, 7.6, "spoon", FILL2, vein=False), 26)
-        + around(6, petal(20, 7, "spoon"))
-        + circle(0, 0, 3.4, "e8efb0", "8c9a4c", 1.3)
+        + around(5, petal(30, 9.6, "point", vein=False) + sliver([(0, -7), (0.6, -15), (0, -24)], "cfd8a8", 2))
+        + circle(0, 0, 4, "f6e48a", "a0963c", 1.5)
     )
 
 

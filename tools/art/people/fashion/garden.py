@@ -811,22 +811,34 @@ def hyacinth():
 
 
 def jasmine():
-    """White sails around a slim green skirt, a standing collar."""
-    cloth = Cloth([(262, 24.5), (284, 33), (316, 42), (400, 44), (470, 48)], 10)
-    skirt = (
-        skirt_defs()
-        + shape(cloth.outline(4, 2), "url(#q24b)", ACCENT_LINE, 2)
-        + cloth.folds((-0.5, 0.1, 0.6), "{accent-28}", "{accent+45}", 5)
-        + cloth.lace(1.0, 8, 4, 2)
+    """A hedge in the evening: white stars and blushed buds on deep green; a standing collar."""
+    cloth = Cloth([(262, 24.5), (286, 44), (330, 66), (390, 84), (446, 95)], 14)
+    skirt = skirt_defs() + fade("q24j", (0, "5fa865"), (1, "35784c"))
+    edge = [
+        (x, y + (7 if i % 2 else -3), "c") for i, (x, y) in enumerate(flatten(cloth.hem(), steps=2))
+    ]  # leaves all along the hem
+    right = cloth.edge(1)[:-1]
+    outline = [(-24.5, 262, "c"), (24.5, 262, "c")] + right[1:] + edge + [(-x, y) for x, y in right[:0:-1]]
+    skirt += shape(outline, "url(#q24j)", "24543a", 2) + cloth.folds((-0.7, -0.2, 0.3, 0.75), "2c6a44", "86c684", 5)
+    spray = shape(leaf_of(-30, 8.5, "point"), "7cc07a", "24543a", 1.6) + stroke([(0, -3), (0, -24)], "24543a", 1.1)
+    # Buds are blushed, and longer than the open flowers are wide.
+    bud = shape([(0, 0, "c"), (2.6, -12), (5.6, -22), (0, -34, "c"), (-5.6, -22), (-2.6, -12)], "fffafc", "a8788c", 1.6)
+    bud += sliver([(0, -32), (-3.6, -22), (-1.6, -11)], "f2b6c8", 3)
+    places = (
+        (-68, 416, 23, 10),
+        (-24, 430, 25, 40),
+        (24, 424, 23, 12),
+        (68, 418, 24, 50),
+        (-46, 366, 25, 30),
+        (2, 372, 27, 0),
+        (48, 364, 25, 20),
+        (-24, 312, 23, 50),
+        (26, 314, 23, 8),
     )
-    sail = [(0, 0, "c"), (16, 30), (27, 70), (24, 112), (6, 142, "c"), (-10, 116), (-13, 70), (-9, 30)]
-    part = (
-        shape(sail, "url(#q24)", LINE, 1.9)
-        + sliver([(3, 22), (7, 70), (5, 126)], FOLD, 3.6, opacity=0.7)
-        + sliver([(-6, 40), (-8, 74), (-2, 112)], "ffffff", 4.5, opacity=0.9)
-    )
-    for turn in (52, -50, 34, -30, 16, -8):
-        skirt += at(turn * -0.34, 261, part, turn)
+    for k, (x, y, r, turn) in enumerate(places):
+        skirt += at(x, y, spray, turn + 75) + at(x, y, spray, turn + 215)
+        skirt += at(x, y, bud, turn - 24) if k % 2 else ""
+    skirt += "".join(great(x, y, r, turn) for x, y, r, turn in places)
     top = top_defs() + bodice(CLOSE_NECK) + darts() + belt()
     opening = [(1, 189), (4, 201), (18, 210), (33, 216)]
     top += cord(opening, ACCENT, ACCENT_LINE, 3, 2)
@@ -837,7 +849,7 @@ def jasmine():
         1.8,
     )
     top += "".join(circle(x, y, 2.8, GOLD, GOLD_LINE, 1.2) for x, y in ((2.4, 194), (16, 209.5), (29, 215))) + great(
-        -14, 236, 9
+        -13, 236, 12
     )
     return skirt, top, sleeve_defs() + both_sides(petal_sleeve("spoon"))
 
@@ -1150,16 +1162,25 @@ def cherry():
 
 
 def first_bloom():
-    """A bud that opens: pink looks out of the green."""
-    skirt = skirt_defs()
-    for length, wide, turn in ((136, 38, -44), (136, 38, 44), (146, 40, -18), (146, 40, 18), (138, 38, 0)):
-        skirt += hung(length, wide, turn, "round", "accent")
-    part = (
-        shape(leaf_of(96, 20, "point"), "url(#q24)", LINE, 1.9)
-        + stroke([(0, 10), (0, 78)], "{main-40}", 1.7)
-        + sliver([(-9, 26), (-12, 48), (-6, 74)], GLEAM, 4.4, opacity=0.7)
+    """The first flower one ever grew: it has just opened in its pot."""
+    skirt = skirt_defs() + fade("q24p", (0, "e8996a"), (0.6, "d67f52"), (1, "b9643f"))
+    pot = [(0, 330), (74, 330, "c"), (55, 452, "c"), (30, 459), (0, 461)]
+    rim = [(0, 314), (60, 310), (86, 304, "c"), (83, 336, "c"), (50, 344), (0, 347)]
+    line = "8a4a30"
+    skirt += shape(both(pot), "url(#q24p)", line, 2.2) + sliver([(-60, 352), (-55, 400), (-47, 444)], "ffc89c", 9)
+    skirt += sliver([(62, 352), (56, 400), (48, 446)], "a85a38", 9, opacity=0.6)
+    skirt += ellipse(0, 304, 85, 17, "7a4f3c", line, 2) + "".join(
+        circle(x, y, 2.6, "a87658") for x, y in ((-66, 303), (-48, 311), (58, 309), (72, 302), (38, 314), (-30, 315))
     )
-    skirt += "".join(at(turn * -0.36, 261, part, turn) for turn in (-58, 58, -30, 30, 0))
+    skirt += shape(both(rim), "url(#q24p)", line, 2.2) + sliver([(-78, 314), (-50, 321), (-20, 323)], "ffc89c", 6)
+    heart = [(0, 424, "c"), (-24, 402), (-23, 384), (-11, 379), (0, 389, "c"), (11, 379), (23, 384), (24, 402)]
+    skirt += shape(heart, "url(#q24b)", ACCENT_LINE, 2) + sliver([(-17, 396), (-16, 388), (-10, 385)], "ffffff", 4)
+    part = (
+        shape(leaf_of(66, 17, "point"), "url(#q24)", LINE, 1.9)
+        + stroke([(0, 8), (0, 54)], "{main-40}", 1.7)
+        + sliver([(-8, 18), (-10, 34), (-5, 52)], GLEAM, 4, opacity=0.7)
+    )
+    skirt += "".join(at(turn * -0.3, 261, part, turn) for turn in (-66, 66, -34, 34, 0))
     top = (
         top_defs()
         + bodice(ROUND_NECK)
@@ -1509,50 +1530,34 @@ def magnolia():
 
 
 def gardenia():
-    """Petals that turn around her like a windmill, shining leaves at her waist."""
-    skirt = skirt_defs()
-
-    def part(length, turn, fill):
-        sail = [
-            (0, 0, "c"),
-            (26, length * 0.2),
-            (50, length * 0.52),
-            (48, length * 0.84),
-            (20, length * 1.02),
-            (-14, length * 0.97),
-            (-30, length * 0.78),
-            (-26, length * 0.46),
-            (-12, length * 0.2),
-        ]
-        inside = shape(sail, fill, LINE, 2) + sliver(
-            [(8, length * 0.2), (26, length * 0.52), (14, length * 0.92)], FOLD, 6, opacity=0.6
-        )
-        inside += sliver([(20, length * 0.3), (40, length * 0.56), (36, length * 0.82)], FOLD, 4, opacity=0.45)
-        return at(
-            turn * -0.4,
-            262,
-            inside
-            + sliver([(-14, length * 0.4), (-20, length * 0.64), (-10, length * 0.88)], "ffffff", 8, opacity=0.9),
-            turn,
-        )
-
-    for length, turn, fill in (
-        (186, 31, "{main-8}"),
-        (212, 12, "{main-8}"),
-        (204, -14, "{main-8}"),
-        (170, -31, "{main-8}"),
-        (146, 43, "url(#q24)"),
-        (164, 22, "url(#q24)"),
-        (166, 0, "url(#q24)"),
-        (154, -22, "url(#q24)"),
-        (130, -38, "url(#q24)"),
-    ):
-        skirt += part(length, turn, fill)
-    skirt += "".join(
-        blooms.green(length, turn, turn * 0.02 - 3, 264, 0.3)
-        for turn, length in ((-104, 66), (104, 66), (-136, 62), (136, 62), (180, 50))
+    """One flower that turns around itself: creamy petals in a whorl, butter at its heart, on thick dark leaves."""
+    x0, y0 = 0, 372
+    skirt = skirt_defs() + "".join(
+        glossy(long, turn, x0, y0, 0.21)
+        for long, turn in ((140, -58), (140, 58), (133, -98), (133, 98), (146, -20), (146, 20))
     )
-    top = top_defs() + bodice(HEART_NECK) + darts() + belt("url(#q19b)", ACCENT_LINE) + great(-15, 264, 21)
+
+    def whorl(count, long, wide, start, fill):
+        """Each petal lies over the next one, and its tip leans that way."""
+        petal = [
+            (0, 0, "c"),
+            (-wide * 0.9, -long * 0.3),
+            (-wide * 0.95, -long * 0.72),
+            (-wide * 0.2, -long),
+            (wide * 0.75, -long * 0.96),
+            (wide * 1.15, -long * 0.72, "c"),
+            (wide * 0.72, -long * 0.4),
+        ]
+        inside = shape(petal, fill, LINE, 2)
+        inside += sliver([(wide * 0.1, -long * 0.44), (wide * 0.5, -long * 0.7), (wide * 0.96, -long * 0.74)], FOLD, 5)
+        inside += sliver(
+            [(-wide * 0.62, -long * 0.5), (-wide * 0.6, -long * 0.74), (-wide * 0.1, -long * 0.9)], "ffffff", 6
+        )
+        return "".join(at(x0, y0, inside, start + 360 * k / count) for k in range(count))
+
+    skirt += whorl(7, 110, 46, 12, "url(#q24)") + whorl(6, 80, 37, 40, "fffbea") + whorl(5, 53, 27, 10, "fff3cc")
+    skirt += whorl(4, 31, 17, 30, "ffe9a6") + circle(x0, y0, 6, "ffdf82", "c09a48", 1.6)
+    top = top_defs() + bodice(HEART_NECK) + darts() + belt("url(#q19b)", ACCENT_LINE)
     wrap = [(42, 200), (24, 211), (0, 226), (-24, 211), (-42, 200)]
     top += (
         cord(wrap, MAIN, LINE, 11.6, 3.4)
@@ -1703,18 +1708,18 @@ CUTS = {
         "iris": (iris, "垂瓣礼服 / Gown", "long"),
         "peony": (peony, "齐胸襦裙 / Tang Dress", "long"),
         "hyacinth": (hyacinth, "花穗裙 / Cluster Dress", "short"),
-        "jasmine": (jasmine, "花瓣旗袍 / Petal Qipao", "slim"),
+        "jasmine": (jasmine, "花篱旗袍 / Hedge Qipao", "short"),
         "carnation": (carnation, "弗拉门戈裙 / Flamenco Dress", "long"),
         "camellia": (camellia, "花心披肩裙 / Caped Dress", "short"),
         "narcissus": (narcissus, "喇叭裙 / Trumpet Dress", "long"),
         "cherry": (cherry, "和风裙 / Kimono", "short"),
-        "bud": (first_bloom, "花苞裙 / Dress", "short"),
+        "bud": (first_bloom, "花盆裙 / Pot Dress", "short"),
         "orchid": (orchid, "蝶翼礼服 / Wing Gown", "slim"),
         "lotus": (lotus, "碧叶裙 / Leaf Dress", "long"),
         "hydrangea": (hydrangea, "雨衣裙 / Rain Dress", "short"),
         "wisteria": (wisteria, "垂花长裙 / Gown", "long"),
         "magnolia": (magnolia, "花瓣纱裙 / Veil Gown", "long"),
-        "gardenia": (gardenia, "旋瓣裙 / Swirl Dress", "long"),
+        "gardenia": (gardenia, "旋瓣裙 / Swirl Dress", "short"),
         "snowdrop": (snowdrop, "垂瓣裙 / Dress", "short"),
         "edelweiss": (edelweiss, "阿尔卑斯裙 / Dirndl", "long"),
     },
