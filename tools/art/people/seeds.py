@@ -63,7 +63,7 @@ TABLE = """
 45 phoenix    a={main}
 46 coral      a={main}
 47 bush       shape=provencerose a={main}
-48 alpine     a={main}
+48 alpine     a={bloom}
 49 bush       shape=dreamdaisy sack={main}
 50 still      shape=pumpkin a=f7953a
 """

@@ -29,7 +29,7 @@ TABLE = """
 03  fb8078 ffb85c fff6e4 chestnut a06a3a tulip plait flowerhat bright tulip clogs handbag bouquet petals pearls great=tulip bloom=fb7068
 04  6fa552 ffcb42 fff8e2 ginger 7aa05a daisy ringbraids bonnet sunny dungarees rainboots bee can studs locket bloom=ffb52e core=7a4a24 great=sunflower
 05  f25c46 5a3c48 ffe6d4 black b0503c poppy wavy floppy starry poppy heels heart parasol drops choker bloom=f25c46 core=4a3440
-06  8a62c6 ffd25a fff6e0 honey 7a58b0 pansy puffs beret sunny pansy sneakers flowerbag hoop rings pearls bloom=ffd25a
+06  8a62c6 ffd25a fff6e0 honey 7a58b0 pansy puffs beret sunny pansy sneakers flowerbag lacefan rings pearls bloom=ffd25a
 07  86a4f2 c4a8f4 ffffff sky 5a7ad0 bell flip bellspray dreamy bluebell petalshoes pouch nodding flowers pendant great=bell bloom=86a4f2
 08  7cc25e ffd873 fffbe8 brown 5a9a48 clover tufts beret cat clover buckles satchel ribbon studs locket bloom=8fd070
 09  b99deb 84a262 fff6ff lilac 7a5cb8 sprig straight sprigs sleepy lavender leafsandals basket bunch petals ribbontie bloom=8e68d0 hem=c9dca0 great=lavender
@@ -38,7 +38,7 @@ TABLE = """
 12  f8a6c0 c63f62 fff0f2 black b04a68 ruffles bunhigh beret dreamy peony slippers pouch fan tassels lock bloom=ec6a92 great=peony
 13  9a9cf0 f5a6d4 fff4fc pink 7a8ae0 cluster tails flowerhat bright hyacinth ballet flowerbag bulbglass flowers ribbontie bloom=a88cf0 great=hyacinth
 14  ffffff 8cc27c f4f4dc black 5a8a58 blossom buns hairpins starry jasmine slippers teapot fan petals garland bloom=ffffff hem=f2f6e0 great=jasmine
-15  ff9cab d8445c fff6f0 chestnut a0584a ruffles sidetail hairflower proud carnation heels handbag lacefan rings choker bloom=e04a66 great=carnation
+15  ff9cab d8445c fff6f0 chestnut a0584a ruffles sidetail hairflower proud carnation heels handbag bouquet rings choker bloom=e04a66 great=carnation
 16  da3b52 ffd26a fff0dc black 8a4a3a tea lowtails hairflower cat camellia slippers pouch parasol tassels lock bloom=ee5a6c great=camellia
 17  fff8d8 f9a83e fffdf0 honey 5a9a80 trumpet braids flowerhat sunny narcissus petalshoes basket stem drops ribbontie bloom=fff8dc core=f79a30 great=narcissus
 18  ffd0de e8779c fff6fa black c0608a blossom tails twigs starry cherry clogs pouch parasol studs choker bloom=ffb4cc great=cherry
@@ -95,7 +95,7 @@ TABLE = """
 69* 93d3a4 ff8f90 fffdf0 honey    5a9a68 cherry  merryplaits picnichat dreamy picnic buckles hamper lemonade drops garland flower=daisy bloom=ffffff
 70* bba86c 718f4e fff6de brown    6a8a48 leaf    wildcut toucanhat sunny explorer boots canteen map studs binoculars flower=lily bloom=ff9a6a
 71* 3a4c84 ffd468 fffdf4 cocoa    4a5a98 star    flicked squarecap proud gradgown buckles gradbear diploma tassels choker
-72* 8e4a9c f4b64a fff4e0 black    8a4a9a lotus   cloudknot phoenixcrown proud brocade cloudshoes silkbolts shuttle drops pearls bloom=ff9cb0 flower=lotus
+72* 8e4a9c f4b64a fff4e0 black    8a4a9a lotus   cloudknot spools proud brocade cloudshoes silkbolts shuttle drops pearls bloom=ff9cb0 flower=lotus
 73* 6f7fe4 ffe07c f8f4ff night    7a80e8 star    starwaves fallingstar dreamy wishgown heels wishjar wishcard studs pearls
 74* ffc4d6 a6e6d6 fffbe4 mint     5ab8a8 cherry  softserve fallencone bright icecream ballet popsicle cone flowers choker flower=cherry
 75* ff9150 ffd8a4 fff6e8 red      d8703c wave    veils   fisheyes gentle goldfish fins  fishbag bubbles bubbles pearls flower=lotus
@@ -107,7 +107,7 @@ TABLE = """
 81* 4d9e6e ffd678 f8fff0 honey    4a9a58 clover  guardbraid leafhelm proud leafarmour greaves wateringcan shield rings lock bloom=ffe08a
 82* 5f4fa0 f6a48c ffeee2 plum     a070d0 moon    duskclouds eveningstar dreamy dusk heels  sunsetpurse wand drops  choker bloom=ffe0a0 hem=f09a98
 83* 8d2f5f ffd35c ffeef4 wine     a04a80 gem     shoulder tricorn  proud  harlequin heels   heart   mask   drops pendant
-84* f6de62 7badea fffdf0 ginger   5a90d0 poppy   alpine   alpine   gentle alpine  hiking    satchel alpenstock rings    choker bloom=fff2ae
+84* f6de62 7badea fffdf0 ginger   5a90d0 poppy   alpine   alpine   gentle alpine  hiking    satchel alpenstock rings    choker bloom=ff9a4a core=8a5a2c
 85* da3842 43a264 fffaf4 honey    4a9a5a snow    furtails longsanta sunny parcel  snowboots stocking candycane studs choker flower=candy
 """
 

@@ -946,19 +946,21 @@ def alpine_poppy():
     skirt += shape(meadow, "url(#q24m)", "4f7f4a", 2) + lace(
         [(113, 486), (60, 497), (0, 501), (-60, 497), (-113, 486)], 10, "ffffff", "8c9cc6"
     )
-    for x, y, r in ((-88, 464, 12), (-56, 470, 14), (-22, 460, 13), (12, 472, 15), (46, 462, 13), (80, 468, 13)):
-        skirt += poppy_bloom(x, y, r, x, "accent" if round(x) % 4 else "main")
+    stems = [
+        ((-84, 480), (-80, 440), (-72, 414)),
+        ((-36, 484), (-38, 430), (-30, 384)),
+        ((12, 486), (12, 450), (14, 428)),
+        ((52, 484), (56, 420), (46, 372)),
+        ((90, 480), (92, 446), (84, 420)),
+        ((-10, 484), (-14, 440), (-8, 402), (2, 396), (6, 408)),
+        ((72, 482), (74, 446), (70, 408), (62, 402), (58, 412)),
+    ]
+    skirt += cords(stems, "8fc766", "4f7f3e", 2.2, 2.2)
+    skirt += "".join(ellipse(*line[-1], 5, 7.4, "a9cf78", "4f7f3e", 1.5) for line in stems[5:])
     skirt += "".join(
-        leaf(x, y, turn)
-        for x, y, turn in (
-            (-72, 484, -30),
-            (-38, 484, 20),
-            (-4, 486, -20),
-            (30, 484, 30),
-            (64, 484, -10),
-            (98, 480, 30),
-        )
+        poppy_bloom(*line[-1], r, 12 + 7 * k, "bloom") for k, (line, r) in enumerate(zip(stems, (23, 25, 22, 27, 22)))
     )
+    skirt += "".join(leaf(x, 488, turn) for x, turn in ((-92, -30), (-62, 24), (-24, -20), (30, 26), (64, -16)))
     top = (
         top_defs()
         + bodice([(0, 188), (11, 184, "c")] + HIGH_NECK[1:], "ffffff", "8c9cc6")
@@ -998,7 +1000,7 @@ def alpine_poppy():
         + raw(fringe, None, "{main+40}", 1.8)
         + shawl
         + fur([(17, 187), (9, 195), (0, 198), (-9, 195), (-17, 187)], 6, "ffffff", "8c9cc6")
-        + poppy_bloom(0, 210, 12, 10, "accent")
+        + poppy_bloom(0, 210, 15, 10, "bloom")
     )
     sleeve = along_arm(0, 7, 2.6, "url(#q26t)", "8c9cc6", tone="trim") + shape(
         [(61.4, 300, "c"), (70, 304.6), (79.6, 297.4, "c"), (81.4, 304, "c"), (71.6, 311), (63, 307, "c")],
@@ -1022,7 +1024,7 @@ def alpine_hair():
         )
     wheel += circle(69, 122, 7.5, "{hair-12}", HAIR_LINE, 1.5)
     half = [(0, 40), (40, 48), (62, 84), (64, 118), (54, 146), (36, 158), (0, 160)]
-    front = both_sides(wheel + poppy_bloom(69, 122, 8, 10, "accent")) + both_sides(
+    front = both_sides(wheel + poppy_bloom(69, 122, 11, 10, "bloom")) + both_sides(
         lock([(52, 86, 3), (55, 106, 5), (51, 128, 4), (47, 148, 0.5)])
     )
     return front + fringe_parted(), back(half)
@@ -1063,11 +1065,9 @@ def peak_crown():
         out += leaf(x, y, turn, 1.1)
     return (
         out
-        + poppy_bloom(0, 48, 17, 12, "accent")
-        + poppy_bloom(-25, 53, 12, 30, "main")
-        + poppy_bloom(25, 53, 12, 4, "main")
-        + poppy_bloom(-46, 65, 11, 0, "accent")
-        + poppy_bloom(46, 65, 11, 40, "accent")
+        + poppy_bloom(-44, 62, 15, 0, "bloom")
+        + poppy_bloom(44, 62, 15, 40, "bloom")
+        + poppy_bloom(0, 48, 24, 12, "bloom")
     )
 
 
@@ -1091,7 +1091,7 @@ def alpenstock():
     staff = [(90, 420), (83, 350), (76, 262)]
     out = cord(staff, "c99a66", "7a5436", 4, 2.4) + stroke([(x - 0.8, y) for x, y in staff], "f0d0a0", 1.2)
     out += cord([(60, 262), (76, 258), (96, 268)], "c4d0ea", "56648e", 4.2, 2.8)
-    return out + at(79, 292, bow(0, 0, 0.85, ACCENT)) + poppy_bloom(79, 290, 9, 0, "accent")
+    return out + at(79, 292, bow(0, 0, 0.85, ACCENT)) + poppy_bloom(79, 290, 11, 0, "bloom")
 
 
 CUTS = {

@@ -1206,8 +1206,26 @@ def medallion(x, y, size=1.0, tone=ACCENT):
     )
 
 
+def bolt(x, y, half, r):
+    """Cloth wound on a wooden rod; one sees how it is wound."""
+    rod = [(-half - 22, 0), (half + 22, 0)]
+    out = cord(rod, "c98a55", "7a4b30", 8) + both_sides(circle(half + 23, 0, 6.4, "e0a468", "7a4b30", 1.8))
+    roll = [(-half, -r, "c"), (half, -r, "c"), (half, r, "c"), (-half, r, "c")]
+    out += shape(roll, "url(#q24)", LINE, 2) + sliver(
+        [(-half + 4, -r * 0.5), (0, -r * 0.56), (half - 10, -r * 0.5)], GLEAM, 6
+    )
+    out += lines([[(v, -r + 1), (v, r - 1)] for v in (-half + 9, -half + 15, half - 18, half - 12)], ACCENT, 2.4)
+    out += "".join(bloom(v, 1, 1.5) for v in (-66, -33, 0, 33, 66))
+    for side in (-1, 1):
+        out += ellipse(side * half, 0, r * 0.5, r, TRIM, LINE, 2)
+        out += ellipse(side * half, 0, r * 0.32, r * 0.66, None, MAIN, 2) + ellipse(
+            side * half, 0, 3, 6, "c98a55", "7a4b30", 1.4
+        )
+    return at(x, y, out)
+
+
 def brocade():
-    """A lady's robe of the Ming: great sleeves, the long stole with its pendant, and a skirt with woven bands."""
+    """A lady's robe of the Ming: great sleeves and the long stole; her skirt still runs off the bolt."""
     train = Cloth([(240, 30), (330, 66), (450, 96), (560, 118), (606, 128)], 12)
     behind = (
         fade("q30", (0, MAIN), (1, "{main-20}"))
@@ -1236,6 +1254,7 @@ def brocade():
     skirt += medallion(0, 541, 1.35) + both_sides(
         circle(25, 541, 2.6, ACCENT) + circle(25, 553, 1.6, ACCENT) + circle(25, 529, 1.6, ACCENT)
     )
+    skirt += bolt(0, 581, 104, 17)
     top = (
         top_defs()
         + bodice(CLOSE_NECK, TRIM, TRIM_LINE)
@@ -1330,53 +1349,29 @@ def brocade():
     return skirt, top, sleeve_defs() + both_sides(sleeve), behind
 
 
-def phoenix_crown():
-    """Gold and kingfisher blue; strings of pearls hang at its sides."""
-    blue, edge = "4ab8cc", "22647c"
-    out = fade("toushi", GOLD_LIGHT, GOLD, "f0a93c")
-    dome = [(0, -4), (26, 0), (48, 20), (60, 50), (62, 76, "c"), (50, 62), (28, 50), (0, 46)]
-    out += shape(both(dome), "url(#toushi)", GOLD_LINE, 2)
-    cloud = [(-8, 3, "c"), (-10, -4), (-4, -7), (0, -12), (4, -7), (10, -4), (8, 3, "c"), (0, 0)]
-    places = (
-        (0, 48, 0, 0.8),
-        (19, 50, 12, 0.8),
-        (36, 58, 26, 0.8),
-        (50, 70, 42, 0.75),
-        (14, 30, 10, 0.95),
-        (34, 38, 28, 0.95),
-        (50, 52, 46, 0.8),
-        (26, 14, 24, 0.95),
-        (43, 26, 42, 0.8),
+def spool(x, y, size, tone, edge, turn=0):
+    """Silk thread on gold."""
+    out = shape([(-15, -19, "c"), (15, -19, "c"), (17, 0), (15, 19, "c"), (-15, 19, "c"), (-17, 0)], tone, edge, 1.8)
+    out += lines([[(-16, v - 2), (0, v + 1.6), (16, v - 2)] for v in (-13, -7, -1, 5, 11, 16)], edge, 1.3, opacity=0.7)
+    out += sliver([(-9, -16), (-10.6, 0), (-9, 16)], "ffffff", 4, opacity=0.6)
+    for v in (-21, 20):
+        out += shape(
+            [(-20, v - 3.4, "c"), (20, v - 3.4, "c"), (21, v + 3.6, "c"), (-21, v + 3.6, "c")], GOLD, GOLD_LINE, 1.8
+        )
+    return at(x, y, out, turn, size)
+
+
+def spool_crown():
+    """What she weaves with: spools of silk on a golden band, and a needle with its thread."""
+    out = extras.defs("toushi") + cord(
+        [(52, 22), (74, 34), (80, 62), (70, 92), (80, 124)], "{bloom}", "{bloom-58}", 2.4
     )
-    out += many(
-        [moved(cloud, s * x, y, s * turn, size) for x, y, turn, size in places for s in ((1, -1) if x else (1,))],
-        blue,
-        edge,
-        1.2,
-    )
-    out += "".join(circle(s * x, y - 4, 2.3, "ffffff", GOLD_LINE, 0.9) for x, y, _, _ in places[1:8] for s in (1, -1))
-    body = [(0, 30, "c"), (-7, 20), (-5, 8), (-3, -8), (4, -13), (11, -9, "c"), (5, -5), (7, 8), (8, 20)]
-    fan = many(
-        [
-            moved(feather(long, 5), 0, 14, turn)
-            for turn, long in ((-62, 30), (62, 30), (-40, 38), (40, 38), (-19, 43), (19, 43))
-        ],
-        GOLD,
-        GOLD_LINE,
-        1.3,
-    )
-    out += fan + "".join(
-        circle(math.sin(math.radians(a)) * r, 14 - math.cos(math.radians(a)) * r, 2.4, blue, edge, 0.9)
-        for a, r in ((-62, 24), (62, 24), (-40, 32), (40, 32), (-19, 37), (19, 37))
-    )
-    out += shape(body, RED, RED_LINE, 1.5) + circle(4.6, -8, 1, "ffffff") + circle(0, 24, 4, "ffffff", GOLD_LINE, 1.1)
-    strings = ""
-    for x, low in ((60, 130), (68, 138), (76, 126)):
-        strings += "".join(
-            circle(x, y, 2.7, "ffffff" if i % 3 else RED, GOLD_LINE, 0.9) for i, y in enumerate(range(88, low, 6))
-        ) + shape([(x, low - 4, "c"), (x + 3.4, low + 2), (x, low + 5), (x - 3.4, low + 2)], blue, edge, 1)
-    bird = [(52, 72, "c"), (66, 66), (80, 72), (88, 68, "c"), (84, 78), (70, 84), (56, 84, "c")]
-    return out + both_sides(strings + shape(bird, "url(#toushi)", GOLD_LINE, 1.6) + circle(68, 75, 3, RED, RED_LINE, 1))
+    out += cord([(-76, 54), (58, 14)], "f4f2fa", "8a86a4", 4, 2.6) + ellipse(56, 14.6, 6, 3, "8a86a4")
+    out += spool(0, 6, 1.16, "url(#toushi)", LINE) + spool(-40, 34, 0.8, "{bloom}", "{bloom-58}", -24)
+    out += spool(40, 36, 0.8, "5cc0c8", "2a7280", 24)
+    band = [(x, y - 1) for x, y in extras.CROWN]
+    out += cord(band, GOLD, GOLD_LINE, 6, 2.6, GOLD_LIGHT)
+    return out + both_sides(circle(30, 45, 2.6, MAIN, LINE, 1.2)) + at(0, 40, bloom(0, 0, 1.2))
 
 
 def cloud_knot():
@@ -1949,7 +1944,7 @@ CUTS = {
         "dragonhorns": (dragon_horns, "龙角 / Horns"),
         "papercrown": (paper_crown, "窗花冠 / Crown"),
         "plumtwigs": (plum_twigs, "花枝发饰 / Twigs"),
-        "phoenixcrown": (phoenix_crown, "凤冠 / Phoenix Crown"),
+        "spools": (spool_crown, "线轴冠 / Spool Crown"),
         "pompoms": (pompoms, "绒球头饰 / Pompoms"),
         "scholarcap": (scholar_cap, "儒巾 / Cap"),
     },

@@ -339,12 +339,7 @@ def bluebell():
         (8, 472),
         (0, 484, "c"),
     ]
-    clapper = "".join(
-        cord([(x * 0.5, 440), (x, low)], "fff6d0", "b07a2c", 2, 2)
-        + ellipse(x, low + 3, 4.6, 6, "ffe27a", "b07a2c", 1.6)
-        for x, low in ((-17, 494), (17, 494), (0, 508))
-    )
-    skirt = skirt_defs() + clapper + shape(both(half), "url(#q24)", LINE, 2)
+    skirt = skirt_defs() + shape(both(half), "url(#q24)", LINE, 2)
     for x in (14, 44):
         skirt += both_sides(sliver([(x * 0.5, 268), (x, 350), (x * 1.2, 462 - x * 0.2)], FOLD, 6, opacity=0.55))
     skirt += sliver([(-36, 276), (-56, 320), (-58, 400)], GLEAM, 8, opacity=0.6) + sliver(
@@ -854,63 +849,36 @@ def jasmine():
     return skirt, top, sleeve_defs() + both_sides(petal_sleeve("spoon"))
 
 
-def fringed(cloth, waves, depth, teeth, fill, line):
-    """A tier whose hem is cut into teeth, as a carnation's petals are."""
-    edge = flatten(cloth.hem(waves, depth), steps=3)
-    hem = [(x, y + (5.5 if i % 2 else 0), "c") for i, (x, y) in enumerate(edge)]
-    right = [p for p in cloth.edge(1) if p[1] < hem[0][1] - 6]
-    out = shape(
-        [(-right[0][0], right[0][1], "c"), (right[0][0], right[0][1], "c")]
-        + right[1:]
-        + hem
-        + [(-x, y) for x, y in right[:0:-1]],
-        fill,
-        line,
-        1.9,
-    )
-    return out + cloth.folds(
-        [(k + 0.5) / teeth * 2 - 1 for k in range(teeth)],
-        "{main-28}" if line == LINE else "{accent-28}",
-        GLEAM if line == LINE else "{accent+45}",
-        5,
-        0.15,
-    )
-
-
 def carnation():
-    """Slim and green to her knees, then ruffle upon ruffle: she could dance a flamenco."""
+    """The flower hangs from its green cup, and each of its many petals is cut into teeth."""
     skirt = skirt_defs()
-    for i, (high, low, a, b) in enumerate(
-        ((470, 604, 62, 122), (430, 548, 50, 104), (394, 494, 42, 84), (366, 446, 38, 64))
-    ):
-        tier = Cloth([(high, a), ((high + low) / 2, (a + b) / 2 + 3), (low, b)], 14)
-        skirt += fringed(tier, 6 - i // 2, 5, 6, "url(#q24)" if i % 2 else "url(#q24b)", LINE if i % 2 else ACCENT_LINE)
-    calyx = [
-        (-24.8, 262, "c"),
-        (24.8, 262, "c"),
-        (30, 282),
-        (38, 310),
-        (39.5, 340),
-        (36, 372),
-        (34, 404, "c"),
-        (22, 380),
-        (11, 374, "c"),
-        (0, 408),
-        (-11, 374, "c"),
-        (-22, 380),
-        (-34, 404, "c"),
-        (-36, 372),
-        (-39.5, 340),
-        (-38, 310),
-        (-30, 282),
-    ]
-    skirt += shape(calyx, GREEN, GREEN_LINE, 2) + sliver(
-        [(-28, 292), (-31, 330), (-27, 376)], GREEN_LIGHT, 6, opacity=0.8
+
+    def ring(count, reach, wide, high, fill, line, rim):
+        """Fans from her waist; the middle one lies on top."""
+        out = ""
+        for k in sorted(range(count), key=lambda k: -abs(k - (count - 1) / 2)):
+            turn = ((k + 0.5) / count * 2 - 1) * reach
+            a = math.radians(turn)
+            long = 1 / math.hypot(math.sin(a) / wide, math.cos(a) / high)
+            half = long * 0.27
+            teeth = [
+                (half * u, long - (half * u) ** 2 / long * 1.3 - (0 if i % 2 else 7), "c")
+                for i, u in enumerate([1 - i / 6 for i in range(13)])
+            ]
+            fan = shape([(-7, 20, "c"), (7, 20, "c")] + teeth, fill, line, 1.9)
+            fan += stroke([(x * 0.97, y - 6) + tuple(c) for x, y, *c in teeth[1:-1]], rim, 3)
+            folds = [[(half * u * 0.4, long * 0.45), (half * u * 0.9, long * 0.86)] for u in (-0.55, 0, 0.55)]
+            out += at(0, 258, fan + lines(folds, line, 1.5, opacity=0.5), turn)
+        return out
+
+    skirt += ring(7, 76, 116, 178, "url(#q24b)", ACCENT_LINE, "{accent+70}")
+    skirt += ring(8, 74, 98, 146, "url(#q24)", LINE, TRIM) + ring(
+        7, 68, 80, 114, "url(#q24b)", ACCENT_LINE, "{accent+70}"
     )
-    skirt += both_sides(sliver([(14, 270), (22, 320), (20, 372)], GREEN_FOLD, 4)) + sliver(
-        [(32, 310), (33, 340), (31, 380)], GREEN_FOLD, 5
-    )
-    top = top_defs() + bodice(HEART_NECK) + darts() + belt()
+    skirt += ring(6, 60, 62, 84, "url(#q24)", LINE, TRIM)
+    cup = [(0, 258), (24.8, 260, "c"), (32, 276), (36, 304, "c"), (24, 292), (13, 310, "c"), (6, 297), (0, 294)]
+    skirt += shape(both(cup), GREEN, GREEN_LINE, 2) + sliver([(-24, 266), (-28, 280), (-28, 292)], GREEN_LIGHT, 4)
+    top = top_defs() + bodice(HEART_NECK, GREEN, GREEN_LINE) + darts(GREEN_FOLD, GREEN_LIGHT)
     frill = [(40, 212), (22, 212), (0, 221), (-22, 212), (-40, 212)]
 
     def toothed(line, deep, fill, edge):
@@ -1709,7 +1677,7 @@ CUTS = {
         "peony": (peony, "齐胸襦裙 / Tang Dress", "long"),
         "hyacinth": (hyacinth, "花穗裙 / Cluster Dress", "short"),
         "jasmine": (jasmine, "花篱旗袍 / Hedge Qipao", "short"),
-        "carnation": (carnation, "弗拉门戈裙 / Flamenco Dress", "long"),
+        "carnation": (carnation, "齿瓣裙 / Frilled Dress", "short"),
         "camellia": (camellia, "花心披肩裙 / Caped Dress", "short"),
         "narcissus": (narcissus, "喇叭裙 / Trumpet Dress", "long"),
         "cherry": (cherry, "和风裙 / Kimono", "short"),

@@ -80,47 +80,25 @@ def ruffle(r, count, turn, fill, line, width=1.6, heart=0.2):
 
 
 def poppy_bloom(x, y, r, turn=0, word="main"):
-    """Four crumpled leaves, dark at their heart."""
+    """A bowl of four crumpled leaves, and in it a green pod among golden dust."""
     line = "{%s-58}" % word
-    petal = [
-        (0, 0, "c"),
-        (r * 0.62, -r * 0.4),
-        (r * 0.6, -r * 0.88),
-        (r * 0.16, -r * 0.92, "c"),
-        (-r * 0.3, -r * 1.02),
-        (-r * 0.68, -r * 0.78),
-        (-r * 0.54, -r * 0.34),
-    ]
+    half = [(0, 0, "c"), (0.5, -0.16), (0.84, -0.5), (0.78, -0.76), (0.56, -0.8), (0.44, -0.96), (0.2, -0.9), (0, -1)]
+    petal = both([(a * r, b * r) + tuple(c) for a, b, *c in half])
     out = ""
-    for t, tone in ((90, "{%s-10}"), (-90, "{%s-10}"), (0, "{%s+16}"), (180, "{%s+16}")):
-        out += at(
-            0,
-            0,
-            shape(petal, tone % word, line, 1.6)
-            + (
+    for t, tone in ((90, "{%s-14}"), (-90, "{%s-14}"), (0, "{%s+10}"), (180, "{%s+10}")):
+        leaf = shape(petal, tone % word, line, 1.6)
+        if r > 15:
+            leaf += "".join(
                 sliver(
-                    [(-r * 0.2, -r * 0.3), (-r * 0.3, -r * 0.6), (-r * 0.24, -r * 0.88)],
-                    "{%s+55}" % word,
-                    r * 0.09,
-                    opacity=0.8,
+                    [(a * r * 0.4, -r * 0.4), (a * r * 0.8, -r * 0.62), (a * r, -r * 0.8)], "{%s-34}" % word, r * 0.07
                 )
-                if r > 15
-                else ""
-            ),
-            t,
-        )
-    out += circle(0, 0, r * 0.36, "5c4478", opacity=0.55) + circle(0, 0, r * 0.17, "cfe0a0", "6f8a56", 1.2)
-    if r > 10:
-        out += raw(
-            "".join(
-                "M%s %sh.1" % (n(math.sin(math.pi * i / 4) * r * 0.3), n(math.cos(math.pi * i / 4) * r * 0.3))
-                for i in range(8)
-            ),
-            None,
-            "ffe9a0",
-            r * 0.09 + 0.8,
-        )
-    return at(x, y, out, turn)
+                for a in (-0.4, 0, 0.4)
+            )
+        out += at(0, 0, leaf, t)
+    dust = [(math.sin(math.tau * i / 10) * r * 0.34, math.cos(math.tau * i / 10) * r * 0.34) for i in range(10)]
+    dots = "".join("M%s %sh.1" % (n(a), n(b)) for a, b in dust)
+    out += raw(dots, None, line, r * 0.12 + 2.2) + raw(dots, None, "ffe98a", r * 0.12 + 0.6)
+    return at(x, y, out + circle(0, 0, r * 0.2, "a9cf78", "4f7f3e", 1.3), turn)
 
 
 def staff(high=290, tone=GOLD, line=GOLD_LINE, light=GOLD_LIGHT):

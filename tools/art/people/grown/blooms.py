@@ -2,7 +2,7 @@
 from clothes import ACCENT_LINE, LINE
 from fashion import blooms, dreams, faraway, treasures
 from fashion.blooms import leaf_of
-from fashion.wonders import glint, poppy_bloom
+from fashion.wonders import glint
 from motifs import around, star
 from pen import *
 

@@ -646,14 +646,14 @@ def alpine(stage):
     if stage == 5:
         stalks = ([(-18, 0), (-30, -40), (-34, -72)], [(20, 0), (34, -34), (40, -58)], [(2, 0), (0, -70), (6, -128)])
         heads = (
-            poppy_bloom(6, -136, 33, 0, "main")
-            + poppy_bloom(-38, -82, 24, 20, "main")
-            + poppy_bloom(44, -66, 22, -16, "accent")
+            poppy_bloom(6, -136, 33, 0, "bloom")
+            + poppy_bloom(-38, -82, 24, 20, "bloom")
+            + poppy_bloom(44, -66, 22, -16, "bloom")
         )
         return out + cords(stalks, GREEN, GREEN_LINE, 3) + grass + heads
     stalks = ([(-14, 0), (-22, -high * 0.4), (-24, -high * 0.7)], [(4, 0), (2, -high * 0.7), (6, -high * 1.3)])
     tops = "".join(
-        goblet(*stalk[-1], size * high / 60, turn, "{main}", LINE)
+        goblet(*stalk[-1], size * high / 60, turn, "{bloom}", "{bloom-58}")
         for stalk, size, turn in zip(stalks, (20, 28), (-14, 4))
     )
     return out + cords(stalks, GREEN, GREEN_LINE, 3) + grass + tops
@@ -693,7 +693,7 @@ PLANTS = {
 
 
 def alpine_emblem():
-    return poppy_bloom(0, 0, 42, 0, "main")
+    return poppy_bloom(0, 0, 42, 0, "bloom")
 
 
 def lavender_emblem():
