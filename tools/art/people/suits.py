@@ -27,7 +27,7 @@ TABLE = """
 01  f48aa2 c9405f fff4ee brown 7aa05a rose corkscrews hairflower starry rosebud petalshoes flowerbag stem drops pendant great=rose bloom=e4506e
 02  ffffff ffc845 fff6d0 honey 6a9a50 daisy coronet flowerhat dreamy daisy buckles ladybird hoop rings ribbontie bloom=ffffff core=f7a93e great=daisy
 03  fb8078 ffb85c fff6e4 chestnut a06a3a tulip plait flowerhat bright tulip clogs handbag bouquet petals pearls great=tulip bloom=fb7068
-04  6fa552 ffcb42 fff8e2 ginger 7aa05a daisy ringbraids bonnet sunny dungarees rainboots bee can studs locket bloom=ffb52e core=7a4a24 great=sunflower
+04  6fa552 ffcb42 fff8e2 ginger 7aa05a daisy ringbraids bonnet sunny sunflower rainboots bee can studs locket bloom=ffb52e core=7a4a24 great=sunflower
 05  f25c46 5a3c48 ffe6d4 black b0503c poppy wavy floppy starry poppy heels heart parasol drops choker bloom=f25c46 core=4a3440
 06  8a62c6 ffd25a fff6e0 honey 7a58b0 pansy puffs beret sunny pansy sneakers flowerbag lacefan rings pearls bloom=ffd25a
 07  86a4f2 c4a8f4 ffffff sky 5a7ad0 bell flip bellspray dreamy bluebell petalshoes pouch nodding flowers pendant great=bell bloom=86a4f2

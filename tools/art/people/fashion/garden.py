@@ -163,7 +163,7 @@ def tulip():
     return skirt, top, sleeve_defs() + both_sides(petal_sleeve("point"))
 
 
-def dungarees():
+def sunflower():
     """For work among the beds: a bib, and for a skirt the whole head of the flower with its seeds."""
     skirt = skirt_defs() + fade("q24s", (0, "a8683a"), (1, "5f3a24"))
 
@@ -1666,7 +1666,7 @@ CUTS = {
         "rosebud": (rosebud, "层瓣裙 / Layered Dress", "short"),
         "daisy": (daisy, "花瓣裙 / Petal Dress", "short"),
         "tulip": (tulip, "花苞裙 / Cup Dress", "short"),
-        "dungarees": (dungarees, "花盘背带裙 / Pinafore", "short"),
+        "sunflower": (sunflower, "花盘背带裙 / Pinafore", "short"),
         "poppy": (poppy, "薄纱裙 / Silk Dress", "short"),
         "pansy": (pansy, "蝶瓣裙 / Flutter Dress", "short"),
         "bluebell": (bluebell, "铃铛裙 / Bell Dress", "long"),
