@@ -39,7 +39,7 @@ TABLE = """
 13  9a9cf0 f5a6d4 fff4fc pink 7a8ae0 cluster tails flowerhat bright hyacinth ballet flowerbag bulbglass flowers ribbontie bloom=a88cf0 great=hyacinth
 14  ffffff 8cc27c f4f4dc black 5a8a58 blossom buns hairpins starry jasmine slippers teapot fan petals garland bloom=ffffff hem=f2f6e0 great=jasmine
 15  ff9cab d8445c fff6f0 chestnut a0584a ruffles sidetail hairflower proud carnation heels handbag bouquet rings choker bloom=e04a66 great=carnation
-16  da3b52 ffd26a fff0dc black 8a4a3a tea lowtails hairflower cat camellia slippers pouch parasol tassels lock bloom=ee5a6c great=camellia
+16  da3b52 ffd26a fff0dc black 8a4a3a tea lowtails hairflower cat camellia slippers pouch fan tassels lock bloom=ee5a6c great=camellia
 17  fff8d8 f9a83e fffdf0 honey 5a9a80 trumpet braids flowerhat sunny narcissus petalshoes basket stem drops ribbontie bloom=fff8dc core=f79a30 great=narcissus
 18  ffd0de e8779c fff6fa black c0608a blossom tails twigs starry cherry clogs pouch parasol studs choker bloom=ffb4cc great=cherry
 19  f0ccf4 b850b0 fff6ff plum 9a50b0 moth coronet hairflower cat orchid heels heart nodding drops pearls bloom=f6d8fa core=c04a9c great=orchid

@@ -339,7 +339,8 @@ def bluebell():
         (8, 472),
         (0, 484, "c"),
     ]
-    skirt = skirt_defs() + shape(both(half), "url(#q24)", LINE, 2)
+    inside = [(0, 450), (98, 452, "c"), (74, 476), (54, 470, "c"), (34, 490), (16, 474, "c"), (0, 478)]
+    skirt = skirt_defs() + shape(both(inside), "{main-40}", LINE, 2) + shape(both(half), "url(#q24)", LINE, 2)
     for x in (14, 44):
         skirt += both_sides(sliver([(x * 0.5, 268), (x, 350), (x * 1.2, 462 - x * 0.2)], FOLD, 6, opacity=0.55))
     skirt += sliver([(-36, 276), (-56, 320), (-58, 400)], GLEAM, 8, opacity=0.6) + sliver(
