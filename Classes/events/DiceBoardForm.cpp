@@ -12,6 +12,7 @@
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
+#include "data/WardrobeTables.h"
 #include "events/SuitReport.h"
 #include "player/BreedingStock.h"
 #include "player/Earn.h"
@@ -25,6 +26,7 @@
 #include "ui/UIFactory.h"
 #include "ui/Video.h"
 #include "ui/rewards/TipRewardForm.h"
+#include "wardrobe/PersonNode.h"
 
 using namespace eng;
 
@@ -67,6 +69,11 @@ void DiceBoardForm::buildRoad() {
     view->setTouchEnabled(false);  // the road moves by itself only
     showInfo(0);
     role_ = node("tag_role", view);
+    PersonNode* girl = PersonNode::create();
+    girl->personOnDressIds(Player::get().getRoleDressIds());
+    girl->setAnimtion("idle", true);
+    node("Node_role", role_)->addChild(girl);
+    int prize = 0;
     for (int tile = 1; tile <= kTiles; ++tile) {
         const int place = (tile - 1) % kTilesOfAPage + 1;
         if (place == 1) roads_.push_back(node("Node_Road_" + std::to_string(roads_.size() + 1), view));
@@ -76,12 +83,25 @@ void DiceBoardForm::buildRoad() {
         cells_.push_back(cell);
         const DiceTileData* row = values_.tile(tile);
         if (!row || row->rewardType <= 0) continue;
+        if (row->rewardType == DiceTileData::garment) prize = row->rewardCount;
         image("tag_reward", cell)->setPicture(row->getRewardIcon());
         cell->setTouchEnabled(true);
         cell->onTouch([this, tile](Widget*, TouchPhase phase) {
             if (phase != TouchPhase::moved) showInfo(phase == TouchPhase::began ? tile : 0);
         });
     }
+    showPrize(prize);
+}
+
+/// The suit whose garments lie along the road.
+void DiceBoardForm::showPrize(int garment) {
+    const Player& player = Player::get();
+    const DressData* piece = player.getDressDataList().getDressDataByID(garment);
+    const SuitData* suit = piece ? player.getSuitDataList().getSuitDataByID(piece->suitId) : nullptr;
+    node("Node_prize")->setVisible(suit);
+    if (!suit) return;
+    image("Image_prize")->setPicture(suit->showPic);
+    text("Text_prize")->setText(suit->getFullName());
 }
 
 void DiceBoardForm::refreshRewardItem() {

@@ -1,5 +1,5 @@
 #pragma once
-// A dice board: a ring road of 32 tiles on eight pages. A die from the garden, or a video, moves the model, and the
+// A dice board: a ring road of 32 tiles on eight pages. A die from the garden, or a video, moves the girl, and the
 // tile where it stops pays, once in a player's life. The boards of the seasons differ in a record of values:
 //
 //     static const DiceBoardValues board = {.layout = "huodong/wuyi2021/wuyiXHXL.csb", …};
@@ -7,8 +7,9 @@
 //
 // What else a new one takes, EVENT.md says.
 //
-// The road stands still and the model hops on its place: each step pulls the road back by one tile. Where she stops,
-// what she finds there and what the throw has cost are saved together before the die rolls (`Form::beginSuspense`).
+// The girl walks there in what she wears, and behind the road stands the suit whose garments lie along it. She hops on
+// her place: each step pulls the road back by one tile. Where she stops, what she finds there and what the throw has
+// cost are saved together before the die rolls (`Form::beginSuspense`).
 #include <vector>
 
 #include "data/Moment.h"
@@ -61,6 +62,7 @@ class DiceBoardForm : public PopupForm {
 
   private:
     void buildRoad();
+    void showPrize(int garment);
     void refreshRewardItem();
     void showInfo(int tile);
 

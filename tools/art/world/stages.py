@@ -101,7 +101,7 @@ def may(h, y):
         circle(470, h * 0.2, 30, "fff3b8"),
         circle(470, h * 0.2, 44, "fff3b8.4"),
         put(scenes.cloud(), 130, h * 0.2, 0.55),
-        put(scenes.cloud(), 330, h * 0.12, 0.4),
+        middle(put(scenes.cloud(), 330, h * 0.12, 0.4)),
         hills(y, ((190, 74), (400, 96), (560, 60)), "cfeba2"),
         middle(put(scenes.cottage(), 150, y + 8, 0.56)),
         put(scenes.round_tree(fruit=ROSE), 440, y + 10, 0.68),
@@ -180,7 +180,7 @@ def summer(h, y):
     return [
         circle(120, h * 0.2, 32, "fff3b8"),
         circle(120, h * 0.2, 48, "fff3b8.45"),
-        put(scenes.cloud(), 300, h * 0.16, 0.55),
+        middle(put(scenes.cloud(), 300, h * 0.16, 0.55)),
         put(scenes.cloud(), 470, h * 0.26, 0.42),
         box(0, y - 18, W, 80, 0, "7fd6ea>43aed2"),
         middle(put(scenes.boat(), 372, y - 20, 0.7)),
