@@ -21,6 +21,7 @@ bool LoadForm::init() {
     if (!Form::init()) return false;
     countForAd();
     if (!load("load/Load.csb")) return false;
+    TovLayout::setRelativePos(node("Panel_paper"), TovAlignment::bottomLeft, ETovScale::both);
     showPicture();
     TovLayout::setRelativePos(node("loadWordNode"), TovAlignment::bottomCentre);
     playCaption();

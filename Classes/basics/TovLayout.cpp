@@ -69,13 +69,10 @@ void TovLayout::fillScreen(ImageView* picture, SpriteFrame* beside) {
     continueSideways(picture, beside);
 }
 
-void TovLayout::fillScreen(ImageView* ground, const std::string& picture) {
-    ground->removeAllChildren();
-    ground->setPicture(picture);
-    fillScreen(ground);
-    Sprite* front = Sprite::create(picture.substr(0, picture.rfind('.')) + "_front.png");
-    front->setPosition(ground->size().width / 2, ground->size().height / 2);
-    ground->addChild(front);
+void TovLayout::fillScreen(ImageView* view, const std::string& picture) {
+    view->setPicture(picture);
+    const std::size_t ending = picture.rfind('.');
+    fillScreen(view, SpriteFrame::get(picture.substr(0, ending) + "_beside" + picture.substr(ending)));
 }
 
 void TovLayout::continueSideways(ImageView* picture, SpriteFrame* beside) {

@@ -94,9 +94,8 @@ void DressForm::drawAhead() {
 void DressForm::refreshBgShow() {
     const SceneSelData* scene = chosenScene();
     if (!scene) return;
-    for (const char* name : {"bg_dress", "bg_theme"}) image(name)->setPicture(scene->picRes);
-    const std::string& room = scene->picRes;
-    TovLayout::fillScreen(image("bg_dress"), SpriteFrame::get(room.substr(0, room.rfind('.')) + "_beside.png"));
+    image("bg_theme")->setPicture(scene->picRes);
+    TovLayout::fillScreen(image("bg_dress"), scene->picRes);
     ImageView* carpet = image("bg_tanzi");
     carpet->setVisible(scene->id >= 1006 && scene->id <= 1008);
     if (carpet->visible())

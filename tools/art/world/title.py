@@ -1,9 +1,9 @@
 """Draws the game's name and everything that greets the player: title, splash and loading pictures, plates of the styles."""
 import math
 
-import rooms
 import scenes
 import things as t
+import waiting
 from ink import *
 
 PLUM = "9c3558"
@@ -77,58 +77,6 @@ def whole_logo(chinese):
     ]
 
 
-def loading():
-    """Six places to wait in, and what stands there once, however wide the screen is. They are 1500 high, so that a tall phone is
-    filled; what is large stands between 480 and 1020, above the caption of a short one."""
-    h = 1500
-    big = lambda thing, x, y, scale, turn=0: put(sticker(thing, 5 / scale * 1.6), x, y, scale, turn=turn)
-    night = scenes.field(
-        h, "3b4684>8d86c9>f3c6d8", "7fae9a>5b8a86", "4d7a78", ("7c8fb5", "6f9c9a"), horizon=520, corners=False
-    )
-    return {
-        1: (
-            scenes.field(h, horizon=560),
-            [big(t.watering(), 190, 810, 2.1, -6), big(t.pot(), 480, 770, 2.8), big(t.bag(), 320, 960, 1.6, 8)],
-        ),
-        2: (
-            put(rooms.attic(furniture=False), (1 - h / scenes.H) * scenes.W / 2, 0, h / scenes.H),
-            [
-                big(t.dress(), 360, 740, 3.6),
-                big(t.hanger(), 360, 562, 1.9),
-                big(t.shopper(), 160, 930, 1.7, -6),
-                big(t.heart(), 560, 940, 1.5, 10),
-            ],
-        ),
-        3: (
-            scenes.greenhouse(h),
-            [big(t.dome(), 360, 720, 3.4), big(t.bottle(), 150, 930, 1.8, -8), big(t.bottle(ROSE), 570, 930, 1.8, 8)],
-        ),
-        4: (
-            [
-                night,
-                [put(t.star(14), x, y, turn=x) for x, y in ((90, 330), (210, 250), (560, 300), (640, 420), (380, 360))],
-            ],
-            [
-                big(t.blossom(44, ("e8ecff", "a9b8ff", "8492ea", "5a66b8"), HONEY), 360, 760, 3),
-                big(t.blossom(44, LILAC), 160, 930, 1.5, 10),
-                big(t.wand(), 570, 920, 1.8),
-            ],
-        ),
-        5: (
-            scenes.field(h, "b9d6f0>eef7fd", "f6fbff>c6dcef", "a3c3dd", ("dcebf7", "edf6fc"), True, 560),
-            [
-                big(t.giftbox(), 250, 890, 2.4, -5),
-                big(t.giftbox(SKY, ROSE), 500, 920, 1.9, 6),
-                big(t.cat(), 430, 730, 1.7),
-            ],
-        ),
-        6: (
-            [scenes.lake(), scenes.isles(), put(scenes.boat(), 300, 330, 1.1), scenes.shore(h)],
-            [big(t.basket(), 360, 780, 2.9), big(t.camera(), 160, 950, 1.6, -8), big(t.balloons(), 575, 920, 1.8, 8)],
-        ),
-    }
-
-
 def splash(ground):
     petals = [
         put(t.blossom(r, tone), x, y, turn=x)
@@ -199,16 +147,16 @@ def draw():
     ):
         save(f"pic/common/gamelogo/tag_gameLogo_{file}.png", 330, 125, whole_logo(chinese), (-330, -125, 660, 250))
 
-    # Grounds, and what stands before their middle once.
-    def waiting(name, ground, things):
-        save(f"pic/{name}.jpg", 720, 1500, ground)
-        save(f"pic/{name}_front.png", 660, 600, things, (30, 450, 660, 600))
+    # One picture, so that nothing of it comes before the rest; a wide screen goes on with the place alone.
+    def greeting(name, place, things):
+        save(f"pic/{name}.jpg", 720, 1500, [place, things])
+        save(f"pic/{name}_beside.jpg", 720, 1500, place)
 
-    for number, picture in loading().items():
-        waiting(f"load/bg_load_{number:02d}", *picture)
+    for number, picture in waiting.pictures().items():
+        greeting(f"load/bg_load_{number:02d}", *picture)
     for file, ground in (("qv", "fff3f5>ffd9e2"), ("zk", "f6fbe6>d9f0b0"), ("jr", "f2fbff>cfeafa")):
         for number, chinese in ((1, True), (2, False)):
-            waiting(
+            greeting(
                 f"shap/ShapImage_{file}_{number}",
                 splash(ground),
                 [circle(360, 750, 300, "ffffff.85*ffffff.4*ffffff.0"), put(whole_logo(chinese), 360, 740, 1.05)],
