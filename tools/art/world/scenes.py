@@ -4,8 +4,10 @@ A screen of 640 x 960 shows the middle, so whatever matters lies between 220 and
 with mirrored copies of itself, so that what reaches its sides must do so at a right angle. Large areas are painted once: every
 layer over the whole picture costs as much as a hundred icons.
 """
+import math
 import random
 
+import festive as f
 import things as t
 from ink import *
 
@@ -194,11 +196,13 @@ def field(
             f"M196 {y + 2}C180 {y + 60} 120 {y + 90} 60 {y + 170}L250 {y + 170}C250 {y + 100} 246 {y + 50} 240 {y + 2}Z",
             "fff1d0.6>fff1d0.5>fff1d0.0",
         ),
-        [oval(x, yy, rx, ry, "ffffff.13") for x, yy, rx, ry in ((180, y + 300, 220, 70), (560, y + 560, 190, 60))],
+        drifts(h, y)
+        if snow
+        else [oval(x, yy, rx, ry, "ffffff.13") for x, yy, rx, ry in ((180, y + 300, 220, 70), (560, y + 560, 190, 60))],
         tufts(
             dice,
             (20, y + 80, 700, h - 30),
-            46,
+            20 if snow else 46,
             line,
             () if snow else (("", "ffffff"), ("", ROSE[1]), ("", HONEY[1]), ("", LILAC[1])),
         ),
@@ -206,6 +210,61 @@ def field(
         [put(bush(("ffffff", "f2f9fe", "dcebf6", "9dbfd8")), x, h, 1.8) for x in (40, 680)]
         if corners and snow
         else None,
+    ]
+
+
+def drifts(h, y):
+    """Snow that the wind has heaped: soft ridges, bright above and blue below, and the tracks of somebody small."""
+    ridge = lambda x, yy, wide, high: [
+        path(
+            f"M{x - wide} {yy}C{x - wide * .5:.0f} {yy - high} {x - wide * .1:.0f} {yy - high} {x + wide * .2:.0f} {yy - high * .5:.0f}C{x + wide * .5:.0f} {yy - high * .2:.0f} {x + wide * .8:.0f} {yy - high * .3:.0f} {x + wide} {yy}C{x + wide * .4:.0f} {yy + high * .7:.0f} {x - wide * .5:.0f} {yy + high * .6:.0f} {x - wide} {yy}Z",
+            "ffffff>d5e5f5.9>b9d1ea.0",
+        )
+    ]
+    steps, side = "", 1
+    for i in range(44):
+        at = i / 43
+        x = 222 + 134 * min(1, at * 3) + 22 * math.sin(at * 14) + (at > 0.72) * (at - 0.72) * 700
+        side = -side
+        steps += f"M{x + 7 * side:.0f} {y + 50 + at * (h - y - 330):.0f}l1 5"
+    return [
+        [
+            ridge(x, y + down, wide, high)
+            for x, down, wide, high in (
+                (150, 150, 250, 40),
+                (590, 290, 260, 46),
+                (170, 440, 270, 50),
+                (560, 590, 280, 54),
+                (200, 740, 300, 56),
+                (570, 900, 300, 60),
+            )
+        ],
+        path(steps, None, "8fb0d4.75", 8),
+    ]
+
+
+def winter_guests():
+    """What stands at the sides of the snow garden's plots, clear of the HUD."""
+    berries = [
+        bush(("a8d8b4", "6fb58a", "4c936c", "356f52")),
+        path(
+            "M-52 -36C-46 -58 -28 -52 -20 -66C-6 -74 10 -70 20 -64C36 -60 48 -52 52 -36C38 -46 30 -34 18 -42C6 -50 -4 -36 -16 -44C-28 -50 -38 -34 -52 -36Z",
+            "ffffff",
+        ),
+        [
+            circle(x, yy, 6, "f0696f", "a82f4a", 2)
+            for x, yy in ((-50, -18), (-28, -24), (-8, -14), (14, -26), (34, -14), (56, -20))
+        ],
+    ]
+    return [
+        put(fir(snow=True), 60, 850, 0.92),
+        put(fir(snow=True), 114, 866, 0.6),
+        put(f.snowman(), 84, 946, 0.95),
+        put(fir(snow=True), 668, 800, 0.9),
+        put(berries, 640, 900, 0.75),
+        put(fir(snow=True), 56, 1290, 1.1),
+        put(fir(snow=True), 664, 1300, 1.2),
+        put(fir(snow=True), 598, 1316, 0.75),
     ]
 
 
@@ -358,14 +417,17 @@ def draw():
     """Gardens carry the numbers of their scenes. The HUD stands in their lower corners."""
     gardens = {
         "1001": field(corners=False),
-        "1002": field(
-            corners=False,
-            sky="b9d6f0>eef7fd",
-            grass="f6fbff>c6dcef",
-            line="a3c3dd",
-            hills=("dcebf7", "edf6fc"),
-            snow=True,
-        ),
+        "1002": [
+            field(
+                corners=False,
+                sky="b9d6f0>eef7fd",
+                grass="f6fbff>c6dcef",
+                line="a3c3dd",
+                hills=("dcebf7", "edf6fc"),
+                snow=True,
+            ),
+            winter_guests(),
+        ],
         "1003": greenhouse(corners=False),
         "1004": shore(corners=False),
     }
