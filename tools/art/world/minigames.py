@@ -1,6 +1,7 @@
 """Draws everything that the mini-games show, and the clips of mice, hammer and cat boxes."""
 import json
 
+import festive as f
 import scenes
 import things as t
 from ink import *
@@ -174,43 +175,54 @@ def mallet():
     ]
 
 
-def lawn(w=640, h=710):
-    stripes = "".join(f"M{x} 0L{x} {h}" for x in range(40, w, 160))
+def hedge(x, h=710, wide=13):
+    """A low hedge with blossoms, down the whole lawn."""
+    bumps = range(0, h + 26, 26)
+    left = "".join(f"Q{x - wide - 9} {y + 13} {x - wide + 3} {y + 26}" for y in bumps)
+    right = "".join(f"Q{x + wide + 9} {y + 13} {x + wide - 3} {y}" for y in reversed(bumps))
     return [
-        box(0, 0, w, h, 0, "c7ea90>9bd06a"),
-        path(stripes, None, "ffffff.10", 80),
+        path(f"M{x - wide + 3} 0{left}L{x + wide - 3} {bumps[-1] + 26}{right}Z", f"{LEAF[1]}>{LEAF[2]}", LEAF[3], 3),
+        path("".join(f"M{x - 7} {y + 10}q5 -6 11 -3" for y in bumps), None, LEAF[0] + ".8", 4),
         [
-            put(t.blossom(9, tone, line=False), x, y)
-            for x, y, tone in (
-                (9, 90, ROSE),
-                (12, 300, HONEY),
-                (8, 560, LILAC),
-                (631, 160, HONEY),
-                (629, 420, ROSE),
-                (632, 660, SKY),
-            )
+            put([circle(dx, dy, 4.2, tone[1]) for dx, dy in around(5, 5)] + [circle(0, 0, 3, tone[0])], x + side, y)
+            for y, side, tone in zip(range(30, h, 65), (-5, 6, 0, -6, 5, 1) * 2, (ROSE, HONEY, SKY, LILAC) * 3)
         ],
     ]
 
 
+def lawn(w=640, h=710):
+    """The kitchen garden beside the lanes: a wide screen shows all of it."""
+    beds = [
+        [box(x - 52, 34, 104, h - 20, 26, "b87d55.55"), [put(plant, x, y, scale) for y in range(96, h, 104)]]
+        for x, plant, scale in (
+            (104, f.tulip(), 0.72),
+            (248, f.pumpkin(False), 0.72),
+            (392, t.sprout(60), 0.9),
+            (536, f.tulip(HONEY), 0.72),
+        )
+    ]
+    return [box(0, 0, w, h, 0, "c7ea90>9bd06a"), beds, hedge(11, h, 9), hedge(w - 11, h, 9)]
+
+
 def lanes():
-    """Four paths; where the hammer falls lies a round mat, from 70 to 170 below the upper edge."""
-    out = []
+    """Four paths between hedges; where the hammer falls lies a round mat, from 70 to 170 below the upper edge."""
+    stones = [(-30, 214, 25, 17), (28, 232, 27, 18), (-4, 276, 24, 16), (-36, 322, 20, 15), (32, 318, 24, 16)]
+    sand, mats = [], []
     for i, tone in enumerate((ROSE, HONEY, SKY, LILAC)):
         x = 150 * i + 75
-        out += [
-            box(x - 62, -20, 124, 760, 0, "fff3d6.75>f6dcae.85"),
-            path(f"M{x - 62} 0L{x - 62} 710M{x + 62} 0L{x + 62} 710", None, "d9b27c.7", 4),
-            [
-                oval(x + dx, y, 9, 6, "e2bd8a.7")
-                for dx, y in ((-34, 250), (26, 330), (-12, 440), (36, 520), (-30, 610), (14, 680))
-            ],
+        paving = "".join(
+            rounded(x + dx - rx, y - ry, 2.0 * rx, 2.0 * ry, rx, ry)
+            for dx, first, rx, ry in stones
+            for y in range(first, 720, 146)
+        )
+        sand += [box(x - 66, -20, 132, 760, 0, "fbeecb>f1d9a6"), path(paving, "fffaf0.75", "d9b27c.75", 3)]
+        mats += [
             oval(x, 124, 66, 49, tone[3] + ".55"),
             oval(x, 120, 66, 49, f"{tone[0]}>{tone[1]}", tone[3], 3.5),
             oval(x, 120, 47, 34, None, "ffffff.8", 4),
             put(t.blossom(15, ("ffffff", "fffdf6", tone[0], tone[2]), line=False), x, 120),
         ]
-    return out
+    return [sand, [hedge(x) for x in (150, 300, 450)], mats]
 
 
 def pantry(h=800):
