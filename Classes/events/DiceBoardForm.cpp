@@ -12,7 +12,7 @@
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/RewardData.h"
-#include "data/WardrobeTables.h"
+#include "events/GreatPrize.h"
 #include "events/SuitReport.h"
 #include "player/BreedingStock.h"
 #include "player/Earn.h"
@@ -90,18 +90,7 @@ void DiceBoardForm::buildRoad() {
             if (phase != TouchPhase::moved) showInfo(phase == TouchPhase::began ? tile : 0);
         });
     }
-    showPrize(prize);
-}
-
-/// The suit whose garments lie along the road.
-void DiceBoardForm::showPrize(int garment) {
-    const Player& player = Player::get();
-    const DressData* piece = player.getDressDataList().getDressDataByID(garment);
-    const SuitData* suit = piece ? player.getSuitDataList().getSuitDataByID(piece->suitId) : nullptr;
-    node("Node_prize")->setVisible(suit);
-    if (!suit) return;
-    image("Image_prize")->setPicture(suit->showPic);
-    text("Text_prize")->setText(suit->getFullName());
+    GreatPrize::show(root(), prize);
 }
 
 void DiceBoardForm::refreshRewardItem() {

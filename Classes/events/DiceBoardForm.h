@@ -62,7 +62,6 @@ class DiceBoardForm : public PopupForm {
 
   private:
     void buildRoad();
-    void showPrize(int garment);
     void refreshRewardItem();
     void showInfo(int tile);
 

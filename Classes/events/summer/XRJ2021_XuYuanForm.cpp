@@ -1,5 +1,6 @@
 #include "events/summer/XRJ2021_XuYuanForm.h"
 
+#include <algorithm>
 #include <cstdlib>
 #include <iterator>
 
@@ -7,9 +8,12 @@
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
+#include "data/WardrobeTables.h"
+#include "events/GreatPrize.h"
 #include "events/SuitReport.h"
 #include "player/Earn.h"
 #include "player/EventCenterMgr.h"
+#include "player/Player.h"
 #include "store/Store.h"
 #include "ui/Rewards.h"
 #include "ui/RulesForm.h"
@@ -28,6 +32,7 @@ bool XRJ2021_XuYuanForm::init() {
     auto* flower = Skeleton::create("res/spine/xuyuanhua/mofahua.json", "res/spine/xuyuanhua/mofahua.atlas");
     flower->play("idle", true);
     node("Node_flower")->addChild(flower);
+    GreatPrize::show(root(), kGarments[0]);
     refreshData();
     onClick("Image_get", [this] { wish(); });
     onClick("Image_video", [this] { watch(); });
@@ -45,8 +50,14 @@ void XRJ2021_XuYuanForm::refreshData() {
     const int used = events().getXRJ2021XuYuanPaperUseNum();
     const int way = used >= kPapersForAll ? papersForThree : used % papersForThree;
     node<LoadingBar>("bar_jindu")->setPercent(static_cast<float>(way) * 100 / papersForThree);
-    for (int mark = 1; mark <= 3; ++mark)
-        node("tag_jinbu_" + std::to_string(mark))->setColor(way >= 2 * mark ? Color::white() : Color(154, 116, 116));
+    const int shown = std::min(used / papersForThree * 3, kGarmentCount - 3);
+    for (int mark = 1; mark <= 3; ++mark) {
+        const std::string number = std::to_string(mark);
+        node("tag_jinbu_" + number)->setColor(way >= 2 * mark ? Color::white() : Color(154, 116, 116));
+        const int garment = kGarments[shown + mark - 1];
+        image("Image_garment_" + number)
+            ->setPicture(Player::get().getDressDataList().getDressDataByID(garment)->iconRes);
+    }
 }
 
 void XRJ2021_XuYuanForm::wish() {
