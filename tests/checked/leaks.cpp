@@ -1,5 +1,5 @@
 // With checks of memory, only what is lost counts as a leak, not what the graphics driver and other libraries hold for
-// themselves. So no list names the drivers of this year.
+// themselves. Only what drivers really lose is listed, in tests/leaks.txt.
 #include <sanitizer/lsan_interface.h>
 
 /// Nothing is unloaded: with a library its own statics would go, and what they hold would look lost. (The checks ask
