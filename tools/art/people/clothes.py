@@ -266,7 +266,7 @@ def fur(line, size=8, fill=TRIM, edge=TRIM_LINE):
     left, right = sides([(x, y, size) for x, y in line])
     body = [left[0]] + left[1:] + right[::-1]
     flat = flatten(body, closed=True, steps=3)
-    middle = (sum(p[0] for p in flat) / len(flat), sum(p[1] for p in flat) / len(flat))
+    middle = (math.fsum(p[0] for p in flat) / len(flat), math.fsum(p[1] for p in flat) / len(flat))
     tufted = []
     for i, p in enumerate(flat[:-1]):
         out = 1.6 if i % 2 else -0.4

@@ -31,14 +31,14 @@ def lerp(a, b, t):
 
 def length_of(points):
     flat = flatten(points)
-    return sum(math.dist(a, b) for a, b in zip(flat, flat[1:]))
+    return math.fsum(math.dist(a, b) for a, b in zip(flat, flat[1:]))
 
 
 def along(points, t):
     """The point at part t of a line's length, and its direction in degrees."""
     flat = flatten(points)
     lengths = [math.dist(a, b) for a, b in zip(flat, flat[1:])]
-    left = max(0, min(1, t)) * sum(lengths)
+    left = max(0, min(1, t)) * math.fsum(lengths)
     for a, b, length in zip(flat, flat[1:], lengths):
         if left <= length and length > 0:
             return lerp(a, b, left / length), math.degrees(math.atan2(b[1] - a[1], b[0] - a[0]))

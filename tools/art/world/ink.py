@@ -264,7 +264,7 @@ def template(name, w, h, items, view=None):
 
 
 def width(text, size, font=SANS, gap=0):
-    return sum(glyph(c, font)[1] * size / 1000 + gap for c in text) - gap
+    return math.fsum(glyph(c, font)[1] * size / 1000 + gap for c in text) - gap
 
 
 def letters(text, size, x, y, fill, line=None, w=3, font=SANS, gap=0):

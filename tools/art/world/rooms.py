@@ -273,7 +273,7 @@ def heart_window():
             for i in range(9):
                 u = (i + 0.5) / 9
                 point = [
-                    sum(
+                    math.fsum(
                         k * p[axis]
                         for k, p in zip(((1 - u) ** 3, 3 * u * (1 - u) ** 2, 3 * u * u * (1 - u), u**3), part)
                     )
