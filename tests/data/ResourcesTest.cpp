@@ -157,15 +157,16 @@ TEST(ResourcesTest, EveryLayoutFits) {
 
 /// Words that children stumbled over, or that name a second time what has a name already.
 TEST(ResourcesTest, OneThingHasOneName) {
-    const std::pair<const char*, const char*> names[] = {{"garments?", "clothes, or a piece"},
-                                                         {"breed\\w*", "greenhouse, grow"},
-                                                         {"take it|taken", "collect"},
-                                                         {"arena", "Flower Show"},
-                                                         {"竞技场", "花展"},
-                                                         {"许愿笺", "许愿卡"},
-                                                         {"载入", "加载"},
-                                                         {"翻牌次数", "翻牌机会"},
-                                                         {"\\.\\.\\.", "…"}};
+    const std::pair<const char*, const char*> names[] = {
+        {"garments?", "clothes, or a piece"},
+        {"breed\\w*", "greenhouse, grow"},
+        {"take it|taken", "collect"},
+        {"arena", "Flower Show"},
+        {"竞技场", "花展"},
+        {"许愿笺", "许愿卡"},
+        {"载入", "加载"},
+        {"翻牌次数", "翻牌机会"},
+        {"[a-z]+ ?…", "three dots: in English the sign hangs in the air"}};
     const std::regex text(R"re("([A-Z\x80-\xff][^"]*)")re");  // names of nodes and files have no blanks
     std::vector<std::string> faults;
     for (const char* folder : {"res/ui", "res/config"}) {
