@@ -670,7 +670,7 @@ def event_things():
         put(t.bottle(HONEY, put(f.sun(), 0, 16, 0.42)), 58, 36, 0.62),
         put(f.moonstone(), 40, 52, 0.56),
     )
-    for tongue, take in (("en", "TAKE IT"), ("cn", "领取")):
+    for tongue, take in (("en", "COLLECT"), ("cn", "领取")):
         pic(f"huodong/20210524/duanwu/ticket_1_{tongue}", 100, 70, mid(t.ticket(ASH), 100, 70, 1.08))
         pic(
             f"huodong/20210524/duanwu/ticket_2_{tongue}",
