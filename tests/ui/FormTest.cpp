@@ -157,6 +157,7 @@ TEST_F(FormTest, AClosingWindowsCellsRestAndItsSuccessorMayHaveItsId) {
     auto* shop = add(UIFactory::show<OneRowShop>(1));
     Form* next = nullptr;
     shop->setCloseCall([&] { next = add(UIFactory::show<OneRowShop>(2)); });
+    run(0.6f);  // it came without a tap
     tap(shop->button);
     back();
     tap(shop->button);
