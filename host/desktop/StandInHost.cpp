@@ -6,7 +6,7 @@
 
 #include "base/Log.h"
 #include "host/HostCallbacks.h"
-#include "time/MainQueue.h"
+#include "host/MainQueue.h"
 
 using eng::HostValue;
 
