@@ -1,6 +1,5 @@
 #pragma once
-// The suit whose garments an event gives, piece by piece: in its layout it stands there from the beginning, with its
-// name
+// The suit whose garments an event gives, piece by piece: it stands in the window from the beginning, with its name
 // (`blocks/greatprize`).
 
 namespace eng {
