@@ -13,6 +13,7 @@ constexpr int gems = 101034;
 constexpr int free = 101067;
 constexpr int cannotPay = 101110;
 constexpr int notForSale = 105106;
+constexpr int bought = 105109;
 constexpr int purchaseFailed = 101006;
 constexpr int nothingNewInPack = 101053;
 constexpr int newcomerPackBought = 104018;
@@ -212,6 +213,7 @@ constexpr int seeYouTomorrow = 105102;
 constexpr int noGarmentYet = 105103;
 constexpr int keepAFlower = 105104;
 constexpr int noSeeds = 105105;
+constexpr int notToBeHad = 105108;
 
 // --- the phone, the player's age, the save ---
 constexpr int noNetwork = 105057;

@@ -8,6 +8,7 @@
 #include "data/ShopTables.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "shop/Goods.h"
 #include "shop/Purchase.h"
 #include "ui/Widgets.h"
 
@@ -61,20 +62,20 @@ void PriceButton::show(Button* button, int purchaseItemId, bool withOld) {
         Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(purchaseItemId);
     if (!row) return;
     const int edition = Edition::versionType;
-    const bool sold = Purchase::possible(), storesWords = hasStoresWords(purchaseItemId);
+    const bool bought = Goods::isBought(purchaseItemId), sold = Purchase::possible() && !bought;
+    const bool storesWords = hasStoresWords(purchaseItemId);
     const std::string sign = Edition::isStore() ? "$" : "¥";
-    price->setText(!sold         ? Player::get().getMessageById(msg::notForSale)
+    price->setText(!sold         ? Player::get().getMessageById(bought ? msg::bought : msg::notForSale)
                    : storesWords ? TovSDK::get().getGooglePriceStrByPurchaseItemId(purchaseItemId)
                                  : sign + row->getPurchaseItemPriceStr(edition));
 
-    auto* old = button->maybe<Text>("Text_money_Old");
-    const bool reduced = sold && old && withOld && !storesWords &&
-                         row->getPurchaseItemOldPrice(edition) > row->getPurchaseItemPrice(edition);
+    auto* old = button->find<Text>("Text_money_Old");
+    const bool reduced =
+        sold && withOld && !storesWords && row->getPurchaseItemOldPrice(edition) > row->getPurchaseItemPrice(edition);
     fitAround(button, price, reduced ? 0.4f : 0.54f);
-    if (!old) return;
     old->setVisible(reduced);
     old->setText(sign + row->getPurchaseItemOldPriceStr(edition));
-    old->setPosition(button->size().width / 2, button->size().height * 0.74f);
+    old->setPosition(price->x(), button->size().height * 0.74f);
     if (Node* line = old->maybeChild("Tag_old_line")) {
         line->setPosition(old->size().width / 2, old->size().height / 2);
         line->setScale(old->size().width / line->size().width, 1);

@@ -1,13 +1,13 @@
 #pragma once
 // What a buy button says: the price of a purchase item in this edition, or the store's own words for it once they came.
-// Where nothing can be sold it names no price. The button grows with a long one, up to a limit; nobody else decides how
-// wide. Its layout takes the block for it:
+// It names no price where nothing can be sold, nor for what is sold once and was bought. The button grows with a long
+// one, up to a limit; nobody else decides how wide. Its layout takes the block for it:
 //
 //     {"block": "blocks/s_yellow", "name": "Btn_buy", "at": [0, -60], "children": [{"block": "blocks/price"}]}
 //
 //     PriceButton::show(node<eng::Button>("Btn_buy"), purchase::firstBloom);
 //
-// With "blocks/price_old" in its place, an earlier price that was higher stands above it, crossed out.
+// An earlier price that was higher stands above it, crossed out.
 namespace eng {
 class Button;
 }

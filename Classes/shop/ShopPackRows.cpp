@@ -8,8 +8,11 @@
 #include "data/MessageId.h"
 #include "data/PurchaseId.h"
 #include "data/ShopTables.h"
+#include "event/Notices.h"
 #include "player/Player.h"
+#include "player/PlayerNotices.h"
 #include "shop/Goods.h"
+#include "shop/Orders.h"
 #include "shop/PackForm.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
@@ -20,7 +23,10 @@ using namespace eng;
 
 static void initBuyButton(Node* card, int item) {
     auto* buy = card->find<Button>("Btn_buy");
-    PriceButton::show(buy, item);
+    const auto show = [buy, item] { PriceButton::show(buy, item); };
+    show();
+    Orders::afterGoods(buy, show);
+    Notices::observe(buy, Notice_New_Day, [show](const std::string&) { show(); });  // some are sold once a day
     Form::onClick(buy, [buy, item] {
         if (Goods::isBought(item)) return Tell::inform(msg::newcomerPackBought);
         Purchase::buy(item, buy, {});

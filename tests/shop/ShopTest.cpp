@@ -1,5 +1,9 @@
 // Everything that is sold for money, bought in the window that sells it: whatever the store answers, and in every kind
 // of edition, the goods come exactly once and nobody is locked in.
+#include <cctype>
+#include <map>
+#include <regex>
+
 #include "GameTest.h"
 #include "app/HostReports.h"
 #include "data/GardenTables.h"
@@ -22,7 +26,8 @@ struct Sale {
     int item;
     WINDOW_ID window;
     int argument;
-    const char* part;  // of the window, where its "Btn_buy" is
+    const char* part;              // of the window, where its "Btn_buy" is
+    const char* opener = nullptr;  // a button that shows it first
 };
 
 using W = WINDOW_ID;
@@ -47,16 +52,19 @@ const Sale sales[] = {
     {1023, W::ShopForm, packs, "pack_1023"},
     {1011, W::NewAddOpenLiBaoForm, 2, "yiyuanNode"},
     {1012, W::NewAddOpenLiBaoForm, 3, "sanyuanNode"},
+    {1021, W::PeiYuOpenLiBaoForm, 1, "seedNode"},
+    {1022, W::PeiYuOpenLiBaoForm, 2, "peiyuNode"},
+    {1023, W::PeiYuOpenLiBaoForm, 3, "dressNode"},
     {1024, W::WuYiPurchse2021Form, 0, "contentNode"},
     {1025, W::DWPurchse2021Form, 0, "contentNode"},
     {1026, W::XRJ2021PurchaseForm, 0, "contentNode"},
     {1028, W::ShiYiPurchase2021Form, 0, "Node_muguang"},
-    {1029, W::ShiYiPurchase2021Form, 0, "Node_lucky"},
+    {1029, W::ShiYiPurchase2021Form, 0, "Node_lucky", "Btn_NextPage"},
     {1040, W::SD2021PurchaseForm, 0, "contentNode"},
     {1015, W::FlowPass_21_3Form, 0, "contentNode"},
     {1016, W::ChunJie2021TeHuiForm, 1, "Node_Suit_1"},
     {1017, W::ChunJie2021TeHuiForm, 2, "Node_Suit_2"},
-    {1027, W::ShiYi2021TianMiForm, 0, "Node_cardBuy"},
+    {1027, W::ShiYi2021TianMiForm, 0, "Node_cardBuy", "Btn_renyi"},
     {1030, W::SD2021ClothShopForm, 1, "contentNode"},
     {1031, W::SD2021ClothShopForm, 2, "contentNode"},
     {1032, W::SD2021ClothShopForm, 3, "contentNode"},
@@ -111,6 +119,61 @@ Wealth gained(int item, const Wealth& before) {
     return all;
 }
 
+/// What a purchase brings, and what the window says about it: kinds and numbers.
+using Contents = std::map<std::string, int>;
+
+Contents brings(int item) {
+    const Player& player = Player::get();
+    const auto letter = [](int grade) { return std::string(1, "CBAS"[grade - 1]); };
+    Contents all;
+    for (const RewardData& reward : Goods::rewards(item)) switch (reward.type) {
+            case REWARD_COINS: all["coins"] += reward.count; break;
+            case REWARD_GEMS: all["gems"] += reward.count; break;
+            case REWARD_SEED_RANGE:
+                all["seeds " + letter(player.getSeedDataList().row(reward.seedMinId).grade())] += reward.count;
+                break;
+            case REWARD_DRESS_RANGE:
+                all["pieces " + letter(player.getDressDataList().row(reward.dressMinId).grade())] += 1;
+                break;
+            case REWARD_SUIT:
+            case REWARD_SUIT_RANGE: all["suits"] = 1; break;
+            case REWARD_PEIYU_SEED: all["magic seeds"] += reward.count; break;
+            case REWARD_PEIYU_TICKETS:
+                all["tickets"] += reward.count;
+                all["materials"] += 2 * reward.count;  // the magic seeds among them
+                break;
+            default: ADD_FAILURE() << "kind " << reward.type << " has no words here";
+        }
+    return all;
+}
+
+Contents says(Node* part) {
+    static const std::pair<const char*, std::regex> words[] = {
+        {"coins", std::regex("(\\d+)(?: coins|金币)")},
+        {"gems", std::regex("(\\d+)(?: gems|颗钻石)")},
+        {"seeds ", std::regex("(\\d+|a)(?: grade |颗)([CBAS])(?: seed|级种子)")},
+        {"pieces ", std::regex("(\\d+)(?: grade |件)([CBAS])(?: piece|级服装)")},
+        {"suits", std::regex("([Ss]uit\\b|套装|一整套)")},
+        {"magic seeds", std::regex("(\\d+)(?: magic seeds|颗魔法种子)")},
+        {"tickets", std::regex("(\\d+)(?: tickets|张培育券)")},
+        {"materials", std::regex("(?:materials for )?(\\d+)(?: seeds$|份培育材料)")},
+    };
+    Contents all;
+    part->eachFromTop([&](Node* node) {
+        const auto* text = dynamic_cast<Text*>(node);
+        if (!text || !text->seen()) return;
+        std::smatch found;
+        for (const auto& [kind, pattern] : words)
+            if (std::regex_search(text->text(), found, pattern))
+                all[kind + (found.size() > 2 ? found[2].str() : "")] = std::max(1, std::atoi(found[1].str().c_str()));
+        // Figures stand beside a picture.
+        const std::string figure = text->text().substr(text->text().starts_with("x"));
+        if (text->name() == "Text_coins") all["coins"] = std::stoi(figure);
+        if (text->name() == "Text_gems" || text->name() == "Text_count") all["gems"] = std::stoi(figure);
+    });
+    return all;
+}
+
 enum class Answer { atOnce, late, refused, twice, never };
 
 class ShopTest : public GameTest, public testing::WithParamInterface<Sale> {
@@ -127,7 +190,7 @@ class ShopTest : public GameTest, public testing::WithParamInterface<Sale> {
     static void forgetPurchases() {
         const Store::Together together;
         Store::setBool(DataSave_XinRenTeHuiState, true);
-        Store::setText(OrderedItems, "");
+        for (const char* book : {OrderedItems, DeliveredItemIds}) Store::setText(book, "");
         for (const char* bought :
              {DataSave_YiYuanBuyState, DataSave_SanYuanBuyState, DataSave_WuYi2021ShiZiHaveBuy,
               DataSave_DW2021BiYeHaveBuy, DataSave_XueZheShaoNvHaveBuy, DataSave_ShiYi2021MuGuangHaveBuy,
@@ -138,6 +201,8 @@ class ShopTest : public GameTest, public testing::WithParamInterface<Sale> {
             if (player.getDressHaveGet(id)) player.setDressHaveGet(id, false);
         player.setSuitCompleteArr({});
         player.setFlowPass_21_3ZhengGetState(0);
+        player.setChunJie2021TeHuiStateArr({0, 0});
+        EventCenterMgr::get().setShiYi2021TianMiCardNum(0);
     }
     /// The suit shop opens on the first page whose suit is missing.
     static void completeSuitsBefore(int page) {
@@ -160,6 +225,14 @@ class ShopTest : public GameTest, public testing::WithParamInterface<Sale> {
         const PurchaseItemData* row = Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(item);
         HostCallbacks::call("purchaseItemComplete", {0, row->getPurchaseItemIdStr(Edition::versionType)});
     }
+    static Node* openPartOf(const Sale& sale) {
+        if (sale.window == W::SD2021ClothShopForm) completeSuitsBefore(sale.argument);
+        Form* window = UIFactory::open(sale.window, {sale.argument});
+        run(1);
+        Node* part = window ? window->descendant(sale.part) : nullptr;
+        if (part && sale.opener) press(window->find<Widget>(sale.opener));
+        return part;
+    }
     void buy(const Sale& sale, Answer answer) {
         host->answer("purchaseItem", answer == Answer::late ? "paid" : answer == Answer::refused ? "refused" : "never");
         if (answer == Answer::atOnce)
@@ -167,11 +240,7 @@ class ShopTest : public GameTest, public testing::WithParamInterface<Sale> {
                 report(sale.item);
                 return {};
             });
-        if (sale.window == W::SD2021ClothShopForm) completeSuitsBefore(sale.argument);
-        Form* window = UIFactory::open(sale.window, {sale.argument});
-        ASSERT_NE(window, nullptr);
-        run(1);
-        Node* part = window->descendant(sale.part);
+        Node* part = openPartOf(sale);
         ASSERT_NE(part, nullptr);
         auto* button = part->find<Button>(sale.window == W::SD2021ClothShopForm ? "Btn_Buy" : "Btn_buy");
         ASSERT_NE(button, nullptr);
@@ -209,6 +278,44 @@ TEST_P(ShopTest, TheGoodsComeExactlyOnce) {
             leave(W::TipRewardForm);
         }
     }
+}
+
+/// In words or in figures, with the price of before crossed out where it was higher; and no price once it can't be
+/// bought again.
+TEST_P(ShopTest, ItsWindowSaysWhatItBringsAndForHowMuch) {
+    const Sale& sale = GetParam();
+    const auto* price =
+        Player::get().getPurchaseItemPriceDataList().getPurchaseItemPriceDataByPurchaseItemID(sale.item);
+    for (int edition = Edition::kGooglePlay; edition <= Edition::kAppStore; ++edition) {
+        Edition::versionType = edition;
+        Edition::chinese = edition % 2;
+        SCOPED_TRACE("edition " + std::to_string(edition));
+        forgetPurchases();
+        Node* part = openPartOf(sale);
+        ASSERT_NE(part, nullptr);
+        const Contents goods = brings(sale.item);
+        EXPECT_TRUE(goods.empty() || says(part) == goods) << testing::PrintToString(says(part));
+
+        bool crossedOut = false, priced = false;
+        const auto look = [&] {
+            crossedOut = priced = false;
+            part->eachFromTop([&](Node* node) {
+                if (!node->seen()) return;
+                crossedOut |= node->name() == "Text_money_Old";
+                priced |= node->name() == "Text_money" && std::isdigit(static_cast<Text*>(node)->text().back());
+            });
+        };
+        look();
+        EXPECT_TRUE(priced);
+        EXPECT_EQ(crossedOut, price->getPurchaseItemOldPrice(edition) > price->getPurchaseItemPrice(edition));
+        Orders::place(sale.item);
+        Orders::onPruchseLouDanCall();
+        run(0.5f);
+        look();
+        EXPECT_FALSE(priced && (Goods::isBought(sale.item) || Goods::isSoldOnce(sale.item)));
+        leave(sale.window);
+    }
+    Edition::chinese = true;
 }
 INSTANTIATE_TEST_SUITE_P(Sales, ShopTest, testing::ValuesIn(sales), [](const auto& info) {
     return std::string(windowName(info.param.window)) + std::to_string(info.param.item);

@@ -536,12 +536,14 @@ def gems_for(item, store, items):
 GRADE = {1: "C", 2: "B", 3: "A", 4: "S"}
 
 
-def contents(row, suits_by_id):
-    """What a pack holds, in words."""
+def contents(row, suits_by_id, in_figures=()):
+    """What a pack holds, in words: all but the kinds that stand beside them in figures."""
     parts, tickets, magic, materials = [], 0, 0, 0
     grades = lambda ids: sorted({GRADE[suits_by_id[suit]["fame"]] for suit in ids}, key="CBAS".index)
     for kind, pra in zip(json.loads(row["rewardType"]), json.loads(row["rewardPra"])):
         number = pra[-1]
+        if kind in in_figures:
+            continue
         if kind == 1:
             parts.append((f"{number}金币", f"{number} coins"))
         elif kind == 2:
@@ -553,7 +555,7 @@ def contents(row, suits_by_id):
             )
         elif kind == 7:
             (grade,) = grades(1000 + garment // 100 - 100 for garment in pra[:2])
-            parts.append((f"1件{grade}级服装", f"grade {grade} clothes"))
+            parts.append((f"1件{grade}级服装", f"1 grade {grade} piece"))
         elif kind == 8:
             parts.append((suits_by_id[pra[0]]["nameCN"], suits_by_id[pra[0]]["nameEN"] + " Suit"))
         elif kind == 9:
@@ -572,17 +574,17 @@ def contents(row, suits_by_id):
     elif magic:
         parts.append((f"{magic}颗魔法种子", f"{magic} magic seeds"))
     cn, en = zip(*parts)
-    english = ", ".join(en[:-1]) + " and " + en[-1]
+    english = " and ".join(filter(None, (", ".join(en[:-1]), en[-1])))
     return "、".join(cn), english[0].upper() + english[1:]
 
 
 def packs(rows, suits_by_id):
     for row in rows:
         del row["title_cn"], row["title_en"]
-        name = f"libao_{row['id']}"
+        name, in_figures = f"libao_{row['id']}", row.pop("in_figures")
         yield {
             **row,
-            **pair("info", *contents(row, suits_by_id)),
+            **pair("info", *contents(row, suits_by_id, in_figures)),
             "titlePicRes1": name + "_bg.png",
             "titlePicRes2": name + "_title.png",
             "iconRes": name + ".png",
@@ -590,12 +592,14 @@ def packs(rows, suits_by_id):
         }
 
 
-def suit_shop():
+def suit_shop(items):
     for i, suit in enumerate([1061, 1062, 1063, 1066, 1067, 1077, 1078, 1083], 1):
         previews = {
             f"correct{what}_{n}": value for n in (1, 2, 3) for what, value in (("Posx", 0), ("Posy", 0), ("Scale", 100))
         }
-        yield {"id": i, "suitId": suit, "purchasePriceId": 1029 + i, "isOff": i % 2, "rewardcount": 10, **previews}
+        item = items[1029 + i]
+        reduced = int(item["oldYuan"] > item["yuan"] or item["oldCents"] > item["cents"])
+        yield {"id": i, "suitId": suit, "purchasePriceId": item["id"], "isOff": reduced, "rewardcount": 10, **previews}
 
 
 # ---------------------------------------------------------------- dice boards
@@ -739,8 +743,10 @@ def tables():
     items_by_id = {item["id"]: item for item in items}
     for row in out["libao"]:
         item = items_by_id[row["item"]]
+        row["in_figures"] = ()
         if row["rewardPra"] == "-":
             row["rewardType"], row["rewardPra"] = item["rewardType"], item["rewardPra"].partition(" / ")[0]
+            row["in_figures"] = 1, 2  # they differ by edition
         row["rewardPra"] = row["rewardPra"].replace("gems", str(gems_for(item, out["store"], items_by_id)))
     suits_by_id = {row["id"]: row for row in suit_rows}
     told = {row["item"]: (row["info_cn"].replace("颗", ""), row["info_cn"]) for row in out["store"]}
@@ -760,7 +766,7 @@ def tables():
             "purchaseItemPrice": prices(items),
             "store": sold(out["store"], items, "price"),
             "libao": packs(sold(out["libao"], items, "Price"), suits_by_id),
-            "clothShop": suit_shop(),
+            "clothShop": suit_shop(items_by_id),
             "load": (
                 {"id": i, "type": 1, **pair("resPath", *2 * [f"res/pic/load/bg_load_{i:02}.jpg"])} for i in range(1, 7)
             ),
