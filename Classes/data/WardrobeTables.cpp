@@ -32,7 +32,8 @@ SuitData::SuitData(const Cells& row)
       dressIds(row.ints("dressIds")),
       fame(row.number("fame")),
       name(row.lang("name", "CN", "EN")),
-      getpath(row.lang("getpath")) {}
+      getpath(row.lang("getpath")),
+      ways(row.ints("ways")) {}
 
 std::string SuitData::getFullName() const { return getSuitName() + (Edition::chinese ? "" : " Suit"); }
 

@@ -46,7 +46,7 @@ struct SuitData {
     explicit SuitData(const Cells& row);
     const std::string& getSuitName() const { return name.text(); }
     std::string getFullName() const;  ///< with the word "Suit", which only the Chinese name holds
-    const std::string& getSuitGetPath() const { return getpath.text(); }  ///< where it comes from
+    const std::string& getSuitGetPath() const { return getpath.text(); }  ///< every way to it, each a line
     int grade() const { return fame; }
 
     int id;
@@ -55,6 +55,7 @@ struct SuitData {
     std::vector<int> dressIds;  ///< nine, in the order of their parts
     int fame;
     LangText name, getpath;
+    std::vector<int> ways;  ///< when each line of `getpath` is true: see `SuitWays`
 };
 
 class SuitDataList : public DataTable<SuitData, GradeLists> {

@@ -6,6 +6,7 @@
 #include "event/Notices.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
+#include "wardrobe/SuitWays.h"
 
 using namespace eng;
 
@@ -57,7 +58,7 @@ void CollectItemInfoForm::showDressInfo() {
     Node* page = node("dressNode");
     page->setVisible(true);
     text("Lab_dressName", page)->setText(suit->getSuitName());
-    text("Lab_getPath", page)->setText(suit->getSuitGetPath());
+    text("Lab_getPath", page)->setText(SuitWays::today(*suit));
     const bool any = player.getSuitPartGetNum(id_) > 0;
     if (any) CollectPicture::suit(node("personNode", page), *suit);
     node("Image_dressNoCompTag", page)->setVisible(!any);

@@ -1,5 +1,28 @@
-// The album shows suits whole: no hat, wing or train reaches over its card.
+// The album shows suits whole: no hat, wing or train reaches over its card. And it names no way to one that leads
+// nowhere.
+#include <algorithm>
+#include <iterator>
+#include <set>
+
 #include "GameTest.h"
+#include "breeding/Recipes.h"
+#include "data/EventData.h"
+#include "data/GardenTables.h"
+#include "data/ItemId.h"
+#include "data/MessageId.h"
+#include "data/PurchaseId.h"
+#include "data/ShopTables.h"
+#include "data/WardrobeTables.h"
+#include "desktop/StandInHost.h"
+#include "events/EventWindows.h"
+#include "host/HostCalls.h"
+#include "hud/ControlMenuForm.h"
+#include "hud/HudButton.h"
+#include "player/EventCenterMgr.h"
+#include "shop/Goods.h"
+#include "ui/PopupForm.h"
+#include "ui/Widgets.h"
+#include "wardrobe/SuitWays.h"
 
 namespace {
 
@@ -38,5 +61,155 @@ TEST_F(AlbumTest, SuitsKeepInsideTheirCards) {
         run(1);
     }
 }
+
+/// A day on which she looks.
+struct Day {
+    const char* name;
+    eng::DateTime date;
+    int halloween;
+    bool pays;
+};
+
+class WaysTest : public GameTest, public testing::WithParamInterface<Day> {
+  protected:
+    WaysTest() {
+        eng::HostCalls::use(host_);
+        eng::Clock::set(GetParam().date);
+        Edition::halloween = GetParam().halloween;
+        Edition::chinese = false;
+        host_->answer("canPayEstimate", GetParam().pays ? "true" : "false");
+        for (const EGameFormId room : {EGameFormId::dressRoom, EGameFormId::garden}) lookAround(room);
+    }
+    ~WaysTest() override {
+        eng::HostCalls::use(nullptr);
+        Edition::halloween = 1;
+        Edition::chinese = true;
+    }
+    bool leadsTo(W window) const { return reached_.contains(window); }
+
+  private:
+    /// Where the buttons of a room lead, the events that stand in the centre, and the buttons in their windows.
+    void lookAround(EGameFormId room) {
+        enterGame();
+        if (room == EGameFormId::garden) scenes().onGameGoToGameForm(room);
+        run(0.05f);
+        Form* hud = UIFactory::show<ControlMenuForm>(0.0f);
+        MainForm::current()->addChild(hud, -1);
+        run(1);
+        for (const HudButton& button : hudButtons)
+            if (hud->descendant(button.name)->visible()) reached_.insert(button.window);
+        for (const auto& [button, window] : {std::pair{"Btn_shop", W::ShopForm}, {"Btn_ws2021", W::WS2021GameForm}})
+            if (hud->descendant(button)->visible()) reached_.insert(window);
+        if (!leadsTo(W::EventCenterForm) || room == EGameFormId::garden) return;
+        for (const auto& listed : {events().getActiveEventArr(), events().getEndEventArr()})
+            for (const int event : listed) {
+                EventWindows::showEventForm(event);
+                run(0.5f);
+                for (Form* window : open()) press(window);
+                for (Form* window : open()) {
+                    reached_.insert(window->windowId());
+                    window->close();
+                }
+                run(0.5f);
+            }
+    }
+    static std::vector<Form*> open() {
+        std::vector<Form*> all;
+        for (int id = 0; id < WINDOW_COUNT; ++id)
+            if (Form* form = UIManager::findForm(static_cast<W>(id)); dynamic_cast<PopupForm*>(form))
+                all.push_back(form);
+        return all;
+    }
+    static void press(Form* window) {
+        std::vector<eng::Hold<eng::Widget>> buttons;
+        window->eachFromTop([&](eng::Node* node) {
+            auto* widget = dynamic_cast<eng::Widget*>(node);
+            if (widget && widget->hasHandler() && widget->seen() && widget->name() != "Btn_close")
+                buttons.emplace_back(widget);
+        });
+        for (const auto& button : buttons) {
+            eng::Touch finger;
+            finger.start = finger.point = button->worldBounds().middle();
+            for (const auto phase : {eng::TouchPhase::began, eng::TouchPhase::ended})
+                button->onTouchEvent(phase, finger);
+            run(0.05f);
+        }
+    }
+
+    std::shared_ptr<StandInHost> host_ = std::make_shared<StandInHost>();
+    std::set<W> reached_;
+};
+
+/// A window that gives a suit, or sells it.
+struct Giver {
+    int suit;
+    W window;
+    bool forMoney = false;
+};
+
+std::vector<Giver> givers() {
+    std::vector<Giver> all = {
+        {1037, W::NiuDanShopForm},       {1039, W::NiuDanShopForm},      {1040, W::NiuDanShopForm},
+        {1045, W::NiuDanShopForm},       {1047, W::NiuDanShopForm},      {1049, W::NiuDanShopForm},
+        {1039, W::DW2021EventForm},      {1042, W::XinShouRenWuForm},    {1045, W::EventRenWuForm},
+        {1047, W::WS2021GameForm},       {1065, W::WS2021GameForm},      {1052, W::SD2021HuanLeSongForm},
+        {1056, W::ChunJie2021EventForm}, {1057, W::ChunJie2021SignForm}, {1058, W::ChunJie2021PinTuForm},
+        {1069, W::WuYi_XHXL_2021Form},   {1070, W::WuYi_WXMJ_2021Form},  {1072, W::DW2021XXLForm},
+        {1073, W::XRJ2021_XuYuanForm},   {1074, W::XRJ2021_XiaoChiForm}, {1075, W::XRJ2021_MiniGameForm},
+        {1076, W::XRJ2021_MiniGameForm}, {1080, W::ShiYi2021TianMiForm}, {1081, W::ShiYi2021ShouWeiForm},
+        {1048, W::ShopForm, true}};
+    constexpr std::pair<int, W> packs[] = {{purchase::botanist, W::ShopForm},
+                                           {purchase::springSuit1, W::ChunJie2021TeHuiForm},
+                                           {purchase::springSuit2, W::ChunJie2021TeHuiForm},
+                                           {purchase::mayDayPack, W::WuYiPurchse2021Form},
+                                           {purchase::dragonBoatPack, W::DWPurchse2021Form},
+                                           {purchase::summerPack, W::XRJ2021PurchaseForm},
+                                           {purchase::twilightPack, W::ShiYiPurchase2021Form},
+                                           {purchase::luckyStarPack, W::ShiYiPurchase2021Form},
+                                           {purchase::christmasPack, W::SD2021PurchaseForm}};
+    for (const auto& [item, window] : packs)
+        for (const RewardData& reward : Goods::rewards(item))
+            if (reward.type == REWARD_SUIT) all.push_back({reward.suitId, window, true});
+    for (const auto& [id, offer] : Player::get().getClothShopDataList().rows())
+        all.push_back({offer.suitId, W::SD2021ClothShopForm, true});
+    for (const auto& [id, prize] : Player::get().getMangHeShopDataList().rows())
+        if (prize.rewardType == MangHeShopData::suit) all.push_back({prize.rewardDate, W::SD2021MangHeForm, true});
+    return all;
+}
+
+TEST_P(WaysTest, EachThatTheAlbumNamesLeadsToTheSuit) {
+    const Player& player = Player::get();
+    const std::string none = Tell::message(msg::notToBeHad);
+    std::set<int> seeds = {1045, 1046};  // grown in the greenhouse
+    for (const int seed : player.getSeedDataList().getBtweenFameSeedIds(1, 4))
+        seeds.insert({seed, player.getSeedDataList().row(seed).variateId});
+    for (const Recipe& recipe : recipes) seeds.insert(recipe.result);
+    if (leadsTo(W::SD2021SeedShopForm)) seeds.insert(seed::christmasTree);
+
+    const std::vector<Giver> all = givers();
+    for (const auto& [id, suit] : player.getSuitDataList().rows()) {
+        if (id == suit::secret) continue;
+        const auto open = std::ranges::count_if(all, [&, id = id](const Giver& one) {
+            return one.suit == id && leadsTo(one.window) && (GetParam().pays || !one.forMoney);
+        });
+        const std::string said = SuitWays::today(suit);
+        const auto named = said == none ? 0 : 1 + std::ranges::count(said, '\n');
+        EXPECT_EQ(named, open + (suit.seedId && seeds.contains(suit.seedId))) << suit.name.en << ": " << said;
+    }
+    for (const auto& [id, pet] : player.getPetDataList().rows()) {
+        const SuitData* asked = player.getSuitDataList().getSuitDataByID(pet.conditionSuitId);
+        EXPECT_TRUE(!asked || SuitWays::today(*asked) != none) << pet.petName.en;
+    }
+
+    Player::get().setSeedNum(seed::christmasTree, 1);
+    EXPECT_NE(SuitWays::today(player.getSuitDataList().row(1043)), none) << "she has kept a seed";
+}
+INSTANTIATE_TEST_SUITE_P(Days, WaysTest,
+                         testing::Values(Day{"MayDay", {2021, 5, 1, 12, 0, 0}, 1, true},
+                                         Day{"Halloween", {2021, 10, 31, 12, 0, 0}, 0, true},
+                                         Day{"Christmas", {2021, 12, 25, 12, 0, 0}, 1, true},
+                                         Day{"YearsLater", {2026, 12, 24, 12, 0, 0}, 1, true},
+                                         Day{"NothingForSale", {2026, 12, 24, 12, 0, 0}, 1, false}),
+                         [](const auto& day) { return day.param.name; });
 
 }  // namespace

@@ -302,21 +302,22 @@ WORTH = {1: (1, 30), 2: (1, 80), 3: (1, 200), 4: (2, 3), 5: (2, 4), 6: (2, 5), 1
 
 def suits(listed, flower_names):
     given = dict.fromkeys(OTHERS, "something else")
+    ways = {row["way"]: row for row in read("ways.txt")}
     for suit in listed:
-        number = suit["id"] - 1000
-        seed, ways = 0, (suit["from_cn"], suit["from_en"])
-        if ways[0].startswith("flower "):
-            flower, *capsules = ways[0].split(", ")
-            seed = int(flower.split()[1])
-            cn, en = known(
-                flower_names, seed, f"flowers.txt: there is no flower {seed}, of which suit {suit['id']} comes"
-            )
-            if seed in given:
-                sys.exit(f"suits.txt: flower {seed} gives {given[seed]} already, and can't give suit {suit['id']}, too")
-            given[seed] = f"suit {suit['id']}"
-            ways = f"召唤{cn}" + "或在扭蛋机中" * len(
-                capsules
-            ) + "获得", f"Called from the {en}" + ", or from the capsule machine" * len(capsules)
+        number, seed, named = suit["id"] - 1000, 0, []
+        for way in suit["from"].split(", "):
+            if way.startswith("flower "):
+                seed = int(way.split()[1])
+                cn, en = known(
+                    flower_names, seed, f"flowers.txt: there is no flower {seed}, of which suit {suit['id']} comes"
+                )
+                if seed in given:
+                    sys.exit(
+                        f"suits.txt: flower {seed} gives {given[seed]} already, and can't give suit {suit['id']}, too"
+                    )
+                given[seed] = f"suit {suit['id']}"
+                ways.setdefault(way, {"open": 0, **pair("text", f"召唤{cn}获得", f"Called from the {en}")})
+            named.append(known(ways, way, f"ways.txt: there is no way {way}, by which suit {suit['id']} comes"))
         yield {
             "id": suit["id"],
             "seedId": seed,
@@ -324,7 +325,8 @@ def suits(listed, flower_names):
             "dressIds": text([10000 + 100 * number + part for part in range(1, 10)]),
             "fame": GRADE_OF[seed] if seed else 10,
             **pair("name", suit["name_cn"] + "套装", suit["name_en"], ("CN", "EN")),
-            **pair("getpath", *ways),
+            **pair("getpath", *("\n".join(way["text" + language] for way in named) for language in ("_cn", "_en"))),
+            "ways": text([way["open"] for way in named]),
         }
 
 
