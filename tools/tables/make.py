@@ -408,6 +408,19 @@ def flower_elves(rows, flower_names, suit_names):
         }
 
 
+# Of the words that a child knows before she can read them: flowers, fruit, animals, and the like.
+KNOWN_BY_EAR = set("堇薰鸢茉馨栀曦昙莓粽淇蝙蝠咪铛瞌")
+
+
+def hard_to_read(rows):
+    """Garments whose names take more than the 3755 common characters, which are rows 16 to 55 of GB 2312."""
+    common = range(0xA0 + 16, 0xA0 + 56)
+    for row in rows:
+        hard = {one for one in row["name_cn"] if one.encode("gb18030")[0] not in common} - KNOWN_BY_EAR
+        if hard:
+            yield f"garment {row['id']}, {row['name_cn']}: no child can read {' '.join(sorted(hard))}"
+
+
 def model_slots():
     for i, slot in enumerate((*(slot for slots in SLOTS for slot in slots), *cuts.BEHIND), 1001):
         yield {"id": i, "slotName": slot, "attachName": "p_" + slot}
@@ -794,9 +807,11 @@ def difference(name, old, new):
 
 
 def main():
-    check, changes = "--check" in sys.argv, []
+    check, changes, faults = "--check" in sys.argv, [], list(drawn.twins())
     for name, rows in tables().items():
         rows = list(rows)
+        if name in ("dress", "dress2"):
+            faults += hard_to_read(rows)
         lines = [json.dumps(row, ensure_ascii=False, separators=(",", ":")) for row in rows]
         content = "[\n" + ",\n".join(lines) + "\n]\n" if lines else "[]\n"
         path = OUT / f"{name}.json"
@@ -807,8 +822,8 @@ def main():
         if not check:
             path.write_text(content, encoding="utf-8")
     print("\n".join(changes) or "all tables are as their lists say")
-    if check and (alike := list(drawn.twins())):
-        sys.exit("\n".join(alike))
+    if check and faults:
+        sys.exit("\n".join(faults))
     if check and changes:
         sys.exit(
             """

@@ -1854,10 +1854,10 @@ CUTS = {
         "moonflower": (moon_hair, "月夜卷发 / Moonlit Updo"),
         "starflower": (comet_hair, "星河双马尾 / Starry Tails"),
         "rainbow": (rainbow_hair, "七彩短发 / Bob"),
-        "cloudpeony": (cloud_hair, "蓬蓬双髻 / Hair Puffs"),
+        "cloudpeony": (cloud_hair, "双丸子头 / Hair Puffs"),
         "dawniris": (dawn_hair, "霞光侧卷 / Sunrise Waves"),
-        "dreampoppy": (dream_hair, "漩涡卷发 / Swirls"),
-        "nightqueen": (queen_hair, "飞仙髻 / High Loops"),
+        "dreampoppy": (dream_hair, "旋涡卷发 / Swirls"),
+        "nightqueen": (queen_hair, "飞仙盘发 / High Loops"),
         "dreamdaisy": (daisy_dreams, "长辫 / Braids"),
     },
     "head": {
@@ -1871,7 +1871,7 @@ CUTS = {
         "dreamdaisy": (sleep_mask, "眼罩 / Sleep Mask"),
     },
     "dress": {
-        "moonflower": (moonflower, "揽月长裙 / Moon Gown", "slim"),
+        "moonflower": (moonflower, "弯月长裙 / Moon Gown", "slim"),
         "starflower": (starflower, "星瓣裙 / Blossom Dress", "short"),
         "rainbow": (rainbow_tulip, "花苞裙 / Cup Dress", "short"),
         "cloudpeony": (cloud_peony, "层叠长裙 / Gown", "long"),
@@ -1886,7 +1886,7 @@ CUTS = {
         "starpurse": (star_purse, "星形包 / Star Purse"),
         "potofgold": (pot_of_gold, "金币罐 / Pot of Gold"),
         "peonypurse": (peony_purse, "花团包 / Bloom Purse"),
-        "rooster": (rooster, "报晓鸡包 / Rooster Bag"),
+        "rooster": (rooster, "大公鸡包 / Rooster Bag"),
         "hourglass": (hourglass, "沙漏 / Hourglass"),
     },
     "ring": {

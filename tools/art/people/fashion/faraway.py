@@ -1100,7 +1100,7 @@ CUTS = {
         "laurel": (laurel_hair, "希腊盘发 / Greek Updo"),
         "secretgarden": (secret_hair, "常春藤侧辫 / Ivy Braid"),
         "provence": (provence_hair, "低双马尾 / Low Pigtails"),
-        "alpine": (alpine_hair, "麻花盘髻 / Braid Buns"),
+        "alpine": (alpine_hair, "麻花盘发 / Braid Buns"),
     },
     "head": {
         "fairybell": (bell_wreath, "铃花环 / Wreath"),
@@ -1123,7 +1123,7 @@ CUTS = {
     },
     "bag": {"market": (market_basket, "集市篮 / Market Basket"), "amphora": (amphora, "陶罐包 / Amphora")},
     "ring": {
-        "panpipes": (panpipes, "排箫 / Panpipes"),
+        "panpipes": (panpipes, "排笛 / Panpipes"),
         "oldkey": (old_key, "金钥匙 / Key"),
         "alpenstock": (alpenstock, "登山杖 / Ice Axe"),
         "bellwand": (bell_wand, "铃铛杖 / Bell Wand"),

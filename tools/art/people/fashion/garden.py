@@ -1675,7 +1675,7 @@ CUTS = {
         "lavender": (lavender, "田园长裙 / Field Dress", "long"),
         "lily": (lily, "花瓣礼服 / Petal Gown", "long"),
         "iris": (iris, "垂瓣礼服 / Gown", "long"),
-        "peony": (peony, "齐胸襦裙 / Tang Dress", "long"),
+        "peony": (peony, "齐胸长裙 / Tang Dress", "long"),
         "hyacinth": (hyacinth, "花穗裙 / Cluster Dress", "short"),
         "jasmine": (jasmine, "花篱旗袍 / Hedge Qipao", "short"),
         "carnation": (carnation, "齿瓣裙 / Frilled Dress", "short"),

@@ -2499,7 +2499,7 @@ def wish_card():
 CUTS = {
     "wig": {
         "veils": (veil_hair, "鱼尾双辫 / Veil Tails"),
-        "softserve": (soft_serve, "旋风双髻 / Swirl Buns"),
+        "softserve": (soft_serve, "旋风双丸子 / Swirl Buns"),
         "swanhair": (swan_hair, "低盘发 / Low Bun"),
         "flicked": (flicked, "外翘发 / Flipped Hair"),
         "glowbob": (glow_bob, "微光短发 / Glow Bob"),
@@ -2533,11 +2533,11 @@ CUTS = {
         "explorer": (explorer, "探险装 / Outfit", "short"),
         "wishgown": (wish_gown, "流星长裙 / Gown", "long"),
     },
-    "shoe": {"fins": (fin_shoes, "鱼鳍鞋 / Fin Shoes")},
+    "shoe": {"fins": (fin_shoes, "鱼尾鞋 / Fin Shoes")},
     "bag": {
         "fishbag": (fish_in_a_bag, "金鱼袋 / Fish Bag"),
         "popsicle": (popsicle, "雪糕包 / Popsicle Bag"),
-        "cygnet": (cygnet, "小灰鹅包 / Cygnet Bag"),
+        "cygnet": (cygnet, "丑小鸭包 / Cygnet Bag"),
         "gradbear": (bear_in_cap, "学士熊 / Bear"),
         "jar": (jar, "微光瓶 / Glow Jar"),
         "vasculum": (vasculum, "标本箱 / Plant Tin"),

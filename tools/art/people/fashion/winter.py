@@ -2432,7 +2432,7 @@ CUTS = {
         "furtails": (fluffy_tails, "毛球双尾 / Fluffy Tails"),
         "pixie": (pixie, "俏皮短发 / Pixie Cut"),
         "bubbletails": (bubble_tails, "泡泡双尾 / Bubble Tails"),
-        "bakeryrolls": (bakery_rolls, "面包卷发髻 / Swirl Buns"),
+        "bakeryrolls": (bakery_rolls, "面包卷盘发 / Swirl Buns"),
     },
     "head": {
         "icecrown": (ice_crown, "冰冠 / Ice Crown"),
