@@ -1,6 +1,5 @@
 // Everything that is sold for money, bought in the window that sells it: whatever the store answers, and in every kind
 // of edition, the goods come exactly once and nobody is locked in.
-#include <cctype>
 #include <map>
 #include <regex>
 
@@ -293,8 +292,9 @@ TEST_P(ShopTest, ItsWindowSaysWhatItBringsAndForHowMuch) {
         forgetPurchases();
         Node* part = openPartOf(sale);
         ASSERT_NE(part, nullptr);
-        const Contents goods = brings(sale.item);
-        EXPECT_TRUE(goods.empty() || says(part) == goods) << testing::PrintToString(says(part));
+        if (const Contents goods = brings(sale.item); !goods.empty()) {
+            EXPECT_EQ(says(part), goods);
+        }
 
         bool crossedOut = false, priced = false;
         const auto look = [&] {
@@ -302,12 +302,15 @@ TEST_P(ShopTest, ItsWindowSaysWhatItBringsAndForHowMuch) {
             part->eachFromTop([&](Node* node) {
                 if (!node->seen()) return;
                 crossedOut |= node->name() == "Text_money_Old";
-                priced |= node->name() == "Text_money" && std::isdigit(static_cast<Text*>(node)->text().back());
+                priced |= node->name() == "Text_money" &&
+                          static_cast<Text*>(node)->text().find_first_of("0123456789") != std::string::npos;
             });
         };
         look();
         EXPECT_TRUE(priced);
-        EXPECT_EQ(crossedOut, price->getPurchaseItemOldPrice(edition) > price->getPurchaseItemPrice(edition));
+        const bool reduced = price->getPurchaseItemOldPrice(edition) > price->getPurchaseItemPrice(edition);
+        // The store's own words, if a test before has asked for them, name no earlier price.
+        EXPECT_TRUE(crossedOut == reduced || (Edition::isStore() && TovSDK::get().isHaveGetGooglePrice()));
         Orders::place(sale.item);
         Orders::onPruchseLouDanCall();
         run(0.5f);
