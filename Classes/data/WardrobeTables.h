@@ -55,7 +55,7 @@ struct SuitData {
     std::vector<int> dressIds;  ///< nine, in the order of their parts
     int fame;
     LangText name, getpath;
-    std::vector<int> ways;  ///< when each line of `getpath` is true: see `SuitWays`
+    std::vector<int> ways;  ///< when each line of `getpath` is true: see `Ways`
 };
 
 class SuitDataList : public DataTable<SuitData, GradeLists> {

@@ -6,7 +6,7 @@
 #include "event/Notices.h"
 #include "player/Player.h"
 #include "ui/MainForm.h"
-#include "wardrobe/SuitWays.h"
+#include "wardrobe/Ways.h"
 
 using namespace eng;
 
@@ -58,7 +58,7 @@ void CollectItemInfoForm::showDressInfo() {
     Node* page = node("dressNode");
     page->setVisible(true);
     text("Lab_dressName", page)->setText(suit->getSuitName());
-    text("Lab_getPath", page)->setText(SuitWays::today(*suit));
+    text("Lab_getPath", page)->setText(Ways::today(*suit));
     const bool any = player.getSuitPartGetNum(id_) > 0;
     if (any) CollectPicture::suit(node("personNode", page), *suit);
     node("Image_dressNoCompTag", page)->setVisible(!any);
@@ -88,7 +88,7 @@ void CollectItemInfoForm::showSelInfo() {
     CollectPicture::scene(node("iconNode", page), *scene);
     text("Lab_Name", page)->setText(scene->getSceneName());
     text("Lab_info", page)->setText(scene->getSceneInfo());
-    text("Lab_getPath", page)->setText(scene->getSceneGetPath());
+    text("Lab_getPath", page)->setText(Ways::today(*scene));
 }
 
 void CollectItemInfoForm::toShowShop(int seed) {

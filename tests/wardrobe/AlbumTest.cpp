@@ -22,7 +22,7 @@
 #include "shop/Goods.h"
 #include "ui/PopupForm.h"
 #include "ui/Widgets.h"
-#include "wardrobe/SuitWays.h"
+#include "wardrobe/Ways.h"
 
 namespace {
 
@@ -67,7 +67,7 @@ struct Day {
     const char* name;
     eng::DateTime date;
     int halloween;
-    bool pays;
+    bool pays, videos;
 };
 
 class WaysTest : public GameTest, public testing::WithParamInterface<Day> {
@@ -78,6 +78,7 @@ class WaysTest : public GameTest, public testing::WithParamInterface<Day> {
         Edition::halloween = GetParam().halloween;
         Edition::chinese = false;
         host_->answer("canPayEstimate", GetParam().pays ? "true" : "false");
+        host_->answer("canPlayRewardAd", GetParam().videos ? "true" : "false");
         for (const EGameFormId room : {EGameFormId::dressRoom, EGameFormId::garden}) lookAround(room);
     }
     ~WaysTest() override {
@@ -88,7 +89,8 @@ class WaysTest : public GameTest, public testing::WithParamInterface<Day> {
     bool leadsTo(W window) const { return reached_.contains(window); }
 
   private:
-    /// Where the buttons of a room lead, the events that stand in the centre, and the buttons in their windows.
+    /// Where the buttons of a room lead, the events that stand in the centre, and the buttons in their windows. For a
+    /// video she opens those again that are over.
     void lookAround(EGameFormId room) {
         enterGame();
         if (room == EGameFormId::garden) scenes().onGameGoToGameForm(room);
@@ -101,17 +103,18 @@ class WaysTest : public GameTest, public testing::WithParamInterface<Day> {
         for (const auto& [button, window] : {std::pair{"Btn_shop", W::ShopForm}, {"Btn_ws2021", W::WS2021GameForm}})
             if (hud->descendant(button)->visible()) reached_.insert(window);
         if (!leadsTo(W::EventCenterForm) || room == EGameFormId::garden) return;
-        for (const auto& listed : {events().getActiveEventArr(), events().getEndEventArr()})
-            for (const int event : listed) {
-                EventWindows::showEventForm(event);
-                run(0.5f);
-                for (Form* window : open()) press(window);
-                for (Form* window : open()) {
-                    reached_.insert(window->windowId());
-                    window->close();
-                }
-                run(0.5f);
+        std::vector<int> listed = events().getActiveEventArr();
+        if (GetParam().videos) std::ranges::copy(events().getEndEventArr(), std::back_inserter(listed));
+        for (const int event : listed) {
+            EventWindows::showEventForm(event);
+            run(0.5f);
+            for (Form* window : open()) press(window);
+            for (Form* window : open()) {
+                reached_.insert(window->windowId());
+                window->close();
             }
+            run(0.5f);
+        }
     }
     static std::vector<Form*> open() {
         std::vector<Form*> all;
@@ -192,24 +195,28 @@ TEST_P(WaysTest, EachThatTheAlbumNamesLeadsToTheSuit) {
         const auto open = std::ranges::count_if(all, [&, id = id](const Giver& one) {
             return one.suit == id && leadsTo(one.window) && (GetParam().pays || !one.forMoney);
         });
-        const std::string said = SuitWays::today(suit);
+        const std::string said = Ways::today(suit);
         const auto named = said == none ? 0 : 1 + std::ranges::count(said, '\n');
         EXPECT_EQ(named, open + (suit.seedId && seeds.contains(suit.seedId))) << suit.name.en << ": " << said;
     }
     for (const auto& [id, pet] : player.getPetDataList().rows()) {
         const SuitData* asked = player.getSuitDataList().getSuitDataByID(pet.conditionSuitId);
-        EXPECT_TRUE(!asked || SuitWays::today(*asked) != none) << pet.petName.en;
+        EXPECT_TRUE(!asked || Ways::today(*asked) != none) << pet.petName.en;
     }
 
+    for (const auto& [id, scene] : player.getSceneSelDataList().rows())
+        EXPECT_EQ(Ways::today(scene) != none, scene.unlockType == 0 || GetParam().videos) << scene.name.en;
+
     Player::get().setSeedNum(seed::christmasTree, 1);
-    EXPECT_NE(SuitWays::today(player.getSuitDataList().row(1043)), none) << "she has kept a seed";
+    EXPECT_NE(Ways::today(player.getSuitDataList().row(1043)), none) << "she has kept a seed";
 }
 INSTANTIATE_TEST_SUITE_P(Days, WaysTest,
-                         testing::Values(Day{"MayDay", {2021, 5, 1, 12, 0, 0}, 1, true},
-                                         Day{"Halloween", {2021, 10, 31, 12, 0, 0}, 0, true},
-                                         Day{"Christmas", {2021, 12, 25, 12, 0, 0}, 1, true},
-                                         Day{"YearsLater", {2026, 12, 24, 12, 0, 0}, 1, true},
-                                         Day{"NothingForSale", {2026, 12, 24, 12, 0, 0}, 1, false}),
+                         testing::Values(Day{"MayDay", {2021, 5, 1, 12, 0, 0}, 1, true, true},
+                                         Day{"Halloween", {2021, 10, 31, 12, 0, 0}, 0, true, true},
+                                         Day{"Christmas", {2021, 12, 25, 12, 0, 0}, 1, true, true},
+                                         Day{"YearsLater", {2026, 12, 24, 12, 0, 0}, 1, true, true},
+                                         Day{"NothingForSale", {2026, 12, 24, 12, 0, 0}, 1, false, true},
+                                         Day{"NoVideos", {2026, 12, 24, 12, 0, 0}, 1, true, false}),
                          [](const auto& day) { return day.param.name; });
 
 }  // namespace

@@ -1,14 +1,16 @@
 #pragma once
-// Where a suit is to be had today. Its row names every way that the game has to it, with a number that says when it is
-// open; whoever tells the player names only those that lead there.
+// Where a suit or a scene is to be had today. The row of a suit names every way that the game has to it, with a number
+// that says when it is open; the player is told of those alone that lead there.
 #include <string>
 
+struct SceneSelData;
 struct SuitData;
 
-class SuitWays {
+class Ways {
   public:
     /// A line for each open way. Where none is open it says so.
     static std::string today(const SuitData& suit);
+    static std::string today(const SceneSelData& scene);
 
   private:
     static bool isOpen(int way);

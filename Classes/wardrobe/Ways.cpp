@@ -1,16 +1,17 @@
-#include "wardrobe/SuitWays.h"
+#include "wardrobe/Ways.h"
 
 #include <sstream>
 
-#include "data/EventData.h"
+#include "data/ItemId.h"
 #include "data/MessageId.h"
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"
 #include "player/EventCenterMgr.h"
+#include "player/Outside.h"
 #include "player/Player.h"
 #include "ui/Tell.h"
 
-bool SuitWays::isOpen(int way) {
+bool Ways::isOpen(int way) {
     switch (way) {
         case always: return true;
         case forMoney: return TovSDK::get().canPayEstimate();
@@ -18,14 +19,14 @@ bool SuitWays::isOpen(int way) {
         case springFestival: return Edition::springFestival;
         case halloween: return EventCenterMgr::isInWS2021Days() == 0;
         case never: return false;
+        case season::mayDayPack: return isOpen(forMoney) && isOpen(season::mayDayFight);  // which offers it
         default: break;
     }
-    // One that is over can be opened again, on every day.
-    const EventData* event = events().getEventDataList().getEventDataByID(way);
-    return event && (event->isPurchase != 1 || isOpen(forMoney));
+    // An event that is over begins again for a video.
+    return events().getEventState(way) != EventCenterMgr::over || Outside::videos();
 }
 
-std::string SuitWays::today(const SuitData& suit) {
+std::string Ways::today(const SuitData& suit) {
     // Who has kept its seed needs no season.
     const bool hasSeed = suit.seedId && Player::get().getSeedNum(suit.seedId) > 0;
     std::istringstream all(suit.getSuitGetPath());
@@ -34,4 +35,9 @@ std::string SuitWays::today(const SuitData& suit) {
         if (i >= suit.ways.size() || isOpen(suit.ways[i]) || (i == 0 && hasSeed))
             open += (open.empty() ? "" : "\n") + line;
     return open.empty() ? Tell::message(msg::notToBeHad) : open;
+}
+
+/// Those that aren't free take a video.
+std::string Ways::today(const SceneSelData& scene) {
+    return scene.unlockType == 0 || Outside::videos() ? scene.getSceneGetPath() : Tell::message(msg::notToBeHad);
 }
