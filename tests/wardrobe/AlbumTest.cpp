@@ -6,7 +6,6 @@
 
 #include "GameTest.h"
 #include "breeding/Recipes.h"
-#include "data/EventData.h"
 #include "data/GardenTables.h"
 #include "data/ItemId.h"
 #include "data/MessageId.h"
