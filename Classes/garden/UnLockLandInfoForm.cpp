@@ -24,7 +24,6 @@ bool UnLockLandInfoForm::init() {
     image("icon_chenghao")->setPicture(Player::getCHPicByCH(land_->unlockfame));
     text("lab_chenghao")->setText(Tell::message(msg::titleName(land_->unlockfame)));
     node("lab_chenghaoUnlockLv")->setVisible(false);
-    node<eng::Button>("Btn_use")->setTitle(Tell::message(msg::use));
     if (land_->unlocktype == forCoins || land_->unlocktype == forGems) {
         image("tag_money")->setPicture(Player::getRewardIconByType(moneyFor(*land_)));
         text("Text_money")->setText(land_->unlocknumber);
