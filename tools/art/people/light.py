@@ -9,9 +9,10 @@ STEP = 2  # between two places where an edge is looked for
 
 
 def outlines(inside):
-    """Every filled shape of a drawing as a closed line of points."""
+    """Every filled shape of a drawing as a closed line of points; a glow is none."""
+    glows = ["url(#%s)" % name for name in re.findall(r'<radialGradient id="(\w+)".*stop-opacity="0.00"', inside)]
     for element, (a, b, c, d, e, f) in elements(inside):
-        if element.tag != "path" or element.get("fill") == "none" or float(element.get("opacity", 1)) < 0.9:
+        if element.tag != "path" or element.get("fill") in ("none", *glows) or float(element.get("opacity", 1)) < 0.9:
             continue
         if re.search("[a-y]", element.get("d")):  # a spark, drawn from place to place
             continue

@@ -977,10 +977,10 @@ def plum_gown():
         (82, 320),
         (106, 430),
         (122, 540),
-        (128, 584, "c"),
-        (98, 594),
-        (60, 600),
-        (0, 604),
+        (128, 592, "c"),
+        (98, 597),
+        (60, 594),
+        (0, 580),  # behind her feet there is none of it
     ]
     behind = fade("q30", (0, "{accent+10}"), (1, "{accent-14}")) + shape(both(cloak), "url(#q30)", ACCENT_LINE, 2)
     behind += both_sides(
@@ -988,7 +988,7 @@ def plum_gown():
         + sliver([(70, 300), (100, 440), (116, 560)], "{accent+30}", 5, opacity=0.5)
     )
     behind += fur(
-        [(128, 584), (98, 596), (60, 602), (0, 606), (-60, 602), (-98, 596), (-128, 584)], 9, WHITE, WHITE_LINE
+        [(128, 592), (98, 599), (60, 596), (0, 582), (-60, 596), (-98, 599), (-128, 592)], 9, WHITE, WHITE_LINE
     )
     skirt = skirt_defs() + fade("q24p", (0, "ffffff"), (1, "{main-6}"))
     cloth = Cloth([(262, 24.5), (300, 44), (400, 62), (500, 76), (586, 88)], 9)
@@ -1206,27 +1206,9 @@ def medallion(x, y, size=1.0, tone=ACCENT):
     )
 
 
-def bolt(x, y, half, r):
-    """Cloth wound on a wooden rod; one sees how it is wound."""
-    rod = [(-half - 22, 0), (half + 22, 0)]
-    out = cord(rod, "c98a55", "7a4b30", 8) + both_sides(circle(half + 23, 0, 6.4, "e0a468", "7a4b30", 1.8))
-    roll = [(-half, -r, "c"), (half, -r, "c"), (half, r, "c"), (-half, r, "c")]
-    out += shape(roll, "url(#q24)", LINE, 2) + sliver(
-        [(-half + 4, -r * 0.5), (0, -r * 0.56), (half - 10, -r * 0.5)], GLEAM, 6
-    )
-    out += lines([[(v, -r + 1), (v, r - 1)] for v in (-half + 9, -half + 15, half - 18, half - 12)], ACCENT, 2.4)
-    out += "".join(bloom(v, 1, 1.5) for v in (-66, -33, 0, 33, 66))
-    for side in (-1, 1):
-        out += ellipse(side * half, 0, r * 0.5, r, TRIM, LINE, 2)
-        out += ellipse(side * half, 0, r * 0.32, r * 0.66, None, MAIN, 2) + ellipse(
-            side * half, 0, 3, 6, "c98a55", "7a4b30", 1.4
-        )
-    return at(x, y, out)
-
-
 def brocade():
-    """A lady's robe of the Ming: great sleeves and the long stole; her skirt still runs off the bolt."""
-    train = Cloth([(240, 30), (330, 66), (450, 96), (560, 118), (606, 128)], 12)
+    """A lady's robe of the Ming: great sleeves, the long stole, and gold woven into her skirt."""
+    train = Cloth([(240, 30), (330, 66), (450, 96), (560, 118), (604, 128)], -16)  # its hem rises behind her feet
     behind = (
         fade("q30", (0, MAIN), (1, "{main-20}"))
         + shape(train.outline(), "url(#q30)", LINE, 2)
@@ -1243,7 +1225,7 @@ def brocade():
         skirt += cloth.band(v1, v2, "url(#q24)", LINE) + lines(
             [cloth.hem(0, 0, v1 + 0.012), cloth.hem(0, 0, v2 - 0.012)], ACCENT, 2.4
         )
-    skirt += "".join(bloom(*cloth.at(u, 0.925), 1.25, 0) for u in (-0.82, -0.6, 0.6, 0.82))
+    skirt += "".join(bloom(*cloth.at(u, 0.925), 1.25, 0) for u in (-0.84, -0.62, -0.4, 0.4, 0.62, 0.84))
     wave = [cloth.at(-0.9 + i * 0.1, 0.71 + (0.016 if i % 2 else -0.016)) for i in range(19)]
     skirt += lines([wave], ACCENT, 2.2)
     skirt += "".join(
@@ -1254,7 +1236,6 @@ def brocade():
     skirt += medallion(0, 541, 1.35) + both_sides(
         circle(25, 541, 2.6, ACCENT) + circle(25, 553, 1.6, ACCENT) + circle(25, 529, 1.6, ACCENT)
     )
-    skirt += bolt(0, 581, 104, 17)
     top = (
         top_defs()
         + bodice(CLOSE_NECK, TRIM, TRIM_LINE)

@@ -1441,12 +1441,13 @@ def wisteria():
 
 
 def magnolia():
-    """Thick petals, purple where they begin, over a veil; she wears its bare twig."""
-    veil = Cloth([(262, 24.5), (300, 44), (400, 64), (500, 80), (604, 96)], 11)
+    """Thick petals, purple where they begin, over a long petticoat; she wears its bare twig."""
+    veil = Cloth([(262, 24.5), (300, 44), (400, 64), (500, 80), (590, 94)], 10)
     skirt = (
         skirt_defs()
+        + fade("q24v", (0.5, "{accent+40}"), (0.72, "{accent+70}"))
         + fade("q24m", (0, ACCENT), (0.3, "{accent+45}"), (0.7, MAIN), (1, "{main+30}"))
-        + shape(veil.outline(6, 3.5), "{accent+62}", ACCENT_LINE, 1.8, opacity=0.7)
+        + shape(veil.outline(6, 3.5), "url(#q24v)", ACCENT_LINE, 1.8)
     )
     skirt += veil.folds((-0.7, -0.35, 0, 0.35, 0.7), "{accent+30}", TRIM, 6)
 
