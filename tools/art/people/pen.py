@@ -15,6 +15,14 @@ def xy(point):
     return n(point[0]) + " " + n(point[1])
 
 
+def trace(text):
+    """The points of a curve as one line of text, "0 0c, 12 -4, 20 -9c": where a "c" stands it has a corner."""
+    return [
+        (float(x), float(y)) + (("c",) if corner else ())
+        for x, y, corner in re.findall(r"(-?[\d.]+) (-?[\d.]+)(c?)", text)
+    ]
+
+
 def mirror(points):
     """The same line on the other side of x = 0, drawn on from where this one ends."""
     return [(-p[0],) + tuple(p[1:]) for p in reversed(points)]

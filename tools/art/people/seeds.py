@@ -1,71 +1,78 @@
 """Says how each seed looks. It wears the colors of the suit that it gives, and most often that suit's own bloom.
 
-A seed has a bloom, which is on its bag, too, and a growth. The common stems are drawn by world/flowers.py and color by {a}
-the petals, {b} a second color, {c} the heart, {l} leaves; what grows its own way stands in grown/.
+A seed has a bloom, which is on its bag, too, and a growth: a habit that it shares with others, with leaves of its kind (both in
+grown/habits.py), or one of its own (grown/plants.py). {a} colors the petals, {b} is a second color, {c} the heart, {l} leaves.
 """
 import json
+import re
 
 import make
 from grown.blooms import BLOOMS
+from grown.habits import HABITS, LEAVES
 from grown.plants import EMBLEMS, PLANTS
-from paper import write
+from paper import drawn, write
 from pen import *
 
-# Words of all seeds; those of the suit are known, too.
-PLAIN = {"shape": "worn", "a": "{bloom|{accent}}", "b": "{a+30}", "c": "{core|ffd05a}", "l": "86c25a", "sack": "{a}"}
+
+def words_of(text):
+    return dict(word.split("=") for word in text.split())
+
+
+# What holds for all seeds; the words of the suit are known, too. The badge is the picture on the bag.
+PLAIN = words_of("shape=worn badge={shape} a={bloom|{accent}} b={a+30} c={core|ffd05a} l=86c25a sack={a}")
 
 # no growth     what differs from PLAIN
 TABLE = """
-01 bush
-02 bush
-03 reed
-04 reed
-05 bush
-06 bush
-07 reed       shape=bells
-08 bush
+01 bush       foliage=rose
+02 tuft       foliage=spoon
+03 reed       foliage=broad
+04 tall       foliage=heart
+05 tuft       foliage=feather
+06 tuft       foliage=scalloped
+07 reed       foliage=grass shape=bells
+08 tuft       foliage=clover shape=fourleaf l=5fa552
 09 lavender
-10 reed
-11 reed
-12 bush
-13 reed       shape=spike c=fff0b8
-14 bush       shape=jasmine sack={accent}
-15 reed
-16 bush       l=5fa552
-17 reed
+10 spire      foliage=narrow
+11 fan        foliage=sword
+12 tall       foliage=lobed
+13 reed       foliage=strap shape=spike c=fff0b8
+14 climber    foliage=felt shape=jasmine sack={accent}
+15 spire      foliage=narrow l=8fb88a
+16 shrub      foliage=shining l=5fa552 shape=camellia
+17 reed       foliage=strap
 18 cherrytree
-19 reed
+19 spray      foliage=broad
 20 lotusbowl
-21 bush       shape=puff b={accent} c=fff6d8
+21 shrub      foliage=toothed shape=puff b={accent} c=fff6d8
 22 wisteria
 23 magnolia
-24 bush       sack={accent}
-25 reed       sack={accent}
-26 bush       l=a3bf94 sack={main}
+24 shrub      foliage=shining l=5fa552 shape=gardenia sack={accent}
+25 nodding    foliage=strap l=8fc766 sack={accent}
+26 tuft       foliage=felt l=a3bf94 sack={main}
 27 moonflower sack={main}
-28 bush       shape=starflower a={main}
-29 bush       shape=crystalrose a={main}
-30 reed       shape=goldlily a={main}
+28 climber    foliage=heart shape=starflower a={main}
+29 bush       foliage=rose shape=crystalrose a={main}
+30 spire      foliage=narrow shape=goldlily a={main}
 31 firebowl   a={main}
-32 reed       shape=iceorchid a={main}
-33 reed       shape=rainbowtulip a=ff9f93
-34 bush       shape=cloudpeony
-35 reed       shape=dawniris
-36 bush       shape=dreampoppy
-37 bush       shape=surprise a=f7a0c0
-38 bush       shape=fairybell a={main}
+32 spray      foliage=broad shape=iceorchid a={main}
+33 reed       foliage=broad shape=rainbowtulip a=ff9f93
+34 tall       foliage=lobed shape=cloudpeony
+35 fan        foliage=sword shape=dawniris
+36 tuft       foliage=feather shape=dreampoppy
+37 tall       foliage=shining shape=surprise a=f7a0c0
+38 nodding    foliage=grass l=8fc766 shape=fairybell a={main}
 39 nightqueen sack={main}
 40 bamboo     a={main}
 41 laurel     a={accent}
-42 bush       shape=cocoa a=8a5638 b=f799ae
-43 still      shape=tree a=5fb06a leaves=
-44 bush       shape=lion a=f0583f b=ffcf5e c=f799ae
+42 shrub      foliage=shining shape=cocoa a=8a5638 b=f799ae
+43 firtree    a=5fb06a
+44 tall       foliage=toothed shape=lion a=f0583f b=ffcf5e c=f799ae
 45 phoenix    a={main}
 46 coral      a={main}
-47 bush       shape=provencerose a={main}
+47 provence   foliage=rose shape=oldrose a={main}
 48 alpine     a={bloom}
-49 bush       shape=dreamdaisy sack={main}
-50 still      shape=pumpkin a=f7953a
+49 tuft       foliage=spoon shape=dreamdaisy sack={main}
+50 pumpkin    a=f7953a
 """
 
 
@@ -75,32 +82,56 @@ def suit_of_seed():
     return {**grown, **{seed: suit for seed, (suit, *_) in make.OTHERS.items()}}
 
 
-def rules():
+def seeds():
     """The words of each seed; which picture takes them stands in rules/kit.json."""
-    suits, sets = suit_of_seed(), {"*": PLAIN}
+    suits, sets = suit_of_seed(), {}
     for line in TABLE.strip().splitlines():
         number, growth, *more = line.split()
         sets[number] = {"suit": "%02d" % (suits[1000 + int(number)] - 1000), "grow": growth}
         if growth in EMBLEMS:
-            sets[number]["shape"] = growth
-        sets[number].update(word.split("=") for word in more)
-    lines_ = ",\n".join("  %s: %s" % (json.dumps(k), json.dumps(v)) for k, v in sets.items())
-    write("res/art/rules/flowers.json", '{"sets": {"flower": {\n' + lines_ + "\n}}}\n")
+            sets[number]["badge"] = growth
+        sets[number].update(words_of(" ".join(more)))
+    return sets
+
+
+def whole(name, words):
+    """A drawing with all that it includes."""
+
+    def included(match):
+        return whole(re.sub(r"{(\w+)}", lambda word: words[word[1]], match[1]), words)
+
+    return re.sub(r"{include:((?:[^{}]|{\w+})+)}", included, re.sub("</?svg.*?>", "", drawn[name]))
+
+
+def measure(sets):
+    """Names the seeds that lack a word of their growth, and those whose pictures would be cut off."""
+    suits = json.loads(drawn["res/art/rules/dress.json"])["sets"]["suit"]
+    for number, seed in sets.items():
+        words = {**suits[seed["suit"]], **PLAIN, **seed}
+        for stage in (3, 4, 5):
+            try:
+                x, y, wide, high = bounds(whole("res/art/flower/%s_%d.svg" % (seed["grow"], stage), words))
+            except KeyError as missing:
+                print("seed %s: %s_%d finds no %s" % (number, seed["grow"], stage, missing))
+                break
+            if x < -76 or y < -183 or x + wide > 76 or y + high > 10:
+                edges = x, y, x + wide, y + high
+                print("seed %s: %s_%d reaches out of its picture: %d %d %d %d" % (number, seed["grow"], stage, *edges))
 
 
 def draw():
     for name, bloom in {**BLOOMS, **EMBLEMS}.items():
         write("res/art/flower/%s.svg" % name, svg((-50, -50, 100, 100), bloom()))
-    for name, plant in PLANTS.items():
+    # The flower that the suit itself wears.
+    worn = '<g transform="scale(6)">{include:res/art/garment/motif/{great}.svg}</g>\n'
+    write("res/art/flower/worn.svg", svg((-50, -50, 100, 100), worn))
+    for name, leaf in LEAVES.items():
+        write("res/art/flower/leaf_%s.svg" % name, svg((-50, -90, 100, 100), leaf))
+    for name, plant in {**PLANTS, **HABITS}.items():
         for stage in (3, 4, 5):
             inside = ellipse(0, 0, 40, 8, "7a4b3a", opacity=0.25) + plant(stage)
-            x, y, wide, high = bounds(inside)
-            if x < -76 or y < -183 or x + wide > 76 or y + high > 10:
-                print("%s_%d reaches out of its picture: %d %d %d %d" % (name, stage, x, y, x + wide, y + high))
             write("res/art/flower/%s_%d.svg" % (name, stage), svg((-75, -182, 150, 190), inside))
-    # The flower that the suit itself wears.
-    write(
-        "res/art/flower/worn.svg",
-        svg((-50, -50, 100, 100), '<g transform="scale(6)">{include:res/art/garment/motif/{great}.svg}</g>\n'),
-    )
-    rules()
+    sets = seeds()
+    lines_ = ",\n".join("  %s: %s" % (json.dumps(k), json.dumps(v)) for k, v in {"*": PLAIN, **sets}.items())
+    write("res/art/rules/flowers.json", '{"sets": {"flower": {\n' + lines_ + "\n}}}\n")
+    measure(sets)

@@ -19,16 +19,16 @@ DEFS = fade("great", (0, "{bloom+34|{accent+34}}"), (0.7, PETAL), (1, DEEP)) + f
 
 # Half a petal from its base to its tip, in parts of its width and length.
 TIPS = {
-    "round": [(0.5, 0.22), (1, 0.6), (0.74, 0.9), (0, 1)],
-    "point": [(0.62, 0.22), (1, 0.5), (0.6, 0.8), (0, 1, "c")],
+    "round": trace("0.5 0.22, 1 0.6, 0.74 0.9, 0 1"),
+    "point": trace("0.62 0.22, 1 0.5, 0.6 0.8, 0 1c"),
     "spear": [(1, 0.56), (0, 1, "c")],
-    "notch": [(0.55, 0.25), (1, 0.64), (0.8, 0.95), (0.3, 1.01), (0, 0.9, "c")],
-    "spoon": [(0.3, 0.25), (0.9, 0.6), (0.9, 0.86), (0, 1)],
-    "slim": [(0.8, 0.2), (1, 0.6), (0.8, 0.92), (0, 1)],
-    "broad": [(0.75, 0.2), (1.05, 0.55), (0.85, 0.9), (0, 1)],
-    "drop": [(0.35, 0.2), (0.95, 0.62), (0.85, 0.86), (0, 1)],
-    "heart": [(0.6, 0.2), (1.05, 0.6), (0.92, 0.9), (0.45, 1.02), (0, 0.84, "c")],
-    "clover": [(0.62, 0.26), (1.1, 0.62), (1.08, 0.88), (0.62, 1.02), (0.2, 0.93), (0, 0.76, "c")],
+    "notch": trace("0.55 0.25, 1 0.64, 0.8 0.95, 0.3 1.01, 0 0.9c"),
+    "spoon": trace("0.3 0.25, 0.9 0.6, 0.9 0.86, 0 1"),
+    "slim": trace("0.8 0.2, 1 0.6, 0.8 0.92, 0 1"),
+    "broad": trace("0.75 0.2, 1.05 0.55, 0.85 0.9, 0 1"),
+    "drop": trace("0.35 0.2, 0.95 0.62, 0.85 0.86, 0 1"),
+    "heart": trace("0.6 0.2, 1.05 0.6, 0.92 0.9, 0.45 1.02, 0 0.84c"),
+    "clover": trace("0.62 0.26, 1.1 0.62, 1.08 0.88, 0.62 1.02, 0.2 0.93, 0 0.76c"),
 }
 
 
@@ -70,7 +70,7 @@ def dots(count, r, size, fill, start=0.0):
     return many([moved(DOT, r * math.cos(a), r * math.sin(a), 0, size) for a in places], fill)
 
 
-DOT = [(1, 0), (0.5, 0.87), (-0.5, 0.87), (-1, 0), (-0.5, -0.87), (0.5, -0.87)]
+DOT = trace("1 0, 0.5 0.87, -0.5 0.87, -1 0, -0.5 -0.87, 0.5 -0.87")
 
 
 def heart(r, seeds=True):
@@ -109,7 +109,7 @@ def rose():
     curl = petal(30, 19, "broad", vein=False) + sliver([(-13, -22), (0, -28), (13, -22)], LIGHT, 3)
     inner = petal(22.5, 15, "broad", vein=False) + sliver([(-9, -17), (0, -20.8), (9, -17)], LIGHT, 2.4)
     bud = circle(0, 0, 11.5, FILL2, EDGE, 1.7) + stroke(
-        [(-11, 1), (-6, -8), (4, -8), (8, -1), (4, 6), (-3, 5), (-4, -1), (1, -3)], EDGE, 1.7
+        trace("-11 1, -6 -8, 4 -8, 8 -1, 4 6, -3 5, -4 -1, 1 -3"), EDGE, 1.7
     )
     return around(5, curl) + around(5, inner, 36) + bud + sliver([(-8, 5), (-2, 9), (6, 7)], LIGHT, 2)
 
@@ -130,7 +130,7 @@ def sunflower():
 
 
 def tulip():
-    side = [(0, 26), (-16, 22), (-24, 6), (-21, -14), (-23, -27, "c"), (-12, -20), (-4, -8)]
+    side = trace("0 26, -16 22, -24 6, -21 -14, -23 -27c, -12 -20, -4 -8")
     middle = leaf_of(-56, 15, "point")
     return (
         both_sides(shape(side, FILL2, EDGE, 1.6) + sliver([(-19, -17), (-19, 0), (-14, 16)], LIGHT, 3))
@@ -141,7 +141,7 @@ def tulip():
 
 
 def poppy():
-    half = [(0, 0, "c"), (15, -5), (23, -14), (20, -21), (15, -23), (11, -28), (5, -26.5), (0, -29.5)]
+    half = trace("0 0c, 15 -5, 23 -14, 20 -21, 15 -23, 11 -28, 5 -26.5, 0 -29.5")
     crinkled = shape(both(half), FILL, EDGE, 1.6) + "".join(
         sliver([(x * 0.5, -13), (x * 0.8, -19), (x, -24)], DEEP, 1.8) for x in (-13, -5, 5, 13)
     )
@@ -182,23 +182,27 @@ def pansy():
 
 
 def bell():
-    half = [(0, -21), (8, -20), (15, -10), (16, 4), (19, 14), (28, 20, "c"), (22, 24), (15, 20, "c"), (9, 27), (0, 26)]
-    out = stalk([(0, -20), (2, -27), (11, -31), (19, -27)]) + shape(both(half), FILL, EDGE, 1.6)
+    half = trace("0 -21, 8 -20, 15 -10, 16 4, 19 14, 28 20c, 22 24, 15 20c, 9 27, 0 26")
+    out = stalk(trace("0 -20, 2 -27, 11 -31, 19 -27")) + shape(both(half), FILL, EDGE, 1.6)
     out += both_sides(sliver([(5, -14), (8, 2), (12, 17)], DEEP, 2.4)) + sliver(
         [(-11, -10), (-12, 2), (-14, 12)], LIGHT, 3.6
     )
     return (
         out
-        + shape([(-6, -17, "c"), (-7, -23), (0, -25), (7, -23), (6, -17, "c"), (0, -19)], LEAF, LEAF_EDGE, 1.6)
+        + shape(trace("-6 -17c, -7 -23, 0 -25, 7 -23, 6 -17c, 0 -19"), LEAF, LEAF_EDGE, 1.6)
         + stroke([(0, 26), (0, 30)], CORE_EDGE, 1.6)
         + circle(0, 31, 2.4, CORE, CORE_EDGE, 1.2)
     )
 
 
-def clover():
+def clover_leaf():
+    """A quarter of one that brings luck."""
     part = shape(leaf_of(-27, 15, "clover"), FILL, EDGE, 1.6) + sliver([(0, -6), (0, -16), (0, -23)], EDGE, 1.4)
-    part += stroke([(-11, -14), (-6, -18), (0, -12), (6, -18), (11, -14)], LIGHT, 2.4, opacity=0.9)
-    return stalk([(0, 0), (3, 20), (9, 33)], 3) + around(4, part, 45)
+    return part + stroke(trace("-11 -14, -6 -18, 0 -12, 6 -18, 11 -14"), LIGHT, 2.4, opacity=0.9)
+
+
+def clover():
+    return stalk([(0, 0), (3, 20), (9, 33)], 3) + around(4, clover_leaf(), 45)
 
 
 def lavender():
@@ -221,48 +225,41 @@ def lavender():
 
 
 def lily():
-    curved = [(0, 0, "c"), (7, -9), (8, -18), (2.5, -26), (1, -33, "c"), (-5, -25), (-8, -16), (-6, -7)]
+    curved = trace("0 0c, 7 -9, 8 -18, 2.5 -26, 1 -33c, -5 -25, -8 -16, -6 -7")
     part = shape(curved, FILL, EDGE, 1.6) + stroke([(0, -5), (0, -16), (-1, -26)], "{core|f0c060}", 1.7)
     stamen = stroke([(0, 0), (1.4, -13)], "9dbb6a", 1.6) + ellipse(1.5, -14.5, 3.3, 1.9, "c8683a", "7c3c24", 0.9)
     return around(3, part, 60) + around(3, part) + around(6, stamen, 30) + circle(0, 0, 3, "e4efb4", "7c9a4c", 1.2)
 
 
 def iris():
-    fall = shape(
-        [(0, 0, "c"), (6, -8), (14, -19), (12, -29), (4, -32), (-5, -32), (-13, -28), (-14, -18), (-6, -8)],
-        FILL2,
-        EDGE,
-        1.6,
-    )
-    fall += "".join(sliver([(x * 0.3, -12), (x * 0.8, -20), (x, -27)], EDGE, 1.3) for x in (-8, 8)) + sliver(
-        [(0, -4), (0.4, -13), (0, -22)], CORE, 5.4
-    )
-    up = shape(leaf_of(-34, 11.5, "drop"), FILL, EDGE, 1.6) + sliver([(-5, -10), (-7, -18), (-3, -26)], LIGHT, 2.8)
-    return (
-        at(0, 0, fall, -114)
-        + at(0, 0, fall, 114)
-        + at(0, 1, up, -36)
-        + at(0, 1, up, 36)
-        + at(0, 2, up)
-        + at(0, -1, fall, 180)
-    )
+    """Three leaves stand in a dome, three hang down, each with a golden beard."""
+    stand = shape(trace("0 4c, -8 -6, -14 -18, -10 -29, 0 -34, 10 -29, 14 -18, 8 -6"), FILL, EDGE, 1.6)
+    fall = trace("0 0c, 10 -8, 22 -6, 30 6, 31 20, 25 31, 17 26, 13 13, 6 6")
+    side = shape(fall, FILL2, EDGE, 1.6) + sliver(trace("4 -1, 14 -1, 21 7"), "fffbea", 6.4)
+    side += sliver(trace("4 -1, 13 -1, 19 5"), CORE, 3.6) + lines([trace("24 13, 26 19, 25 25")], EDGE, 1.3)
+    front = shape(both(trace("0 -4c, 6 2, 12 14, 10 27, 0 33")), FILL2, EDGE, 1.6)
+    front += sliver(trace("0 -2, 0 8, 0 19"), "fffbea", 8) + sliver(trace("0 -2, 0 6, 0 15"), CORE, 4.8)
+    front += lines([trace("-5 18, -5 23, -4 27"), trace("5 18, 5 23, 4 27")], EDGE, 1.3)
+    dome = both_sides(at(0, 0, stand, 34, 0.9)) + stand + sliver(trace("-8 -13, -9 -21, -4 -29"), LIGHT, 3)
+    return dome + both_sides(side) + front
 
 
 def peony():
-    ruffle = [(0, 0, "c"), (11.5, -21), (8, -28), (4, -27), (0, -30), (-5, -27), (-9, -28), (-11.5, -21)]
+    """A bowl of broad leaves, full to the brim with ruffles."""
+    ruffled = trace("0 0c, -9 -12, -14 -24, -9 -31, -4 -29, 0 -33, 5 -30, 10 -31, 14 -24, 9 -12")
+    broad = trace("0 0c, -12 -5, -18 -17, -14 -28, -4 -30, 0 -27c, 5 -31, 15 -27, 18 -16, 12 -5")
 
-    def row(count, size, fill, start):
-        turns = [start + 360 * i / count for i in range(count)] if 0.5 < size < 1 else []
-        leaf = sharp(shape(moved(ruffle, 0, 0, 0, size), fill, EDGE, 1.8))
-        light = [moved([(-8.6, -24), (-4, -25.6), (1, -28), (-3, -24.6)], 0, 0, turn, size) for turn in turns]
-        return around(count, leaf, start) + many(light, LIGHT)
+    def row(outline, places, fill, gleam=LIGHT):
+        return "".join(
+            at(x, y, shape(outline, fill, EDGE, 1.7) + sliver(trace("-9 -22, -3 -26, 5 -26"), gleam, 2.4), turn, size)
+            for x, y, turn, size in places
+        )
 
     return (
-        row(8, 1.02, FILL2, 0)
-        + row(7, 0.78, FILL, 20)
-        + row(5, 0.54, FILL2, 5)
-        + row(4, 0.34, FILL, 30)
-        + circle(0, 0, 2.4, CORE)
+        row(broad, [(0, 2, turn, 1.04) for turn in (-112, 112, -72, 72, -34, 34, 0)], FILL2)
+        + row(ruffled, [(x, 3 + abs(x) * 0.3, x * 3.4, 0.86) for x in (-16, 16, -8, 8, 0)], FILL)
+        + row(ruffled, [(x, 9 + abs(x) * 0.2, x * 3, 0.7) for x in (-11, 11, 0)], PETAL)
+        + row(broad, [(-2, 31, -48, 0.96), (2, 31, 48, 0.96), (0, 32, 0, 0.92)], FILL)
     )
 
 
@@ -293,7 +290,7 @@ def hyacinth():
         strap(54, 5.6, -36)
         + strap(54, 5.6, 36)
         + stalk([(0, 35), (0, 10)], 6)
-        + shape(both([(0, -36), (9, -28), (14, -8), (12, 10), (0, 15)]), "{bloom-36|{accent-36}}", EDGE, 1.4)
+        + shape(both(trace("0 -36, 9 -28, 14 -8, 12 10, 0 15")), "{bloom-36|{accent-36}}", EDGE, 1.4)
     )
     for x, y, size in (
         (0, -32, 0.66),
@@ -342,13 +339,12 @@ def carnation():
     )
 
 
-def camellia():
+def camellia(worn=True):
     gleam = sliver([(-8, -21), (0, -26), (8, -22)], LIGHT, 2.6)
     threads = lines([moved([(0, -2), (0, -9)], 0, 0, 30 * i) for i in range(12)], "c98a2c", 1.5)
     brush = threads + dots(12, 9.6, 2.3, "b07a2c") + dots(12, 9.6, 1.6, "ffd75e")
     return (
-        green(33, -62)
-        + green(33, 66)
+        (green(33, -62) + green(33, 66) if worn else "")
         + around(6, petal(30, 17, "notch", vein=False) + gleam)
         + around(5, petal(22, 13, "notch", FILL2, vein=False), 24)
         + circle(0, 0, 8.5, "fff0b0")
@@ -388,9 +384,9 @@ def cherry():
 
 
 def orchid():
-    wing = shape([(0, 0, "c"), (8, -9), (20, -18), (31, -14), (33, -2), (26, 9), (12, 9)], FILL, EDGE, 1.6)
+    wing = shape(trace("0 0c, 8 -9, 20 -18, 31 -14, 33 -2, 26 9, 12 9"), FILL, EDGE, 1.6)
     wing += "".join(sliver([(8, -1), (17, y * 0.6), (27, y)], DEEP, 1.5) for y in (-9, -2, 4))
-    lip = shape(both([(0, 2), (6, 1), (11, 7), (6, 13), (5, 19), (0, 25)]), "{core|d04a8c}", "{core-46|8a2c5c}", 1.8)
+    lip = shape(both(trace("0 2, 6 1, 11 7, 6 13, 5 19, 0 25")), "{core|d04a8c}", "{core-46|8a2c5c}", 1.8)
     lip += both_sides(stroke([(2, 23), (5, 29), (9, 27)], "{core-46|8a2c5c}", 1.4))
     sepal = petal(31, 10, "slim")
     return (
@@ -499,34 +495,28 @@ def magnolia():
         )
 
     out = cup + leaf(54, 13, -13) + leaf(54, 13, 13) + leaf(49, 14, -31) + leaf(49, 14, 31) + leaf(51, 15, 0)
-    return out + shape([(-7, 21, "c"), (7, 21, "c"), (5, 30), (-5, 30)], "a5785c", "5d3a30", 1.7)
+    return out + shape(trace("-7 21c, 7 21c, 5 30, -5 30"), "a5785c", "5d3a30", 1.7)
 
 
-def gardenia():
-    """Six white sails that don't touch, a yellow heart, dark shining leaves."""
-    sail = [(0, 0, "c"), (5, -7), (12, -16), (13, -26), (5, -33), (-5, -30), (-9, -20), (-5, -8)]
-    part = (
-        shape(sail, FILL, EDGE, 1.7)
-        + sliver([(1, -7), (5, -17), (4, -27)], DEEP, 2.4, opacity=0.9)
-        + sliver([(-4, -14), (-6, -22), (-2, -28)], "ffffff", 2.6)
-    )
+def gardenia(worn=True):
+    """White leaves that turn like a windmill around a bud; whoever wears it has dark shining leaves behind."""
+    outer = shape(trace("0 0c, 8 -8, 15 -19, 10 -30, 0 -33c, -9 -27, -12 -15, -5 -5"), FILL, EDGE, 1.7)
+    outer += sliver(trace("4 -8, 9 -18, 6 -27"), DEEP, 2.6)
+    inner = shape(trace("0 0c, 8 -5, 12 -14, 6 -22, -2 -22c, -8 -16, -7 -6"), FILL, EDGE, 1.6)
+    inner += sliver(trace("3 -5, 7 -12, 3 -19"), "{core+45}", 3)
     leaf = (
         shape(leaf_of(-37, 15, "point"), "{accent}", "{accent-52}", 1.7)
         + stroke([(0, -6), (0, -33)], "{accent-40}", 1.5)
-        + sliver([(-6, -14), (-8, -21), (-4, -30)], "{accent+55}", 3.4)
+        + sliver(trace("-6 -14, -8 -21, -4 -30"), "{accent+55}", 3.4)
     )
-    return (
-        around(3, leaf, -20)
-        + around(6, part)
-        + around(6, stroke([(0, -3), (0, -9.4)], CORE_EDGE, 2.2), 30)
-        + circle(0, 0, 4.8, CORE, CORE_EDGE, 1.5)
-    )
+    heart_ = circle(0, 0, 7.4, "{core+60}", EDGE, 1.5) + stroke(trace("-5 2, -3 -4, 3 -4, 4 1, 0 3"), CORE_EDGE, 1.4)
+    return (around(3, leaf, -20) if worn else "") + around(6, outer) + around(5, inner, 20) + heart_
 
 
 def snowdrop():
     drop = shape(leaf_of(44, 10.5, "drop"), FILL, EDGE, 1.6)
     light = sliver([(-4, 18), (-5.6, 28), (-2, 37)], "ffffff", 3)
-    out = stalk([(0, -16), (0, -27), (8, -33), (17, -30), (20, -20)], 2.8)
+    out = stalk(trace("0 -16, 0 -27, 8 -33, 17 -30, 20 -20"), 2.8)
     out += at(
         0,
         -12,
@@ -556,8 +546,8 @@ def bud():
         at(0, 20, petal(length, 11, "round", fill, vein=False), turn)
         for turn, length, fill in ((-19, 50, FILL2), (19, 50, FILL2), (0, 55, FILL))
     )
-    left = [(0, 25, "c"), (-15, 19), (-22, 4), (-18, -12), (-27, -23, "c"), (-14, -22), (-3, -13), (5, 4), (8, 18)]
-    right = [(0, 25, "c"), (15, 19), (22, 3), (17, -14), (25, -27, "c"), (11, -24), (-2, -10), (-9, 6), (-10, 18)]
+    left = trace("0 25c, -15 19, -22 4, -18 -12, -27 -23c, -14 -22, -3 -13, 5 4, 8 18")
+    right = trace("0 25c, 15 19, 22 3, 17 -14, 25 -27c, 11 -24, -2 -10, -9 6, -10 18")
     out += (
         shape(left, FILL2, EDGE, 1.7)
         + shape(right, FILL, EDGE, 1.7)

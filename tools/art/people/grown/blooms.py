@@ -7,6 +7,19 @@ from motifs import around, star
 from pen import *
 
 
+def fourleaf():
+    """A clover without its stalk."""
+    return blooms.DEFS + at(0, 0, around(4, blooms.clover_leaf(), 45), 0, 1.3)
+
+
+def gardenia():
+    return blooms.DEFS + at(0, 0, blooms.gardenia(False), 0, 1.3)
+
+
+def camellia():
+    return blooms.DEFS + at(0, 0, blooms.camellia(False), 0, 1.36)
+
+
 def jasmine():
     """A spray: small stars, and buds that are pink before they open."""
     bud = stroke([(0, 0), (0, -24)], "7c9a4c", 2.6) + shape(
@@ -46,28 +59,34 @@ def goldlily():
 
 
 def iceorchid():
-    """A moth orchid from which icicles hang."""
+    """A moth orchid with a rim of icicles."""
     ice = [
-        [(x - 4, y, "c"), (x + 4, y, "c"), (x, y + long, "c")]
-        for x, y, long in ((-33, 2, 24), (-22, 6, 34), (-10, 16, 28), (10, 16, 28), (22, 6, 34), (33, 2, 24))
+        [
+            (x - 5, y - 12, "c"),
+            (x + 5, y - 12, "c"),
+            (x + 3, y + long * 0.4),
+            (x, y + long, "c"),
+            (x - 3, y + long * 0.4),
+        ]
+        for x, y, long in ((-32, 0, 16), (-22, 8, 22), (-11, 24, 17), (11, 24, 17), (22, 8, 22), (32, 0, 16))
     ]
-    return many(ice, "e4f6ff", "7fa8d8", 1.6) + at(0, -3, treasures.orchid(0, 0, 38, 0, "{trim}", ACCENT_LINE))
+    return many(ice, "c4e8fa", "6a9ad0", 1.7) + at(0, -3, treasures.orchid(0, 0, 38, 0, "{trim}", ACCENT_LINE))
 
 
 def rainbowtulip():
     """No two petals of one color."""
-    out = ""
+    out = ellipse(0, 31, 9, 7, dreams.RAINBOW[3], dreams.RAINBOW_LINE[3])
     for tone, x, turn, length, wide in (
-        (0, -9, -27, 60, 12),
-        (5, 9, 27, 60, 12),
-        (4, 5, 11, 68, 13),
-        (1, -5, -11, 68, 13),
-        (3, 6, 20, 56, 12),
-        (2, -3, -4, 62, 14),
+        (0, -6, -29, 66, 13),
+        (5, 6, 29, 66, 13),
+        (4, 4, 12, 74, 14),
+        (1, -4, -12, 74, 14),
+        (3, 4, 18, 62, 14),
+        (2, -2, -5, 68, 16),
     ):
         out += at(
             x,
-            31,
+            36,
             shape(leaf_of(-length, wide, "point"), dreams.RAINBOW[tone], dreams.RAINBOW_LINE[tone], 2)
             + sliver(
                 [(-wide * 0.4, -length * 0.3), (-wide * 0.5, -length * 0.55), (-2, -length * 0.8)],
@@ -82,12 +101,13 @@ def rainbowtulip():
 
 def cloudpeony():
     """It rests on a cloud."""
-    low = ((-33, 20, 13), (33, 20, 13), (-18, 28, 15), (18, 28, 15), (0, 32, 14))
-    front = ((-30, 28, 9), (-14, 34, 10), (4, 36, 10), (20, 33, 10), (33, 27, 8))
+    cloud = ((-28, 28, 9), (-13, 24, 14), (9, 26, 15), (29, 30, 8), (-20, 32, 7), (20, 33, 7), (0, 33, 7))
     return (
-        dreams.puffs(low, "ffffff", "8fb0d4", 2)
-        + dreams.peony(0, -6, 36, 10)
-        + dreams.puffs(front, "ffffff", "8fb0d4", 1.8)
+        blooms.DEFS
+        + at(0, -8, blooms.peony(), 0, 1.1)
+        + dreams.puffs(cloud, "ffffff", "8fb0d4", 2)
+        + sliver(trace("-32 32, -14 36, 8 39, 33 33"), "cfe2f6", 6)
+        + lines([[(-21, 22), (-16, 15), (-8, 16)], [(3, 23), (8, 16), (17, 19)]], "b4cdea", 2)
     )
 
 
@@ -99,30 +119,28 @@ def dawniris():
 def dreampoppy():
     """It nods off, and the stars come out."""
     stars = "".join(
-        glint(x, y, r, "fff0a8", line="b98e46", width=1.2) for x, y, r in ((-37, -36, 11), (37, -37, 12), (38, 36, 9))
+        glint(x, y, r, "fff0a8", line="b98e46", width=1.2) for x, y, r in ((-35, -35, 9), (35, -35, 10), (36, 35, 8))
     )
     return blooms.DEFS + at(0, 0, blooms.poppy(), 0, 1.36) + stars
 
 
 def fairybell():
     """A lost bell, with wings."""
-    wing = shape([(0, 0, "c"), (16, -22), (38, -26), (42, -8), (26, 4), (10, 6)], "f0fbff", "8fb4c8", 1.8, opacity=0.9)
-    cap = [(-13, -28, "c"), (-8, -38), (0, -42), (8, -38), (13, -28, "c"), (5, -31), (0, -24, "c"), (-5, -31)]
-    return (
+    wing = shape(trace("0 0c, 16 -22, 38 -26, 42 -8, 26 4, 10 6"), "f0fbff", "8fb4c8", 1.8, opacity=0.9)
+    cap = trace("-13 -28c, -8 -38, 0 -42, 8 -38, 13 -28c, 5 -31, 0 -24c, -5 -31")
+    bell = (
         at(0, -10, both_sides(wing + stroke([(8, -4), (22, -12), (34, -16)], "8fb4c8", 1.2)))
         + circle(0, 36, 5, "ffd873", "b98435", 1.8)
         + at(0, -34, faraway.bellflower(64, 34, "{main}", LINE, 2.2))
         + sliver([(-10, -22), (-15, -4), (-20, 12)], "{main+60}", 6)
         + shape(cap, "9bd06a", "4f7f3e", 1.8)
     )
+    hook = trace("0 -19, 0 -32, 9.6 -39.6, 20.4 -36, 24 -24")  # a snowdrop's
+    return cord(hook, "8fc766", "4f7f3e", 3.4, 2.6) + at(0, 13.5, bell, 0, 0.84)
 
 
-def provencerose():
-    """A rose that met a lavender."""
-    sprigs = ((-52, 48), (52, 48), (-28, 54), (28, 54), (0, 56))
-    return "".join(faraway.lavender(0, 10, high, turn) for turn, high in sprigs) + faraway.big_rose(
-        0, 12, 32, 0, "main"
-    )
+def oldrose():
+    return faraway.big_rose(0, 0, 42, 0, "main")
 
 
 def dreamdaisy():
@@ -151,13 +169,14 @@ def surprise():
     parcel = raw("M-14 -12L14 -12L14 14L-14 14z", "fffaf0", "b84a68", 2) + raw(
         "M0 -12L0 14M-14 1L14 1", None, "f0607e", 5
     )
-    bow = both_sides(shape([(0, -12, "c"), (6, -23), (15, -20), (12, -13)], "f0607e", "b84a68", 1.8))
+    bow = both_sides(shape(trace("0 -12c, 6 -23, 15 -20, 12 -13"), "f0607e", "b84a68", 1.8))
     return out + parcel + bow + circle(0, -13, 3.4, "ff8fa6", "b84a68", 1.5)
 
 
 BLOOMS = {
     draw.__name__: draw
     for draw in (
+        fourleaf,
         jasmine,
         starflower,
         crystalrose,
@@ -169,7 +188,9 @@ BLOOMS = {
         dreampoppy,
         surprise,
         fairybell,
-        provencerose,
+        oldrose,
+        gardenia,
+        camellia,
         dreamdaisy,
     )
 }

@@ -8,6 +8,8 @@ from fashion import blooms, dreams, faraway, treasures
 from fashion.blooms import leaf_of
 from fashion.shapes import poly
 from fashion.wonders import glint, petal_ring, poppy_bloom
+from grown.habits import leaves, plant, staged, stems
+from motifs import around, star
 from pen import *
 
 WOOD, BARK, GLEAM = "b98a6a", "6b4432", "ddb592"
@@ -59,10 +61,13 @@ def cherry(stage):
     def grown(points):
         return [(x * size, y * size, *more) for x, y, *more in points]
 
+    boughs = [grown(trace("-2 -40, -8 -62, -24 -80, -34 -98")), grown(trace("0 -46, 8 -68, 24 -84, 36 -100"))]
+    trunk = grown(trace("0 0, -3 -34, 2 -70, 0 -96"))
     out = (
-        twig(grown([(0, 0), (-3, -34), (2, -70), (0, -96)]), 10 * size, GLEAM)
-        + twig(grown([(-1, -52), (-24, -78), (-34, -98)]), 5.4 * size)
-        + twig(grown([(0, -60), (24, -84), (36, -100)]), 5.4 * size)
+        lines(boughs, BARK, 5.4 * size + 2.6)
+        + twig(trunk, 10 * size)
+        + lines(boughs, WOOD, 5.4 * size)
+        + stroke(trunk, GLEAM, 1.1)
     )
     if stage == 3:
         tips = ((-34, -98, -60), (-34, -98, 0), (36, -100, 62), (36, -100, 6), (0, -94, -26), (0, -94, 26))
@@ -224,7 +229,7 @@ def fire_petal(x, y, turn, long):
 def wisteria(stage):
     if stage == 3:
         stake = cord([(8, 0), (8, -92)], "e8c898", "9a6a3c", 3.4)
-        vine = [(-4, 0), (4, -14), (15, -28), (3, -44), (14, -58), (6, -72), (9, -84)]
+        vine = trace("-4 0, 4 -14, 15 -28, 3 -44, 14 -58, 6 -72, 9 -84")
         return (
             stake
             + twig(vine, 4)
@@ -271,7 +276,7 @@ def feathered(x, y, turn, long, pairs=4):
 # Magnolia: the leaves are still asleep when the tree is full of flowers.
 
 BOUGHS = (
-    [(0, 0), (2, -36), (-3, -74), (0, -112)],
+    trace("0 0, 2 -36, -3 -74, 0 -112"),
     [(1, -30), (-24, -52), (-36, -84)],
     [(1, -42), (25, -62), (37, -90)],
     [(-2, -70), (-20, -92), (-24, -120)],
@@ -335,7 +340,7 @@ def moonflower(stage):
     ][: 7 if stage == 3 else 8]
     right = [(4, y + r * 0.9), (r * 0.46, y + r * 0.86), (r * 0.86, y + r * 0.5)]
     out += cords([left, right] if stage > 3 else [left], "84b48e", "4a7466", 2.2)
-    hearts = [(0.1, 80), (0.22, -80), (0.42, 160), (0.62, -120), (0.82, -60), (1, 10)]
+    hearts = trace("0.1 80, 0.22 -80, 0.42 160, 0.62 -120, 0.82 -60, 1 10")
     out += many(
         [moved(HEART_LEAF, *along(left, t)[0], turn) for t, turn in hearts]
         + ([moved(HEART_LEAF, r * 0.7, y + r * 0.66, 120)] if stage > 3 else []),
@@ -357,7 +362,7 @@ def moonflower(stage):
     return out
 
 
-HEART_LEAF = [(0, 0, "c"), (7, 3), (11, -3), (8, -11), (0, -20, "c"), (-8, -11), (-11, -3), (-7, 3)]
+HEART_LEAF = trace("0 0c, 7 3, 11 -3, 8 -11, 0 -20c, -8 -11, -11 -3, -7 3")
 
 
 # The queen of the night opens for one night, and brings the night with her.
@@ -443,8 +448,8 @@ def dumpling(x, y, size=1.0):
     return at(
         x,
         y,
-        shape([(0, -16, "c"), (17, 10), (11, 15), (-11, 15), (-17, 10)], "5fae58", "2f6a3a", 1.9)
-        + shape([(0, -16, "c"), (5, -2), (-2, 15, "c"), (-11, 15), (-17, 10)], "a2dc7c", "2f6a3a", 1.5)
+        shape(trace("0 -16c, 17 10, 11 15, -11 15, -17 10"), "5fae58", "2f6a3a", 1.9)
+        + shape(trace("0 -16c, 5 -2, -2 15c, -11 15, -17 10"), "a2dc7c", "2f6a3a", 1.5)
         + raw("M-12 3L13 3M-8 -3L9 -3", None, "e0484c", 2.6)
         + circle(2, 2, 3.2, "f0606a", "9c2c3a", 1.2),
         0,
@@ -492,7 +497,7 @@ def laurel(stage):
     r, y = 46, -112
     part = {3: 0.32, 4: 0.66, 5: 1}[stage]
     if stage == 3:
-        return faraway.branch([(0, 0), (2, -30), (-2, -56), (0, -84)], 6, 28, 0.24, 1, 44)
+        return faraway.branch(trace("0 0, 2 -30, -2 -56, 0 -84"), 6, 28, 0.24, 1, 44)
     out = twig([(0, 0), (-2, -26), (1, y + r)], 8, GLEAM)
     for side in (-1, 1):
         bow_ = [
@@ -526,7 +531,7 @@ def phoenix(stage):
             + leaflets(nest, "c9a84e", "6f5a2c", 0.2)
         )
     if stage == 4:
-        egg = both([(0, -122, "c"), (7, -112, "c"), (13, -118, "c"), (20, -100), (19, -84), (0, -70)])
+        egg = both(trace("0 -122c, 7 -112c, 13 -118c, 20 -100, 19 -84, 0 -70"))
         tongues = [
             ([(x * 0.4, -100, 6), (x, -124, 6.5), (x * 1.5, -138, 4), (x * 1.2, high, 0.5)], tone)
             for x, high, tone in ((-11, -150, 0), (11, -150, 0), (0, -164, 1))
@@ -561,7 +566,7 @@ def phoenix(stage):
         ([(x * 0.2, -128, 2.6), (x * 0.7, -146, 4.4), (x, high, 0.4)], tone)
         for x, high, tone in ((-15, -160, 0), (15, -160, 0), (0, -172, 1))
     ]
-    body = both([(0, -136), (8, -130), (8, -116), (12, -100), (11, -84), (0, -70, "c")])
+    body = both(trace("0 -136, 8 -130, 8 -116, 12 -100, 11 -84, 0 -70c"))
     return (
         out
         + cord([(0, 0), (1, -40), (0, -78)], "9cc25a", "5a7a34", 5.4)
@@ -584,7 +589,7 @@ def phoenix(stage):
 
 
 def coral(stage):
-    sand = shape([(-46, 2, "c"), (-30, -9), (0, -13), (32, -9), (48, 2, "c"), (0, 6)], "ffe9bc", "c9a066", 1.9)
+    sand = shape(trace("-46 2c, -30 -9, 0 -13, 32 -9, 48 2c, 0 6"), "ffe9bc", "c9a066", 1.9)
     if stage == 3:
         return treasures.coral_tree(0, -6, 0.56) + sand + treasures.shell(26, -6, 9, 20, "{accent+45}", ACCENT_LINE)
     trees = (
@@ -617,46 +622,118 @@ def coral(stage):
 
 
 def alpine(stage):
-    high = {3: 44, 4: 66, 5: 88}[stage]
-    peak = [
-        (-44, 2),
-        (-24, -high * 0.5),
-        (-14, -high * 0.44),
-        (4, -high),
-        (20, -high * 0.56),
-        (28, -high * 0.6),
-        (46, 2),
-    ]
-    snow = [
-        (4, -high),
-        (20, -high * 0.56),
-        (12, -high * 0.62),
-        (6, -high * 0.5),
-        (-2, -high * 0.64),
-        (-9, -high * 0.52),
-        (-14, -high * 0.44),
-        (-8, -high * 0.64),
-    ]
-    out = (
-        poly(peak, "a4b4d6", "56648e", 2.2)
-        + poly([(4, -high), (20, -high * 0.56), (28, -high * 0.6), (46, 2), (14, 2), (8, -high * 0.4)], "8494be")
-        + poly(snow, "ffffff", "8c9cc6", 1.8)
+    high = {3: 50, 4: 74, 5: 96}[stage]
+    peak = [(x, y * high) for x, y in trace("-46 0, -27 -.5, -16 -.44, 4 -1, 21 -.56, 29 -.6, 48 0")]
+    snow = [(x, y * high) for x, y in trace("4 -1, 21 -.56, 12 -.62, 6 -.5, -2 -.64, -9 -.52, -16 -.44, -8 -.66")]
+    shade = [(x, y * high) for x, y in trace("4 -1, 21 -.56, 29 -.6, 48 0, 14 0, 8 -.4")]
+    out = poly(peak, "a4b4d6", "56648e", 2.2) + poly(shade, "8494be") + poly(snow, "ffffff", "8c9cc6", 1.8)
+    meadow = shape(
+        trace("-60 0, -50 -13, -26 -19, 4 -16, 32 -20, 54 -12, 60 1, 40 6, 0 7, -40 6"), "a8d46c", GREEN_LINE, 2
     )
-    grass = leaflets([(x, 2, x * 0.9, 20) for x in (-40, -28, -14, 0, 14, 28, 40)], GREEN, GREEN_LINE, 0.24)
+    meadow += leaflets(
+        [(x, -6 + abs(x) * 0.07, x * 0.5, 17) for x in (-38, -24, -8, 10, 26, 42)], GREEN, GREEN_LINE, 0.24
+    )
     if stage == 5:
-        stalks = ([(-18, 0), (-30, -40), (-34, -72)], [(20, 0), (34, -34), (40, -58)], [(2, 0), (0, -70), (6, -128)])
-        heads = (
-            poppy_bloom(6, -136, 33, 0, "bloom")
-            + poppy_bloom(-38, -82, 24, 20, "bloom")
-            + poppy_bloom(44, -66, 22, -16, "bloom")
+        stalks = [trace("-20 -6, -31 -40, -36 -76"), trace("22 -6, 36 -36, 42 -62"), trace("0 -6, -3 -70, 2 -130")]
+        heads = ((2, -138, 36, 0), (-40, -84, 27, 20), (45, -68, 25, -16))
+        return (
+            out + cords(stalks, GREEN, GREEN_LINE, 3) + meadow + "".join(poppy_bloom(*head, "bloom") for head in heads)
         )
-        return out + cords(stalks, GREEN, GREEN_LINE, 3) + grass + heads
-    stalks = ([(-14, 0), (-22, -high * 0.4), (-24, -high * 0.7)], [(4, 0), (2, -high * 0.7), (6, -high * 1.3)])
+    stalks = ([(-14, -6), (-22, -high * 0.4), (-24, -high * 0.7)], [(4, -6), (2, -high * 0.7), (6, -high * 1.2)])
     tops = "".join(
-        goblet(*stalk[-1], size * high / 60, turn, "{bloom}", "{bloom-58}")
+        goblet(*stalk[-1], size * high / 66, turn, "{bloom}", "{bloom-58}")
         for stalk, size, turn in zip(stalks, (20, 28), (-14, 4))
     )
-    return out + cords(stalks, GREEN, GREEN_LINE, 3) + grass + tops
+    return out + cords(stalks, GREEN, GREEN_LINE, 3) + meadow + tops
+
+
+# A rose that grows among lavender.
+
+
+def provence(stage):
+    blooms = staged(stage, [], [(0, -84, 0.7, 0)], [(-34, -62, 0.62, -12), (36, -72, 0.66, 12), (-3, -112, 0.92, 0)])
+    closed = staged(stage, [(0, -50, 0.8, 0)], [(-26, -54, 0.7, -22), (27, -60, 0.7, 22)], [])
+    sprigs = ((-30, 124), (29, 132), (-21, 154), (20, 160), (-10, 170), (10, 174))
+    lavender_ = "".join(
+        faraway.lavender(turn * 0.2, 0, high * staged(stage, 0.42, 0.7, 0.84), turn, 1.2) for turn, high in sprigs
+    )
+    arms = [[(0, -16), (x * 0.5, -36), (x, y)] for x, y, *_ in blooms + closed]
+    low = ((0, -12, -72, 54), (0, -12, 70, 54), (-5, -24, -38, 42), (5, -24, 40, 42))
+    return lavender_ + plant(
+        stems([[(0, 0), (0, -20)]] + arms) + leaves(low, staged(stage, 0.6, 0.8, 1)), closed, blooms
+    )
+
+
+# The Christmas tree brings its own lights.
+
+TIERS = ((-12, 54, 60), (-50, 44, 54), (-86, 33, 48), (-118, 22, 38))  # where each ends, half its width, its height
+BALLS = "-34 -17, -8 -13, 20 -17, 40 -14, -26 -52, 4 -49, 28 -54, -15 -87, 13 -88, -3 -118"
+
+
+def fir(balls=10):
+    out = raw("M-8 0L-8 -16L8 -16L8 0z", WOOD, BARK, 2.4)
+    for low, wide, high in TIERS:
+        half = trace("0 -1c, .26 -.6, .6 -.24, 1 0c, .8 .09, .56 .03c, .3 .13, 0 .05c")
+        boughs = [(x * wide, low + y * high, *corner) for x, y, *corner in half]
+        out += shape(both(boughs), "url(#fir)", "2f6f4a", 2.4)
+        out += sliver([(-wide * 0.16, low - high * 0.62), (-wide * 0.4, low - high * 0.3)], "b4e0a0", 4, opacity=0.7)
+    tones = (("f0607e", "a83450"), ("ffce5c", "b9741c"), ("8dcdf0", "3479a8"), ("d0a8f4", "6c4fa3"))
+    for (x, y), (tone, line) in zip(trace(BALLS)[:balls], tones * 3):
+        out += circle(x, y, 6, tone, line, 1.8) + circle(x - 2, y - 2, 1.6, "ffffff")
+    return fade("fir", "{a+24}", "{a-18}") + out + at(0, -156, shape(star(15, 7.5), "ffd75e", "b9741c", 2.2))
+
+
+def christmas_tree(stage):
+    if stage < 5:
+        return at(0, 0, fir(staged(stage, 0, 6)), 0, staged(stage, 0.42, 0.7))
+    return fir() + parcel(-38, 17, "f7a0b4", "b84a68", "fff6e0") + parcel(36, 21, "8dcdf0", "3479a8", "ffe48a")
+
+
+def parcel(x, high, tone, line, ribbon):
+    wide = high * 0.6
+    out = raw("M%s 4L%s 4L%s %sL%s %sz" % tuple(map(n, (-wide, wide, wide, 4 - high, -wide, 4 - high))), tone, line, 2)
+    out += stroke([(0, 3), (0, 5 - high)], ribbon, 4)
+    return at(x, 0, out + both_sides(shape(moved(trace("0 0c, 4 -8, 11 -7, 9 -1"), 0, 4 - high), ribbon, line, 1.6)))
+
+
+# The pumpkin lies on the ground among its leaves, and one night it smiles.
+
+
+def pumpkin(stage):
+    leaf_ = both(trace("0 0c, 9 5, 20 0, 15 -8c, 22 -17, 13 -23, 9 -22c, 6 -33, 0 -37c"))
+    vine = cord(trace("-50 -2, -34 -12, -10 -6, 14 -14, 40 -4, 56 -12, 54 -22, 47 -18"), GREEN, GREEN_LINE, 3.6)
+
+    def leaves_(places):
+        return "".join(
+            at(x, y, shape(leaf_, GREEN, GREEN_LINE, 2) + lines([trace("0 -4, 0 -28")], GREEN_LINE, 1.4), turn, size)
+            for x, y, turn, size in places
+        )
+
+    if stage == 3:
+        flower = around(5, shape(leaf_of(-20, 8, "point"), "ffc94a", "c9822c", 1.8)) + circle(0, 0, 4, "fff0a8")
+        return vine + leaves_([(-34, -10, -40, 0.9), (30, -8, 44, 0.86), (-4, -8, -8, 1)]) + at(16, -34, flower)
+    if stage == 4:
+        return (
+            vine
+            + leaves_([(-38, -10, -50, 1), (40, -8, 48, 1)])
+            + at(0, 2, gourd("c4dc7a", "8fb84a", "5f8a3a"), 0, 0.66)
+        )
+    return vine + leaves_([(-42, -14, -56, 0.9), (44, -12, 54, 0.9)]) + at(0, 3, lantern())
+
+
+def gourd(light, tone, line):
+    stalk = trace("-9 -84c, -5 -98, 4 -112, 17 -116c, 21 -107c, 10 -102, 8 -84c")
+    ribs = ((-42, 26, 38), (42, 26, 38), (-23, 27, 43), (23, 27, 43), (0, 25, 45))
+    out = fade("gourd", light, tone) + shape(stalk, "9cc25a", GREEN_LINE, 2.2)
+    return out + "".join(ellipse(x, -44, wide, high, "url(#gourd)", line, 2.6) for x, wide, high in ribs)
+
+
+def lantern():
+    """Cut into a face, with a candle inside."""
+    eye = trace("9 -48c, 19 -68c, 30 -50c, 19 -46")
+    grin = both(trace("0 -28, 16 -30, 34 -40c, 29 -22, 17 -11c, 15 -19c, 7 -17c, 6 -8c, 0 -7"))
+    face = both_sides(shape(eye, "ffe98a", "{a-50}", 2.4)) + shape(grin, "ffe98a", "{a-50}", 2.4)
+    return gourd("{a+24}", "{a-14}", "{a-45}") + face + both_sides(ellipse(38, -38, 5, 3.4, "ff6a5a", opacity=0.5))
 
 
 # Lavender grows as a bush of thin stalks.
@@ -668,7 +745,7 @@ def lavender(stage):
     if stage == 3:
         stalks = stalks[2:]
     leaves = [(x * 0.2, 0, x * 1.5, 30 + 26 * high) for x in (-48, 48, -34, 34, -18, 20, 0)]
-    tops = "".join(faraway.lavender(turn * 0.3, -4, tall * high / 1.25, turn * 0.8, 1.25) for turn, tall in stalks)
+    tops = "".join(faraway.lavender(turn * 0.3, -4, tall * high / 1.25, turn * 0.66, 1.25) for turn, tall in stalks)
     return tops + leaflets(leaves, "a9c48e", "5f7f5a", 0.12)
 
 
@@ -686,6 +763,9 @@ PLANTS = {
     "phoenix": phoenix,
     "coral": coral,
     "alpine": alpine,
+    "provence": provence,
+    "firtree": christmas_tree,
+    "pumpkin": pumpkin,
 }
 
 
@@ -694,6 +774,11 @@ PLANTS = {
 
 def alpine_emblem():
     return poppy_bloom(0, 0, 42, 0, "bloom")
+
+
+def provence_emblem():
+    sprigs = "".join(faraway.lavender(0, 36, 74, turn, 1.1) for turn in (-34, 34, -12, 12))
+    return sprigs + faraway.big_rose(0, 14, 27, 0, "main")
 
 
 def lavender_emblem():
@@ -766,4 +851,7 @@ EMBLEMS = {
     "phoenix": phoenix_emblem,
     "coral": coral_emblem,
     "alpine": alpine_emblem,
+    "provence": provence_emblem,
+    "firtree": lambda: at(0, 42, fir(), 0, 0.5),
+    "pumpkin": lambda: at(0, 42, lantern(), 0, 0.66),
 }
