@@ -9,17 +9,17 @@ import re
 import make
 from grown.blooms import BLOOMS
 from grown.habits import HABITS, LEAVES
-from grown.plants import EMBLEMS, PLANTS
+from grown.plants import EMBLEMS, PLANTS, pumpkin_parts
 from paper import drawn, write
 from pen import *
 
 
-def words_of(text):
-    return dict(word.split("=") for word in text.split())
+def words_of(line):
+    return dict(word.split("=") for word in line)
 
 
 # What holds for all seeds; the words of the suit are known, too. The badge is the picture on the bag.
-PLAIN = words_of("shape=worn badge={shape} a={bloom|{accent}} b={a+30} c={core|ffd05a} l=86c25a sack={a}")
+PLAIN = words_of("shape=worn badge={shape} a={bloom|{accent}} b={a+30} c={core|ffd05a} l=86c25a sack={a}".split())
 
 # no growth     what differs from PLAIN
 TABLE = """
@@ -90,7 +90,7 @@ def seeds():
         sets[number] = {"suit": "%02d" % (suits[1000 + int(number)] - 1000), "grow": growth}
         if growth in EMBLEMS:
             sets[number]["badge"] = growth
-        sets[number].update(words_of(" ".join(more)))
+        sets[number].update(words_of(more))
     return sets
 
 
@@ -119,6 +119,9 @@ def measure(sets):
                 print("seed %s: %s_%d reaches out of its picture: %d %d %d %d" % (number, seed["grow"], stage, *edges))
 
 
+GROWTH = (-75, -182, 150, 190)
+
+
 def draw():
     for name, bloom in {**BLOOMS, **EMBLEMS}.items():
         write("res/art/flower/%s.svg" % name, svg((-50, -50, 100, 100), bloom()))
@@ -127,10 +130,13 @@ def draw():
     write("res/art/flower/worn.svg", svg((-50, -50, 100, 100), worn))
     for name, leaf in LEAVES.items():
         write("res/art/flower/leaf_%s.svg" % name, svg((-50, -90, 100, 100), leaf))
+    shadow = ellipse(0, 0, 40, 8, "7a4b3a", opacity=0.25)
     for name, plant in {**PLANTS, **HABITS}.items():
         for stage in (3, 4, 5):
-            inside = ellipse(0, 0, 40, 8, "7a4b3a", opacity=0.25) + plant(stage)
-            write("res/art/flower/%s_%d.svg" % (name, stage), svg((-75, -182, 150, 190), inside))
+            write("res/art/flower/%s_%d.svg" % (name, stage), svg(GROWTH, shadow + plant(stage)))
+    for stage, name in ((4, "nangua_2"), (5, "nangua_3")):
+        for part, inside in zip(("", "_1", "_2"), pumpkin_parts(stage)):
+            write("res/pic/seed/%s%s.png.svg" % (name, part), svg(GROWTH, inside if part else shadow + inside))
     sets = seeds()
     lines_ = ",\n".join("  %s: %s" % (json.dumps(k), json.dumps(v)) for k, v in {"*": PLAIN, **sets}.items())
     write("res/art/rules/flowers.json", '{"sets": {"flower": {\n' + lines_ + "\n}}}\n")

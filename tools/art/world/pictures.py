@@ -529,55 +529,6 @@ def windows():
         )
 
 
-def pumpkins():
-    ribs = lambda s: [
-        oval(75 + x * s, 150 - 8 * s, w * s, 30 * s, "ffc06a>f7953a>df7423", "a8501c", 3)
-        for x, w in ((-34, 20), (34, 20), (-18, 20), (18, 20), (0, 18))
-    ]
-    stalk = lambda s: [
-        path(f"M75 {140 - 34 * s}C72 {140 - 46 * s} 82 {140 - 52 * s} 90 {140 - 54 * s}", None, LEAF[3], 11),
-        path(f"M75 {140 - 34 * s}C72 {140 - 46 * s} 82 {140 - 52 * s} 90 {140 - 54 * s}", None, LEAF[1], 6),
-    ]
-    vine = [oval(75, 182, 52, 8, "7a4b3a.25"), put(t.leaf(46), 75, 178, turn=-66), put(t.leaf(46), 75, 178, turn=66)]
-    smile = lambda s: put(
-        path(
-            "M-26 -4L-10 -4L-18 -18ZM26 -4L10 -4L18 -18ZM-28 10C-14 30 14 30 28 10C18 16 10 15 6 20L0 15L-6 20C-10 15 -18 16 -28 10Z",
-            "fff3a0>ffc93d",
-            "a8501c",
-            2.5,
-        ),
-        75,
-        146 - 6 * s,
-        s,
-    )
-    pic("seed/nangua_2", 150, 190, vine, stalk(0.8), ribs(0.8))
-    pic("seed/nangua_2_1", 150, 190, smile(0.75))
-    pic("seed/nangua_3", 150, 190, vine, stalk(1.15), ribs(1.15))
-    pic("seed/nangua_3_1", 150, 190, smile(1.1))
-    pic(
-        "seed/nangua_3_2",
-        150,
-        190,
-        put(
-            [
-                path("M-48 0C-20 -12 20 -12 48 0C30 12 -30 12 -48 0Z", f"{LILAC[1]}>{LILAC[2]}", LILAC[3], 3),
-                path(
-                    "M-28 -2C-20 -24 -14 -52 14 -66C10 -50 22 -24 28 -2C10 6 -10 6 -28 -2Z",
-                    f"{LILAC[1]}>{LILAC[2]}",
-                    LILAC[3],
-                    3,
-                ),
-                path("M-26 -8C-10 0 10 0 26 -8", None, HONEY[1], 8),
-                put(t.star(9), 0, -4),
-            ],
-            75,
-            106,
-            1,
-            -6,
-        ),
-    )
-
-
 def events():
     """Cards of the event centre: the season's view with the event's name; the names come from the events' table."""
     rows = json.loads((ROOT / "res/config/events.json").read_text())
@@ -720,5 +671,5 @@ def event_things():
 
 
 def draw():
-    for step in (common, goals, shop, windows, pumpkins, events, event_things):
+    for step in (common, goals, shop, windows, events, event_things):
         step()

@@ -696,29 +696,41 @@ def parcel(x, high, tone, line, ribbon):
     return at(x, 0, out + both_sides(shape(moved(trace("0 0c, 4 -8, 11 -7, 9 -1"), 0, 4 - high), ribbon, line, 1.6)))
 
 
-# The pumpkin lies on the ground among its leaves, and one night it smiles.
+# The pumpkin lies on the ground among its leaves, until one night it wakes and puts on its hat.
 
 
 def pumpkin(stage):
-    leaf_ = both(trace("0 0c, 9 5, 20 0, 15 -8c, 22 -17, 13 -23, 9 -22c, 6 -33, 0 -37c"))
+    return "".join(pumpkin_parts(stage))
+
+
+def pumpkin_parts(stage):
+    """Itself, its face and its hat: in the garden each moves by itself."""
     vine = cord(trace("-50 -2, -34 -12, -10 -6, 14 -14, 40 -4, 56 -12, 54 -22, 47 -18"), GREEN, GREEN_LINE, 3.6)
-
-    def leaves_(places):
-        return "".join(
-            at(x, y, shape(leaf_, GREEN, GREEN_LINE, 2) + lines([trace("0 -4, 0 -28")], GREEN_LINE, 1.4), turn, size)
-            for x, y, turn, size in places
-        )
-
+    places = staged(stage, ((-34, -40), (-4, -8), (30, 44)), ((-38, -50), (40, 48)), ((-43, -50), (45, 48)))
+    for x, turn in places:
+        vine += at(x, -10, shape(VINE_LEAF, GREEN, GREEN_LINE, 2) + stroke(trace("0 -4, 0 -28"), GREEN_LINE, 1.4), turn)
     if stage == 3:
         flower = around(5, shape(leaf_of(-20, 8, "point"), "ffc94a", "c9822c", 1.8)) + circle(0, 0, 4, "fff0a8")
-        return vine + leaves_([(-34, -10, -40, 0.9), (30, -8, 44, 0.86), (-4, -8, -8, 1)]) + at(16, -34, flower)
+        return [vine + at(16, -34, flower)]
     if stage == 4:
-        return (
-            vine
-            + leaves_([(-38, -10, -50, 1), (40, -8, 48, 1)])
-            + at(0, 2, gourd("c4dc7a", "8fb84a", "5f8a3a"), 0, 0.66)
+        asleep = both_sides(stroke(trace("9 -50, 18 -45, 27 -50"), "4f7a34", 5)) + stroke(
+            trace("-10 -30, 0 -26, 10 -30"), "4f7a34", 5
         )
-    return vine + leaves_([(-42, -14, -56, 0.9), (44, -12, 54, 0.9)]) + at(0, 3, lantern())
+        return [vine + at(0, 2, gourd("d4e08a", "a4c054", "5f8a3a"), 0, 0.76), at(0, 2, asleep, 0, 0.76)]
+    return [vine + at(0, 3, gourd("ffc06a", "f08a34", "a8501c")), at(0, 3, LANTERN), at(3, -83, HAT, 8)]
+
+
+VINE_LEAF = both(trace("0 0c, 9 5, 20 0, 15 -8c, 22 -17, 13 -23, 9 -22c, 6 -33, 0 -37c"))
+LANTERN = both_sides(
+    shape(trace("9 -46c, 19 -65c, 30 -48c, 19 -44"), "ffe98a", "a8501c", 2.4)
+    + ellipse(38, -36, 5, 3.4, "ff6a5a", opacity=0.5)
+) + shape(both(trace("0 -28, 16 -30, 34 -38c, 29 -21, 17 -11c, 15 -19c, 7 -17c, 6 -8c, 0 -7")), "ffe98a", "a8501c", 2.4)
+HAT = (
+    shape(both(trace("0 -12, 30 -10, 48 2, 28 11, 0 13")), "9673cc", "563c86", 2.4)
+    + shape(trace("-26 -2c, -17 -26, -8 -58, 16 -78c, 13 -60, 20 -30, 26 -2c, 0 4"), "a988dc", "563c86", 2.4)
+    + stroke(trace("-23 -10, 0 -5, 23 -10"), "ffce5c", 7)
+    + shape(moved(star(9, 4.6), 0, -7), "fff0b8", "b9741c", 1.7)
+)
 
 
 def gourd(light, tone, line):
@@ -726,14 +738,6 @@ def gourd(light, tone, line):
     ribs = ((-42, 26, 38), (42, 26, 38), (-23, 27, 43), (23, 27, 43), (0, 25, 45))
     out = fade("gourd", light, tone) + shape(stalk, "9cc25a", GREEN_LINE, 2.2)
     return out + "".join(ellipse(x, -44, wide, high, "url(#gourd)", line, 2.6) for x, wide, high in ribs)
-
-
-def lantern():
-    """Cut into a face, with a candle inside."""
-    eye = trace("9 -48c, 19 -68c, 30 -50c, 19 -46")
-    grin = both(trace("0 -28, 16 -30, 34 -40c, 29 -22, 17 -11c, 15 -19c, 7 -17c, 6 -8c, 0 -7"))
-    face = both_sides(shape(eye, "ffe98a", "{a-50}", 2.4)) + shape(grin, "ffe98a", "{a-50}", 2.4)
-    return gourd("{a+24}", "{a-14}", "{a-45}") + face + both_sides(ellipse(38, -38, 5, 3.4, "ff6a5a", opacity=0.5))
 
 
 # Lavender grows as a bush of thin stalks.
@@ -853,5 +857,5 @@ EMBLEMS = {
     "alpine": alpine_emblem,
     "provence": provence_emblem,
     "firtree": lambda: at(0, 42, fir(), 0, 0.5),
-    "pumpkin": lambda: at(0, 42, lantern(), 0, 0.66),
+    "pumpkin": lambda: at(0, 40, gourd("ffc06a", "f08a34", "a8501c") + LANTERN, 0, 0.72),
 }
