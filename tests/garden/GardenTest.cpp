@@ -1,6 +1,7 @@
 // The garden as a whole: calls and what they yield, drops, notices that wait, offers, and a plot that is disturbed.
 #include "GameTest.h"
 #include "basics/GameTime.h"
+#include "basics/TovLayout.h"
 #include "data/EventData.h"
 #include "data/GardenTables.h"
 #include "data/WardrobeTables.h"
@@ -252,6 +253,41 @@ TEST_F(GardenTest, AButtonHeldUnderABoxThatOpensDoesNothing) {
     tap(UIManager::findForm(W::TipForm)->find<eng::Widget>("Btn_yes"));
     run(0.3f);
     EXPECT_EQ(UIManager::findForm(W::LandPlantInfoForm), nullptr) << "makes room for the shop";
+}
+
+/// A phone of the smallest shape, a tall one, a tablet that lies on its side.
+class GardenShapeTest : public GardenTest, public testing::WithParamInterface<eng::Size> {
+  protected:
+    GardenShapeTest() { fit(GetParam()); }
+    ~GardenShapeTest() override { fit({640, 960}); }
+    static void fit(eng::Size window) {
+        eng::Director::setDesignSize(window);
+        TovLayout::TovLayoutInit();
+    }
+};
+INSTANTIATE_TEST_SUITE_P(Screens, GardenShapeTest,
+                         testing::Values(eng::Size{640, 960}, eng::Size{640, 1386}, eng::Size{1536, 960}));
+
+// Whatever grows there: no plant is larger than its picture.
+TEST_P(GardenShapeTest, SignsCoverNoPlantAndTheTallestStaysBelowTheKeys) {
+    const auto [width, height] = GetParam();
+    for (int plot = 1001; plot <= 1008; ++plot) plant(plot, 1004, 5);
+    LandControlForm* garden = open();
+    std::vector<eng::Rect> plants, signs;
+    for (int plot = 1001; plot <= 1008; ++plot) {
+        LandItem* item = garden->field()->plot(plot);
+        eng::Node* root = item->descendant("Node_plant");
+        const eng::Vec2 low = root->toWorld({-75, 0}), high = root->toWorld({75, 190});
+        plants.push_back({low, {high.x - low.x, high.y - low.y}});
+        for (const char* sign : {"Btn_water", "Btn_jb", "Btn_over", "Btn_pro"})
+            signs.push_back(item->descendant(sign)->worldBounds());
+    }
+    const eng::Rect keys = garden->descendant("Node_HuoDong")->descendant("Panel_touch")->worldBounds();
+    for (const eng::Rect& plant : plants) {
+        EXPECT_FALSE(plant.meets(keys)) << plant.y + plant.height << " reaches the keys at " << keys.y;
+        for (const eng::Rect& sign : signs) EXPECT_FALSE(sign.meets(plant)) << sign.x << " is on " << plant.x;
+    }
+    for (const eng::Rect& sign : signs) EXPECT_TRUE(sign.x > 0 && sign.x + sign.width < width && sign.y < height);
 }
 
 }  // namespace
