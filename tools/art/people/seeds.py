@@ -29,13 +29,13 @@ TABLE = """
 04 tall       foliage=heart
 05 tuft       foliage=feather
 06 tuft       foliage=scalloped
-07 reed       foliage=grass shape=bells
+07 bluebell   foliage=grass
 08 tuft       foliage=clover shape=fourleaf l=5fa552
 09 lavender
 10 spire      foliage=narrow
 11 fan        foliage=sword
-12 tall       foliage=lobed
-13 reed       foliage=strap shape=spike c=fff0b8
+12 tall       foliage=lobed shape=peony
+13 reed       foliage=strap shape=hyacinth
 14 climber    foliage=felt shape=jasmine sack={accent}
 15 spire      foliage=narrow l=8fb88a
 16 shrub      foliage=shining l=5fa552 shape=camellia

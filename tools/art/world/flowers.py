@@ -33,49 +33,6 @@ def puff():
     return [*outlined([circle(x, y, 12, A[2]) for x, y in spots], A[3], 2.2), small]
 
 
-def bells():
-    line = "M0 40C-2 10 -6 -26 6 -34C18 -40 26 -34 27 -26M-2 6C-12 -6 -24 -8 -27 0M-2 -14C6 -24 12 -16 13 -8"
-    bell = [
-        path(
-            "M-3 0C-12 2 -14 12 -16 23C-10 20 -7 25 -5 25C-2 21 2 21 5 25C7 25 10 20 16 23C14 12 12 2 3 0Z",
-            f"{A[0]}>{A[1]}>{A[2]}",
-            A[3],
-            2.2,
-        ),
-        path("M-9 11L-10 17", None, "ffffff.7", 2.5),
-        circle(0, 26, 2.6, C[1], C[3], 1.4),
-    ]
-    stalks = [path(line, None, tone, wide) for tone, wide in ((L[3], 6.2), (L[1], 3.4))]
-    for one in stalks:
-        one.geometry["stroke-linecap"] = "butt"  # the plant's stem goes on below
-    return [stalks, put(bell, 27, -27, turn=-8), put(bell, -27, -1, turn=8), put(bell, 11, -8, 0.95)]
-
-
-def spike():
-    rows = [
-        (0, -38, 5),
-        (-6, -32, 6),
-        (6, -32, 6),
-        (0, -26, 8),
-        (-12, -20, 8),
-        (12, -20, 8),
-        (0, -12, 9),
-        (-13, -5, 9),
-        (13, -5, 9),
-        (0, 3, 9.5),
-        (-14, 10, 9.5),
-        (14, 10, 9.5),
-        (0, 18, 10),
-        (-13, 26, 9),
-        (13, 26, 9),
-        (0, 33, 8),
-    ]
-    return [
-        *outlined([circle(x, y, r, f"{A[0]}*{A[1]}*{A[2]}") for x, y, r in rows], A[3], 2.2),
-        [circle(x, y, 1.8, C[0]) for x, y, r in rows[3:]],
-    ]
-
-
 def cocoa():
     bar = lambda x, y: [
         box(x, y, 18, 18, 4, f"{A[1]}>{A[2]}", A[3], 2),
@@ -114,7 +71,7 @@ def lion():
     ]
 
 
-HEADS = {f.__name__: f for f in (puff, bells, spike, cocoa, lion)}
+HEADS = {f.__name__: f for f in (puff, cocoa, lion)}
 
 
 def draw():

@@ -20,6 +20,22 @@ def camellia():
     return blooms.DEFS + at(0, 0, blooms.camellia(False), 0, 1.36)
 
 
+def peony():
+    return blooms.DEFS + at(0, -4, blooms.peony(), 0, 1.16)
+
+
+def hyacinth():
+    """A thick spike of small stars that curl back."""
+    star_ = around(6, shape(leaf_of(-13.4, 5.6, "point"), "{a+20}", "{a-42}", 1.5)) + circle(0, 0, 3.4, "{a+60}")
+    rows = ((0, 1, 0.7), (11, 2, 0.8), (23, 3, 0.88), (37, 2, 1), (50, 3, 1), (64, 2, 1), (75, 3, 0.8))
+    core = shape(both(trace("0 -42, 10 -30, 15 -6, 14 24, 0 38")), "{a-20}", "{a-45}", 2)
+    return core + "".join(
+        at((i - (count - 1) / 2) * 15 * size, y - 41, star_, 17 * i + y, size)
+        for y, count, size in rows
+        for i in range(count)
+    )
+
+
 def jasmine():
     """A spray: small stars, and buds that are pink before they open."""
     bud = stroke([(0, 0), (0, -24)], "7c9a4c", 2.6) + shape(
@@ -191,6 +207,8 @@ BLOOMS = {
         oldrose,
         gardenia,
         camellia,
+        peony,
+        hyacinth,
         dreamdaisy,
     )
 }

@@ -8,7 +8,7 @@ from fashion import blooms, dreams, faraway, treasures
 from fashion.blooms import leaf_of
 from fashion.shapes import poly
 from fashion.wonders import glint, petal_ring, poppy_bloom
-from grown.habits import leaves, plant, staged, stems
+from grown.habits import blades, leaves, plant, staged, stems
 from motifs import around, star
 from pen import *
 
@@ -740,6 +740,40 @@ def gourd(light, tone, line):
     return out + "".join(ellipse(x, -44, wide, high, "url(#gourd)", line, 2.6) for x, wide, high in ribs)
 
 
+# The bluebell bows, and all its bells hang to one side.
+
+
+def bluebell(stage):
+    bows = staged(
+        stage,
+        [(trace("0 0, -2 -30, 4 -58, 18 -72, 32 -70"), 3)],
+        [(trace("0 0, -6 -50, 0 -96, 20 -120, 42 -116"), 4), (trace("-2 0, -14 -30, -26 -56, -42 -60"), 2)],
+        [
+            (trace("0 0, -12 -60, -16 -120, 6 -168, 46 -172, 58 -160"), 4),
+            (trace("-2 0, -16 -40, -26 -84, -43 -102, -61 -94"), 3),
+            (trace("3 0, 14 -34, 28 -66, 45 -84, 62 -78"), 3),
+        ],
+    )
+    size = staged(stage, 0.62, 0.84, 1)
+    low = ((-3, 0, -50, 66), (3, 0, 52, 62), (-2, 0, -24, 84), (3, 0, 26, 76), (0, 0, 4, 56))
+    green = stems([bow_ for bow_, _ in bows], 3) + blades(low, size)
+    return plant(green, [], []) + "".join(bells(bow_, count, size) for bow_, count in bows)
+
+
+def bells(bow_, count, size):
+    """They hang from the end of a bow, the smallest last."""
+    half = trace("0 8, 7 9, 10 18, 11 28, 19 37c, 11 37, 6 34c, 4 40, 0 41")
+    bell = stroke(trace("0 0, 1 5, 0 10"), "{l}", 2.6) + shape(both(half), "url(#bell)", "{a-48}", 2)
+    bell += sliver(trace("-5 14, -7 24, -8 31"), "ffffff", 3, opacity=0.75)
+    places = [(along(bow_, 1 - 22 * size * i / length_of(bow_))[0], 0.66 + 0.09 * i) for i in range(count)]
+    return fade("bell", "{a+30}", "{a-10}") + "".join(at(x, y, bell, 0, size * grown) for (x, y), grown in places)
+
+
+def bluebell_emblem():
+    bow_ = trace("-26 44, -34 8, -22 -30, 12 -40, 32 -30")
+    return cords([bow_], "{l}", "{l-42}", 4) + bells(bow_, 3, 1.5)
+
+
 # Lavender grows as a bush of thin stalks.
 
 
@@ -754,6 +788,7 @@ def lavender(stage):
 
 
 PLANTS = {
+    "bluebell": bluebell,
     "lavender": lavender,
     "cherrytree": cherry,
     "lotusbowl": lotus,
@@ -846,6 +881,7 @@ def coral_emblem():
 
 
 EMBLEMS = {
+    "bluebell": bluebell_emblem,
     "lavender": lavender_emblem,
     "moonflower": moon_emblem,
     "firebowl": fire_emblem,
