@@ -114,7 +114,7 @@ def measure(sets):
             except KeyError as missing:
                 print("seed %s: %s_%d finds no %s" % (number, seed["grow"], stage, missing))
                 break
-            if x < -76 or y < -183 or x + wide > 76 or y + high > 10:
+            if min(x + 75, y + 182, 75 - x - wide, 8 - y - high) < -1:
                 edges = x, y, x + wide, y + high
                 print("seed %s: %s_%d reaches out of its picture: %d %d %d %d" % (number, seed["grow"], stage, *edges))
 
@@ -130,7 +130,7 @@ def draw():
     write("res/art/flower/worn.svg", svg((-50, -50, 100, 100), worn))
     for name, leaf in LEAVES.items():
         write("res/art/flower/leaf_%s.svg" % name, svg((-50, -90, 100, 100), leaf))
-    shadow = ellipse(0, 0, 40, 8, "7a4b3a", opacity=0.25)
+    shadow = ellipse(0, 0, 40, 7, "7a4b3a", opacity=0.25)
     for name, plant in {**PLANTS, **HABITS}.items():
         for stage in (3, 4, 5):
             write("res/art/flower/%s_%d.svg" % (name, stage), svg(GROWTH, shadow + plant(stage)))

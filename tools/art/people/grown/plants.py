@@ -628,7 +628,7 @@ def alpine(stage):
     shade = [(x, y * high) for x, y in trace("4 -1, 21 -.56, 29 -.6, 48 0, 14 0, 8 -.4")]
     out = poly(peak, "a4b4d6", "56648e", 2.2) + poly(shade, "8494be") + poly(snow, "ffffff", "8c9cc6", 1.8)
     meadow = shape(
-        trace("-60 0, -50 -13, -26 -19, 4 -16, 32 -20, 54 -12, 60 1, 40 6, 0 7, -40 6"), "a8d46c", GREEN_LINE, 2
+        trace("-60 0, -50 -13, -26 -19, 4 -16, 32 -20, 54 -12, 60 -1, 40 4, 0 5, -40 4"), "a8d46c", GREEN_LINE, 2
     )
     meadow += leaflets(
         [(x, -6 + abs(x) * 0.07, x * 0.5, 17) for x in (-38, -24, -8, 10, 26, 42)], GREEN, GREEN_LINE, 0.24
