@@ -46,7 +46,7 @@ TABLE = """
 21 shrub      foliage=toothed shape=puff b={accent} c=fff6d8
 22 wisteria
 23 magnolia
-24 shrub      foliage=shining l=5fa552 shape=gardenia sack={accent}
+24 shrub      foliage=shining l=4a9a62 shape=gardenia sack={accent}
 25 nodding    foliage=strap l=8fc766 sack={accent}
 26 tuft       foliage=felt l=a3bf94 sack={main}
 27 moonflower sack={main}

@@ -13,7 +13,7 @@ def fourleaf():
 
 
 def gardenia():
-    return blooms.DEFS + at(0, 0, blooms.gardenia(False), 0, 1.3)
+    return blooms.DEFS + at(0, 0, blooms.gardenia(False), 0, 1.16)
 
 
 def camellia():
@@ -117,13 +117,13 @@ def rainbowtulip():
 
 def cloudpeony():
     """It rests on a cloud."""
-    cloud = ((-28, 28, 9), (-13, 24, 14), (9, 26, 15), (29, 30, 8), (-20, 32, 7), (20, 33, 7), (0, 33, 7))
+    cloud = ((-32, 32, 9), (-15, 27, 14), (9, 29, 13), (30, 32, 9), (-22, 34, 7), (20, 35, 7), (0, 34, 7))
     return (
         blooms.DEFS
-        + at(0, -8, blooms.peony(), 0, 1.1)
+        + at(0, -13, blooms.peony(), 0, 1.06)
         + dreams.puffs(cloud, "ffffff", "8fb0d4", 2)
         + sliver(trace("-32 32, -14 36, 8 39, 33 33"), "cfe2f6", 6)
-        + lines([[(-21, 22), (-16, 15), (-8, 16)], [(3, 23), (8, 16), (17, 19)]], "b4cdea", 2)
+        + lines([trace("-23 24, -18 18, -10 19"), trace("4 26, 9 20, 17 23")], "b4cdea", 2)
     )
 
 
