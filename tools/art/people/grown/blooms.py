@@ -1,4 +1,4 @@
-"""Blooms that only one seed has, as its suit wears them: 84 units across, for the stems of world/flowers.py."""
+"""Blooms that only one seed has, most of them as its suit wears them: 84 units across, for the habits beside this."""
 from clothes import ACCENT_LINE, LINE
 from fashion import blooms, dreams, faraway, treasures
 from fashion.blooms import leaf_of

@@ -622,28 +622,27 @@ def coral(stage):
 
 
 def alpine(stage):
-    high = {3: 50, 4: 74, 5: 96}[stage]
-    peak = [(x, y * high) for x, y in trace("-46 0, -27 -.5, -16 -.44, 4 -1, 21 -.56, 29 -.6, 48 0")]
-    snow = [(x, y * high) for x, y in trace("4 -1, 21 -.56, 12 -.62, 6 -.5, -2 -.64, -9 -.52, -16 -.44, -8 -.66")]
-    shade = [(x, y * high) for x, y in trace("4 -1, 21 -.56, 29 -.6, 48 0, 14 0, 8 -.4")]
-    out = poly(peak, "a4b4d6", "56648e", 2.2) + poly(shade, "8494be") + poly(snow, "ffffff", "8c9cc6", 1.8)
-    meadow = shape(
-        trace("-60 0, -50 -13, -26 -19, 4 -16, 32 -20, 54 -12, 60 -1, 40 4, 0 5, -40 4"), "a8d46c", GREEN_LINE, 2
-    )
-    meadow += leaflets(
-        [(x, -6 + abs(x) * 0.07, x * 0.5, 17) for x in (-38, -24, -8, 10, 26, 42)], GREEN, GREEN_LINE, 0.24
-    )
+    high = staged(stage, 50, 74, 96)
+
+    def rock(line, *colors):
+        return poly([(x, y * high) for x, y in trace(line)], *colors)
+
+    out = rock("-46 0, -27 -.5, -16 -.44, 4 -1, 21 -.56, 29 -.6, 48 0", "a4b4d6", "56648e", 2.2)
+    out += rock("4 -1, 21 -.56, 29 -.6, 48 0, 14 0, 8 -.4", "8494be")
+    out += rock("4 -1, 21 -.56, 12 -.62, 6 -.5, -2 -.64, -9 -.52, -16 -.44, -8 -.66", "ffffff", "8c9cc6", 1.8)
+    hill = trace("-60 -1, -50 -13, -26 -19, 4 -16, 32 -20, 54 -12, 60 -1, 40 4, 0 5, -40 4")
+    grass = [(x, -6 + abs(x) * 0.07, x * 0.5, 17) for x in (-38, -24, -8, 10, 26, 42)]
+    meadow = shape(hill, "a8d46c", GREEN_LINE, 2) + leaflets(grass, GREEN, GREEN_LINE, 0.24)
     if stage == 5:
         stalks = [trace("-20 -6, -31 -40, -36 -76"), trace("22 -6, 36 -36, 42 -62"), trace("0 -6, -3 -70, 2 -130")]
-        heads = ((2, -138, 36, 0), (-40, -84, 27, 20), (45, -68, 25, -16))
-        return (
-            out + cords(stalks, GREEN, GREEN_LINE, 3) + meadow + "".join(poppy_bloom(*head, "bloom") for head in heads)
+        blooms_ = ((2, -138, 36, 0), (-40, -84, 27, 20), (45, -68, 25, -16))
+        tops = "".join(poppy_bloom(*place, "bloom") for place in blooms_)
+    else:
+        stalks = ([(-14, -6), (-22, -high * 0.4), (-24, -high * 0.7)], [(4, -6), (2, -high * 0.7), (6, -high * 1.2)])
+        tops = "".join(
+            goblet(*stalk[-1], size * high / 66, turn, "{bloom}", "{bloom-58}")
+            for stalk, size, turn in zip(stalks, (20, 28), (-14, 4))
         )
-    stalks = ([(-14, -6), (-22, -high * 0.4), (-24, -high * 0.7)], [(4, -6), (2, -high * 0.7), (6, -high * 1.2)])
-    tops = "".join(
-        goblet(*stalk[-1], size * high / 66, turn, "{bloom}", "{bloom-58}")
-        for stalk, size, turn in zip(stalks, (20, 28), (-14, 4))
-    )
     return out + cords(stalks, GREEN, GREEN_LINE, 3) + meadow + tops
 
 
@@ -651,17 +650,15 @@ def alpine(stage):
 
 
 def provence(stage):
-    blooms = staged(stage, [], [(0, -84, 0.7, 0)], [(-34, -62, 0.62, -12), (36, -72, 0.66, 12), (-3, -112, 0.92, 0)])
-    closed = staged(stage, [(0, -50, 0.8, 0)], [(-26, -54, 0.7, -22), (27, -60, 0.7, 22)], [])
     sprigs = ((-30, 124), (29, 132), (-21, 154), (20, 160), (-10, 170), (10, 174))
-    lavender_ = "".join(
-        faraway.lavender(turn * 0.2, 0, high * staged(stage, 0.42, 0.7, 0.84), turn, 1.2) for turn, high in sprigs
-    )
-    arms = [[(0, -16), (x * 0.5, -36), (x, y)] for x, y, *_ in blooms + closed]
+    size = staged(stage, 0.42, 0.7, 0.84)
+    out = "".join(faraway.lavender(turn * 0.2, 0, high * size, turn, 1.2) for turn, high in sprigs)
+    blooms_ = staged(stage, [], [(0, -84, 0.7, 0)], [(-34, -62, 0.62, -12), (36, -72, 0.66, 12), (-3, -112, 0.92, 0)])
+    closed = staged(stage, [(0, -50, 0.8, 0)], [(-26, -54, 0.7, -22), (27, -60, 0.7, 22)], [])
+    arms = [[(0, -16), (x * 0.5, -36), (x, y)] for x, y, *_ in blooms_ + closed]
     low = ((0, -12, -72, 54), (0, -12, 70, 54), (-5, -24, -38, 42), (5, -24, 40, 42))
-    return lavender_ + plant(
-        stems([[(0, 0), (0, -20)]] + arms) + leaves(low, staged(stage, 0.6, 0.8, 1)), closed, blooms
-    )
+    green = stems([[(0, 0), (0, -20)]] + arms) + leaves(low, staged(stage, 0.6, 0.8, 1))
+    return out + plant(green, closed, blooms_)
 
 
 # The Christmas tree brings its own lights.
@@ -713,18 +710,15 @@ def pumpkin_parts(stage):
         flower = around(5, shape(leaf_of(-20, 8, "point"), "ffc94a", "c9822c", 1.8)) + circle(0, 0, 4, "fff0a8")
         return [vine + at(16, -34, flower)]
     if stage == 4:
-        asleep = both_sides(stroke(trace("9 -50, 18 -45, 27 -50"), "4f7a34", 5)) + stroke(
-            trace("-10 -30, 0 -26, 10 -30"), "4f7a34", 5
-        )
+        asleep = raw("M-27 -50Q-18 -41 -9 -50M9 -50Q18 -41 27 -50M-10 -30Q0 -23 10 -30", None, "4f7a34", 5)
         return [vine + at(0, 2, gourd("d4e08a", "a4c054", "5f8a3a"), 0, 0.76), at(0, 2, asleep, 0, 0.76)]
     return [vine + at(0, 3, gourd("ffc06a", "f08a34", "a8501c")), at(0, 3, LANTERN), at(3, -83, HAT, 8)]
 
 
 VINE_LEAF = both(trace("0 0c, 9 5, 20 0, 15 -8c, 22 -17, 13 -23, 9 -22c, 6 -33, 0 -37c"))
-LANTERN = both_sides(
-    shape(trace("9 -46c, 19 -65c, 30 -48c, 19 -44"), "ffe98a", "a8501c", 2.4)
-    + ellipse(38, -36, 5, 3.4, "ff6a5a", opacity=0.5)
-) + shape(both(trace("0 -28, 16 -30, 34 -38c, 29 -21, 17 -11c, 15 -19c, 7 -17c, 6 -8c, 0 -7")), "ffe98a", "a8501c", 2.4)
+EYES = both_sides(shape(trace("9 -46c, 19 -65c, 30 -48c, 19 -44"), "ffe98a", "a8501c", 2.4))
+GRIN = both(trace("0 -28, 16 -30, 34 -38c, 29 -21, 17 -11c, 15 -19c, 7 -17c, 6 -8c, 0 -7"))
+LANTERN = EYES + shape(GRIN, "ffe98a", "a8501c", 2.4) + both_sides(ellipse(38, -36, 5, 3.4, "ff6a5a", opacity=0.5))
 HAT = (
     shape(both(trace("0 -12, 30 -10, 48 2, 28 11, 0 13")), "9673cc", "563c86", 2.4)
     + shape(trace("-26 -2c, -17 -26, -8 -58, 16 -78c, 13 -60, 20 -30, 26 -2c, 0 4"), "a988dc", "563c86", 2.4)
@@ -744,34 +738,37 @@ def gourd(light, tone, line):
 
 
 def bluebell(stage):
-    bows = staged(
+    stalks = staged(
         stage,
-        [(trace("0 0, -2 -30, 4 -58, 18 -72, 32 -70"), 3)],
-        [(trace("0 0, -6 -50, 0 -96, 20 -120, 42 -116"), 4), (trace("-2 0, -14 -30, -26 -56, -42 -60"), 2)],
+        [("0 0, -2 -30, 4 -58, 18 -72, 32 -70", 3)],
+        [("0 0, -6 -50, 0 -96, 20 -120, 42 -116", 4), ("-2 0, -14 -30, -26 -56, -42 -60", 2)],
         [
-            (trace("0 0, -12 -60, -16 -120, 6 -168, 46 -172, 58 -160"), 4),
-            (trace("-2 0, -16 -40, -26 -84, -43 -102, -61 -94"), 3),
-            (trace("3 0, 14 -34, 28 -66, 45 -84, 62 -78"), 3),
+            ("0 0, -12 -60, -16 -120, 6 -168, 46 -172, 58 -160", 4),
+            ("-2 0, -16 -40, -26 -84, -43 -102, -61 -94", 3),
+            ("3 0, 14 -34, 28 -66, 45 -84, 62 -78", 3),
         ],
     )
     size = staged(stage, 0.62, 0.84, 1)
     low = ((-3, 0, -50, 66), (3, 0, 52, 62), (-2, 0, -24, 84), (3, 0, 26, 76), (0, 0, 4, 56))
-    green = stems([bow_ for bow_, _ in bows], 3) + blades(low, size)
-    return plant(green, [], []) + "".join(bells(bow_, count, size) for bow_, count in bows)
+    green = stems([trace(line) for line, _ in stalks], 3) + blades(low, size)
+    return plant(green, [], []) + BELL + "".join(bells(trace(line), count, size) for line, count in stalks)
 
 
-def bells(bow_, count, size):
-    """They hang from the end of a bow, the smallest last."""
+BELL = fade("bell", "{a+30}", "{a-10}")
+
+
+def bells(stalk, count, size):
+    """They hang from its end, the smallest last."""
     half = trace("0 8, 7 9, 10 18, 11 28, 19 37c, 11 37, 6 34c, 4 40, 0 41")
     bell = stroke(trace("0 0, 1 5, 0 10"), "{l}", 2.6) + shape(both(half), "url(#bell)", "{a-48}", 2)
     bell += sliver(trace("-5 14, -7 24, -8 31"), "ffffff", 3, opacity=0.75)
-    places = [(along(bow_, 1 - 22 * size * i / length_of(bow_))[0], 0.66 + 0.09 * i) for i in range(count)]
-    return fade("bell", "{a+30}", "{a-10}") + "".join(at(x, y, bell, 0, size * grown) for (x, y), grown in places)
+    places = [(along(stalk, 1 - 22 * size * i / length_of(stalk))[0], 0.66 + 0.09 * i) for i in range(count)]
+    return "".join(at(x, y, bell, 0, size * grown) for (x, y), grown in places)
 
 
 def bluebell_emblem():
-    bow_ = trace("-26 44, -34 8, -22 -30, 12 -40, 32 -30")
-    return cords([bow_], "{l}", "{l-42}", 4) + bells(bow_, 3, 1.5)
+    stalk = trace("-26 44, -34 8, -22 -30, 12 -40, 32 -30")
+    return BELL + cords([stalk], "{l}", "{l-42}", 4) + bells(stalk, 3, 1.5)
 
 
 # Lavender grows as a bush of thin stalks.
