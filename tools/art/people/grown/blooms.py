@@ -2,7 +2,7 @@
 from clothes import ACCENT_LINE, LINE
 from fashion import blooms, dreams, faraway, treasures
 from fashion.blooms import leaf_of
-from fashion.wonders import glint
+from fashion.wonders import glint, petal_ring
 from motifs import around, star
 from pen import *
 
@@ -25,13 +25,17 @@ def peony():
 
 
 def hyacinth():
-    """A thick spike of small stars that curl back."""
-    star_ = around(6, shape(leaf_of(-13.4, 5.6, "point"), "{a+20}", "{a-42}", 1.5)) + circle(0, 0, 3.4, "{a+60}")
-    rows = ((0, 1, 0.7), (11, 2, 0.8), (23, 3, 0.88), (37, 2, 1), (50, 3, 1), (64, 2, 1), (75, 3, 0.8))
-    core = shape(both(trace("0 -42, 10 -30, 15 -6, 14 24, 0 38")), "{a-20}", "{a-45}", 2)
+    """A thick spike of small stars."""
+
+    def small_star(x, y, r, turn):
+        petal = ((0, 0.5, "c"), (0.25, 0.86), (0.5, 1), (0.75, 0.86))
+        return at(x, y, petal_ring(petal, r, 6, turn, "{a+22}", "{a-42}", 1.5) + circle(0, 0, r * 0.24, "{a+66}"))
+
+    rows = ((0, 1, 9), (11, 2, 10), (23, 3, 11), (36, 2, 12), (49, 3, 12), (62, 2, 12), (74, 3, 10))
+    core = shape(both(trace("0 -42, 10 -30, 17 -6, 17 24, 0 38")), "{a-20}", "{a-45}", 2)
     return core + "".join(
-        at((i - (count - 1) / 2) * 15 * size, y - 41, star_, 17 * i + y, size)
-        for y, count, size in rows
+        small_star((i - (count - 1) / 2) * 1.45 * r, y - 40, r, 19 * i + y)
+        for y, count, r in rows
         for i in range(count)
     )
 
