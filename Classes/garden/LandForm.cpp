@@ -40,16 +40,18 @@ bool LandForm::init() {
     return true;
 }
 
-/// On a tall phone the plots are larger and their rows further apart, and the pet stays below them.
+/// On the smallest screen the first row's plants end just below the day's keys. On a tall phone the plots are larger and
+/// take more room above and below, and the pet stays below them.
 void LandForm::useHeight() {
     const float tall = std::clamp((Director::windowSize().height - 960) / 400, 0.0f, 1.0f);
+    const float higher = 20 * tall, rowApart = 62 * tall;
     const auto lower = [](Node* place, float by) { place->setY(place->position().y - by); };
     for (std::size_t i = 0; i < plots_.size(); ++i) {
         Node* holder = plots_[i]->parent();
         holder->setScale(holder->scale() * (1 + 0.07f * tall));
-        lower(holder, (62 * static_cast<float>(i / 2) - 20) * tall);
+        lower(holder, static_cast<float>(i / 2) * rowApart - higher);
     }
-    lower(node("PetNode"), 166 * tall);
+    lower(node("PetNode"), 3 * rowApart - higher);
 }
 
 void LandForm::onPetChangeCall() { pet_->refreshPet(); }

@@ -232,7 +232,7 @@ def lily():
 
 
 def iris():
-    """Three leaves stand in a dome, three hang down, each with a golden beard."""
+    """Three petals stand in a dome, three hang down, each with a golden beard."""
     stand = shape(trace("0 4c, -8 -6, -14 -18, -10 -29, 0 -34, 10 -29, 14 -18, 8 -6"), FILL, EDGE, 1.6)
     fall = trace("0 0c, 10 -8, 22 -6, 30 6, 31 20, 25 31, 17 26, 13 13, 6 6")
     side = shape(fall, FILL2, EDGE, 1.6) + sliver(trace("4 -1, 14 -1, 21 7"), "fffbea", 6.4)
@@ -245,13 +245,13 @@ def iris():
 
 
 def peony():
-    """A bowl of broad leaves, full to the brim with ruffles."""
+    """A bowl of broad petals, full to the brim with ruffles."""
     ruffled = trace("0 0c, -9 -12, -14 -24, -9 -31, -4 -29, 0 -33, 5 -30, 10 -31, 14 -24, 9 -12")
     broad = trace("0 0c, -12 -5, -18 -17, -14 -28, -4 -30, 0 -27c, 5 -31, 15 -27, 18 -16, 12 -5")
 
-    def row(outline, places, fill, gleam=LIGHT):
+    def row(outline, places, fill):
         return "".join(
-            at(x, y, shape(outline, fill, EDGE, 1.7) + sliver(trace("-9 -22, -3 -26, 5 -26"), gleam, 2.4), turn, size)
+            at(x, y, shape(outline, fill, EDGE, 1.7) + sliver(trace("-9 -22, -3 -26, 5 -26"), LIGHT, 2.4), turn, size)
             for x, y, turn, size in places
         )
 
@@ -339,12 +339,12 @@ def carnation():
     )
 
 
-def camellia(worn=True):
+def camellia(leaves=True):
     gleam = sliver([(-8, -21), (0, -26), (8, -22)], LIGHT, 2.6)
     threads = lines([moved([(0, -2), (0, -9)], 0, 0, 30 * i) for i in range(12)], "c98a2c", 1.5)
     brush = threads + dots(12, 9.6, 2.3, "b07a2c") + dots(12, 9.6, 1.6, "ffd75e")
     return (
-        (green(33, -62) + green(33, 66) if worn else "")
+        (green(33, -62) + green(33, 66) if leaves else "")
         + around(6, petal(30, 17, "notch", vein=False) + gleam)
         + around(5, petal(22, 13, "notch", FILL2, vein=False), 24)
         + circle(0, 0, 8.5, "fff0b0")
@@ -498,8 +498,8 @@ def magnolia():
     return out + shape(trace("-7 21c, 7 21c, 5 30, -5 30"), "a5785c", "5d3a30", 1.7)
 
 
-def gardenia(worn=True):
-    """White leaves that turn like a windmill around a bud; whoever wears it has dark shining leaves behind."""
+def gardenia(leaves=True):
+    """Petals that turn like a windmill around a bud, and dark shining leaves behind."""
     outer = shape(trace("0 0c, 8 -8, 15 -19, 10 -30, 0 -33c, -9 -27, -12 -15, -5 -5"), FILL, EDGE, 1.7)
     outer += sliver(trace("4 -8, 9 -18, 6 -27"), DEEP, 2.6)
     inner = shape(trace("0 0c, 8 -5, 12 -14, 6 -22, -2 -22c, -8 -16, -7 -6"), FILL, EDGE, 1.6)
@@ -510,7 +510,7 @@ def gardenia(worn=True):
         + sliver(trace("-6 -14, -8 -21, -4 -30"), "{accent+55}", 3.4)
     )
     heart_ = circle(0, 0, 7.4, "{core+60}", EDGE, 1.5) + stroke(trace("-5 2, -3 -4, 3 -4, 4 1, 0 3"), CORE_EDGE, 1.4)
-    return (around(3, leaf, -20) if worn else "") + around(6, outer) + around(5, inner, 20) + heart_
+    return (around(3, leaf, -20) if leaves else "") + around(6, outer) + around(5, inner, 20) + heart_
 
 
 def snowdrop():

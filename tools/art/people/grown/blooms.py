@@ -13,11 +13,11 @@ def fourleaf():
 
 
 def gardenia():
-    return blooms.DEFS + at(0, 0, blooms.gardenia(False), 0, 1.16)
+    return blooms.DEFS + at(0, 0, blooms.gardenia(leaves=False), 0, 1.16)
 
 
 def camellia():
-    return blooms.DEFS + at(0, 0, blooms.camellia(False), 0, 1.36)
+    return blooms.DEFS + at(0, 0, blooms.camellia(leaves=False), 0, 1.36)
 
 
 def peony():

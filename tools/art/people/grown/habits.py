@@ -96,7 +96,7 @@ def plant(green, closed, blooms):
 
 
 def stems(all_, wide=4.6):
-    return cords(all_, STEM, EDGE, wide, 3)
+    return cords(all_, STEM, EDGE, wide, 3) if all_ else ""
 
 
 def rising(places, foot, bend=0.4):
@@ -117,26 +117,19 @@ def tuft(stage):
     closed = staged(stage, [(0, -48, 0.8, 0)], [(28, -60, 0.7, 16)], [])
     size = staged(stage, 0.74, 0.9, 1)
     low = ((-3, -3, -64, 50), (3, -3, 64, 50), (-3, 0, -33, 44), (3, 0, 35, 42), (0, 1, 1, 32))
-    green = stems(rising(blooms, [(0, 24)]) + rising(closed, [(0, 0)]), 3.6) + leaves(
-        [(x, y, turn, long * size) for x, y, turn, long in low]
-    )
-    return plant(green, closed, blooms)
+    stalks = rising(blooms, [(0, 24)]) + rising(closed, [(0, 0)])
+    return plant(stems(stalks, 3.6) + leaves(low, size), closed, blooms)
 
 
 def reed(stage):
     """Blades, and a stalk for every bloom."""
     blooms = staged(stage, [], [(2, -100, 0.78, 3)], [(-39, -82, 0.62, -13), (40, -88, 0.66, 13), (0, -126, 1.08, 0)])
     closed = staged(stage, [(0, -54, 0.85, 0)], [], [])
-    grown = staged(stage, 0.62, 0.85, 1)
-    stalks = rising(blooms, [(0, 36)]) + rising(closed, [(0, 0)])
-    behind = ((-3, 0, -15, 92), (4, 0, 18, 86))
-    front = ((-3, 0, -50, 66), (4, 0, 52, 62))
-    green = (
-        blades(behind, grown)
-        + "".join(stems([line], 1.6 + 2.4 * size) for line, (_, _, size, _) in zip(stalks, blooms + closed))
-        + blades(front, grown)
-    )
-    return plant(green, closed, blooms)
+    size = staged(stage, 0.62, 0.85, 1)
+    stalks = zip(rising(blooms, [(0, 36)]) + rising(closed, [(0, 0)]), blooms + closed)
+    green = blades([(-3, 0, -15, 92), (4, 0, 18, 86)], size)
+    green += "".join(stems([line], 1.6 + 2.4 * bloom[2]) for line, bloom in stalks)
+    return plant(green + blades([(-3, 0, -50, 66), (4, 0, 52, 62)], size), closed, blooms)
 
 
 def fan(stage):
@@ -145,12 +138,8 @@ def fan(stage):
     closed = staged(stage, [(0, -62, 0.85, 0)], [(-19, -66, 0.7, -18)], [(-40, -74, 0.9, -20)])
     size = staged(stage, 0.62, 0.84, 1)
     swords = ((-7, 0, -42, 74), (7, 0, 44, 70), (-5, 0, -25, 100), (6, 0, 27, 88), (-2, 0, -9, 84), (4, 0, 11, 72))
-    green = (
-        blades(swords[:4], size)
-        + stems(rising(blooms, [(0, 26)]) + rising(closed, [(0, 0)]))
-        + blades(swords[4:], size)
-    )
-    return plant(green, closed, blooms)
+    stalks = stems(rising(blooms, [(0, 26)]) + rising(closed, [(0, 0)]))
+    return plant(blades(swords[:4], size) + stalks + blades(swords[4:], size), closed, blooms)
 
 
 def spire(stage):
@@ -224,8 +213,7 @@ def spray(stage):
     closed = staged(stage, [(0, -60, 0.85, 4)], [(42, -85, 0.7, 172)], [(61, -93, 0.62, 176)])
     size = staged(stage, 0.6, 0.84, 1)
     low = ((-3, 0, -68, 62), (3, 0, 66, 66), (-3, 0, -42, 44), (3, 0, 38, 52))
-    green = stems([bough], 3.8) + blades(low, size)
-    return plant(green, closed, blooms)
+    return plant(stems([bough], 3.8) + blades(low, size), closed, blooms)
 
 
 def climber(stage):
@@ -253,21 +241,8 @@ def shrub(stage):
     size = staged(stage, 0.6, 0.82, 1)
     boughs = [trace("0 0, -2 -30, 1 -64, 0 -110"), [(0, -22), (-20, -44), (-36, -74)], [(0, -30), (22, -50), (37, -80)]]
     boughs = [[(x * size, y * size) for x, y in bough] for bough in boughs]
-    places = (
-        (-36, -72, -78, 32),
-        (37, -78, 78, 32),
-        (-34, -76, -24, 34),
-        (35, -82, 26, 34),
-        (-22, -48, -104, 34),
-        (24, -52, 104, 34),
-        (-2, -50, -36, 34),
-        (2, -54, 40, 34),
-        (1, -76, -84, 36),
-        (1, -80, 82, 36),
-        (0, -108, -48, 38),
-        (0, -108, 48, 38),
-        (0, -110, 0, 34),
-    )
+    places = [(-36, -72, -78), (37, -78, 78), (-34, -76, -24), (35, -82, 26), (-22, -48, -104), (24, -52, 104)]
+    places += [(-2, -50, -36), (2, -54, 40), (1, -76, -84), (1, -80, 82), (0, -108, -48), (0, -108, 48), (0, -110, 0)]
     blooms = staged(
         stage,
         [],
@@ -278,7 +253,7 @@ def shrub(stage):
     green = (
         cords(boughs[1:], WOOD, BARK, 5 * size, 2.6)
         + cord(boughs[0], WOOD, BARK, 8 * size, 2.6, "ddb592")
-        + leaves([(x * size, y * size, turn, long * (0.4 + 0.6 * size)) for x, y, turn, long in places])
+        + leaves([(x * size, y * size, turn, 14 + 20 * size) for x, y, turn in places])
     )
     return plant(green, closed, blooms)
 
