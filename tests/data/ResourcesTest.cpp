@@ -120,8 +120,9 @@ int drawnAtTheEdge(const std::string& picture) {
     return points;
 }
 
-TEST(ResourcesTest, GarmentsAndFlowersAreNotCut) {
+TEST(ResourcesTest, GarmentsAndFlowersAreWholeAndNotCut) {
     const GameTables t;
+    const int warnings = eng::warningCount();
     std::vector<std::string> things, cut;
     for (const auto& [id, row] : t.dresses.rows()) things.push_back(row.iconRes);
     for (const auto& [id, row] : t.seeds.rows()) things.push_back(row.iconRes);
@@ -131,6 +132,7 @@ TEST(ResourcesTest, GarmentsAndFlowersAreNotCut) {
         if (drawnAtTheEdge(thing) > 6) cut.push_back(thing);
     EXPECT_GT(things.size(), 800u);
     EXPECT_TRUE(cut.empty()) << lines(cut);
+    EXPECT_EQ(eng::warningCount(), warnings) << "a word is missing, or a part";
 }
 
 // A slot stretches what it gets into its own place: pictures of another size would sit askew.
