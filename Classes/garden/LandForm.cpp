@@ -40,8 +40,8 @@ bool LandForm::init() {
     return true;
 }
 
-/// On the smallest screen the first row's plants end just below the day's keys. On a tall phone the plots are larger and
-/// take more room above and below, and the pet stays below them.
+/// On the smallest screen the first row's plants end just below the day's keys. On a tall phone the plots are larger
+/// and take more room above and below, and the pet stays below them.
 void LandForm::useHeight() {
     const float tall = std::clamp((Director::windowSize().height - 960) / 400, 0.0f, 1.0f);
     const float higher = 20 * tall, rowApart = 62 * tall;
