@@ -4,13 +4,13 @@
 #include <string>
 #include <utility>
 
-#include "app/Receipts.h"
 #include "data/ShopTables.h"
 #include "event/Notices.h"
 #include "host/HostCallbacks.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "shop/Orders.h"
+#include "shop/Receipts.h"
 #include "time/MainQueue.h"
 #include "ui/UIFactory.h"
 #include "ui/Video.h"

@@ -234,6 +234,7 @@ SAVED_KEY(OrderedItems);      // orders that aren't settled, each with its state
 SAVED_KEY(LastBuyItemId);     // the latest of them that has no answer, 0 for none
 SAVED_KEY(DeliveredItemIds);  // purchase items that came to this installation
 SAVED_KEY(OpenCodeCount);     // redeem codes sent and not answered
+SAVED_KEY(SettledReceipts);   // the number of the last one that has brought its goods
 
 // Single things that several places read
 SAVED_KEY(HavePlayVideoUnlockScene);

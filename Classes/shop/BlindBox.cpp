@@ -10,6 +10,7 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "store/Store.h"
+#include "ui/Tell.h"
 #include "ui/UIFactory.h"
 #include "ui/rewards/Announcer.h"
 
@@ -117,7 +118,9 @@ static void showNext() {
 }
 
 void BlindBox::show(Batch batch) {
-    if (!turn.window.get()) turn = {};  // it went with its scene
-    turn.batches.push_back(std::move(batch));
-    if (turn.batches.size() == 1) showNext();
+    Tell::inARoom([batch = std::move(batch)] {
+        if (!turn.window.get()) turn = {};  // it went with its scene
+        turn.batches.push_back(batch);
+        if (turn.batches.size() == 1) showNext();
+    });
 }

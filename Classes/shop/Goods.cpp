@@ -61,7 +61,11 @@ void fillRedPacket(OrderReport by) {
     if (by != OrderReport::late) Tell::money(REWARD_GEMS, whole);
 }
 
-void addStepCards(OrderReport) { events().setShiYi2021TianMiCardNum(events().getShiYi2021TianMiCardNum() + 5); }
+void addStepCards(OrderReport) {
+    constexpr int cards = 5;
+    events().setShiYi2021TianMiCardNum(events().getShiYi2021TianMiCardNum() + cards);
+    Tell::gain(msg::freeStep, cards);
+}
 
 /// It is drawn when the pack is offered; an order of an earlier run has none any more.
 void drawSuitOfPack(OrderReport) {

@@ -10,6 +10,7 @@
 #include "scene/Node.h"
 #include "shop/Goods.h"
 #include "shop/OrderBook.h"
+#include "shop/Receipts.h"
 #include "store/Store.h"
 #include "ui/Tell.h"
 
@@ -20,7 +21,7 @@ static bool known(int item) { return Player::get().getPurchaseItemDataList().get
 // --- asked for ---
 
 bool Orders::place(int item) {
-    if (OrderBook::add(item)) return true;
+    if (Receipts::keepRoom() && OrderBook::add(item)) return true;
     Tell::notSaving();
     return false;
 }
@@ -40,7 +41,7 @@ void Orders::purchaseItem(int item) {
 }
 
 void Orders::exchange(const std::string& code) {
-    if (!OrderBook::addCode()) return Tell::notSaving();
+    if (!Receipts::keepRoom() || !OrderBook::addCode()) return Tell::notSaving();
     if (!TovSDK::get().sendCode(code)) OrderBook::strikeCode();
 }
 

@@ -1,5 +1,8 @@
 // What is paid for is had: the game is killed at each commit of a purchase, and the next run finds price and goods, or
 // neither.
+#include <sys/resource.h>
+
+#include <csignal>
 #include <filesystem>
 
 #include "GameTest.h"
@@ -11,6 +14,7 @@
 #include "garden/LandForm.h"
 #include "garden/LandItem.h"
 #include "host/HostCallbacks.h"
+#include "shop/Orders.h"
 #include "shop/Purchase.h"
 #include "ui/Widgets.h"
 
@@ -18,6 +22,21 @@ namespace {
 
 namespace fs = std::filesystem;
 using eng::Store;
+
+/// No file grows beyond this.
+class DiskLimit {
+  public:
+    explicit DiskLimit(rlim_t size) {
+        ::signal(SIGXFSZ, SIG_IGN);
+        ::getrlimit(RLIMIT_FSIZE, &before_);
+        const rlimit now{size, before_.rlim_max};
+        ::setrlimit(RLIMIT_FSIZE, &now);
+    }
+    ~DiskLimit() { ::setrlimit(RLIMIT_FSIZE, &before_); }
+
+  private:
+    rlimit before_{};
+};
 
 class PaidForDeathTest : public GameTest {
   protected:
@@ -112,36 +131,67 @@ TEST_F(PaidForDeathTest, APaidOrderIsDeliveredOnce) {
     EXPECT_GE(killAtEachCommit(buyTwo, look), 3) << "two orders and a delivery";
 }
 
-// The store's page lay above the game, and the system ended it there. The store takes the payment for settled.
-TEST_F(PaidForDeathTest, AReportOutlivesAGameThatIsKilledBeforeItsNextFrame) {
+// The store's page lay above the game, and the system ended it there; or the disk was full. The store takes the payment
+// for settled once it is reported: the next start brings what is missing, once.
+TEST_F(PaidForDeathTest, AReportOutlivesTheGame) {
     Store::setBool(DataSave_XinRenTeHuiState, true);
-    open("");
-    fs::copy_file(folder_ / "before", folder_ / "run");
-    const auto start = [&](const std::function<void()>& play) {
-        open("run");
-        HostReports::listen(folder_ / "receipts.txt");
-        play();
+    const auto listen = [this] { HostReports::listen(folder_ / "receipts.txt"); };
+    const auto report = [](int code) { eng::HostCallbacks::call("purchaseItemComplete", {code, "1001"}); };
+    const auto order = [=, this] {
+        fs::remove(folder_ / "receipts.txt");
+        const auto host = std::make_shared<StandInHost>();
+        host->answer("purchaseItem", "never");
+        eng::HostCalls::use(host);
+        listen();
+        enterGame();
+        Purchase::buy(1001, MainForm::current(), {});
     };
-    const auto report = [] { eng::HostCallbacks::call("purchaseItemComplete", {0, "1001"}); };
-    const pid_t child = playground::fork();
-    if (child == 0)
-        start([&] {
-            const auto host = std::make_shared<StandInHost>();
-            host->answer("purchaseItem", "never");
-            eng::HostCalls::use(host);
-            enterGame();
-            Purchase::buy(1001, MainForm::current(), {});
-            report();
-            ::kill(::getpid(), SIGKILL);
-        });
-    int status = 0;
-    ::waitpid(child, &status, 0);
-    EXPECT_TRUE(WIFSIGNALED(status) && WTERMSIG(status) == SIGKILL);
+    const auto look = [=](int) {
+        listen();
+        run(0.2f);
+        EXPECT_EQ(player().getPlayerZsh(), 60);
+    };
+    const auto refusedThenPaid = [=, this](const std::function<void()>& begin) {
+        order();
+        report(1);
+        run(0.2f);
+        Purchase::buy(1001, MainForm::current(), {});
+        begin();
+        report(0);
+        run(0.2f);
+    };
+    EXPECT_GE(killAtEachCommit(refusedThenPaid, look), 1);
+
+    open("");
+    fs::copy_file(folder_ / "before", folder_ / "run", fs::copy_options::overwrite_existing);
+    EXPECT_TRUE(killedAtCommit(0, [&](const auto&) {
+        open("run");
+        order();
+        const DiskLimit noMoreThanNow(fs::file_size(folder_ / "run-wal"));
+        report(0);
+        run(0.2f);
+        EXPECT_EQ(player().getPlayerZsh(), 60) << "until the game ends";
+        ::kill(::getpid(), SIGKILL);
+    }));
     for (int next = 0; next < 2; ++next)
         EXPECT_TRUE(expectInChild([&] {
-            start([] { run(0.2f); });
-            EXPECT_EQ(player().getPlayerZsh(), 60) << "once";
+            open("run");
+            look(0);
         }));
+}
+
+// The order would still fit on the disk, its goods may not.
+TEST_F(PaidForDeathTest, NothingIsSoldWithoutRoomForItsGoods) {
+    EXPECT_TRUE(expectInChild([&] {
+        open("run");
+        HostReports::listen(folder_ / "receipts.txt");
+        enterGame();
+        {
+            const DiskLimit orderWouldFit(20000);
+            EXPECT_FALSE(Orders::place(1001));
+        }
+        EXPECT_TRUE(Orders::place(1001));
+    }));
 }
 
 // Slow kinds of payment are refused first and paid after all, perhaps in the next run.

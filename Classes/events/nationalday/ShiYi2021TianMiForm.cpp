@@ -60,16 +60,11 @@ bool ShiYi2021TianMiForm::init() {
     onClick(buy,
             [this, offer] { Purchase::buy(purchase::stepCards, this, {}, [offer] { offer->setVisible(false); }); });
     // Also for cards that were asked for here before and are paid only now.
-    observe(Notice_Buy_Result_Suc, [this, offer](const std::string& id) {
-        if (id != std::to_string(purchase::stepCards)) return;
-        refreshButtons();
-        offer->setVisible(false);
-        Tell::gain(msg::freeStep, 5);
-    });
-    observe(Notice_BuyCheck_Result_Suc, [this, offer](const std::string& id) {
-        refreshButtons();
-        if (id == std::to_string(purchase::stepCards)) offer->setVisible(false);
-    });
+    for (const char* notice : {Notice_Buy_Result_Suc, Notice_BuyCheck_Result_Suc})
+        observe(notice, [this, offer](const std::string& id) {
+            refreshButtons();
+            if (id == std::to_string(purchase::stepCards)) offer->setVisible(false);
+        });
     onClick(node<Widget>("Btn_close", offer), [offer] { offer->setVisible(false); });
     return true;
 }

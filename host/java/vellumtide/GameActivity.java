@@ -88,11 +88,17 @@ public class GameActivity extends SDLActivity {
 
     /**
      * Sells it, for yuan, or in the editions of the international stores (1 and 6) for cents of the dollar. The answer is
-     * {@link #purchaseItemComplete}, whatever came of it. Each payment is reported once like this, also one that comes
-     * after a refusal, or in a later run: to the game a second report is a second payment.
+     * {@link #purchaseItemComplete}: code 0 when it is paid, 1 when it surely won't be. Not decided yet, since she pays in
+     * cash, a parent is asked, or the network is gone? Then don't answer: the window gives up by itself, and the payment
+     * may come days later. Report each payment once like this, also one that comes after a refusal: to the game a second
+     * report is a second payment. One that is made while the game isn't running is for {@link #checkPay}.
      *
-     * <p>When that call has returned, the game has written the payment down. Settle it at the store (consume it) then and
-     * not before: until then the system may end the app at any moment, and {@link #checkPay} has to find it.
+     * <p>When that call has returned, the game has written the payment down. Settle it at the store then and not before:
+     * until then the system may end the app at any moment, and {@link #checkPay} has to find it. What can be bought again
+     * is used up there (consumed). What is sold once (`Goods::isSoldOnce`) is only confirmed (acknowledged), and stays in
+     * the list of what she owns: a new phone gets it back from there.
+     *
+     * <p>The game has no word for a refund: what came stays hers. Don't name a refunded payment again.
      */
     static void purchaseItem(String product, String name, String description, int price) {
         if (!practises()) {
