@@ -80,6 +80,20 @@ TEST_F(GoodsTest, EachReportBringsEverythingThatIsSold) {
         }
 }
 
+// The game was killed after a payment, and its report has its turn while the next start still loads.
+TEST_F(GoodsTest, WhatComesBeforeThereIsARoomIsToldThere) {
+    for (int id = 1001; id <= 1040; ++id) {
+        if (Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(id)->getPurchaseItemIdStr(2) == "null")
+            continue;
+        Orders::NotifyBuyItemResult(true, id);
+        const MainForm* room = enterGame();
+        run(0.2f);
+        EXPECT_TRUE(!room->layersEmpty() || Tell::toasting()) << id;
+        scenes().onStatusChanged(ESceneID::home);
+        run(0.2f);
+    }
+}
+
 TEST_F(GoodsTest, GivesWhatWasPromised) {
     for (const int suit : {1059, 1060})
         Player::get().setDressHaveGet(Player::get().getSuitDataList().getSuitDataByID(suit)->dressIds[0], true);
