@@ -140,16 +140,7 @@ CROSSED_NECK = [(0, 214, "c"), (6, 202), (12.5, 183.5, "c")] + HIGH_NECK[1:]
 ROUND_NECK = [(0, 205), (10, 201), (17, 194), (20, 187.5, "c")] + SHOULDER
 SCOOP_NECK = [(0, 212), (10, 205), (17, 196), (20, 187.5, "c")] + SHOULDER
 HEART_NECK = [(0, 219), (9, 213), (22, 209.5), (33, 213), (38.5, 217, "c")]
-HALTER_NECK = [
-    (0, 214),
-    (10, 203),
-    (14.5, 190),
-    (12.8, 180, "c"),
-    (17.5, 181, "c"),
-    (24, 200),
-    (32, 212),
-    (38, 215, "c"),
-]
+HALTER_NECK = trace("0 214, 10 203, 14.5 190, 12.8 180c, 17.5 181c, 24 200, 32 212, 38 215c")
 
 
 def bodice(neck, fill="url(#q19)", line=LINE, side=SIDE, low=WAIST):
@@ -291,7 +282,7 @@ def flared():
     skirt += cloth.strewn([(0.38, 3), (0.62, 5)]) + cloth.band(0.83, 0.9, "url(#q24b)", ACCENT_LINE, 5, 4)
     neck = [(0, 209), (10, 203), (17, 195), (20, 187.5, "c")] + SHOULDER
     top = top_defs() + bodice(neck) + darts()
-    collar = [(20, 187, "c"), (16, 196), (8, 205), (1, 209, "c"), (5, 218), (16, 214), (27, 203), (31, 192, "c")]
+    collar = trace("20 187c, 16 196, 8 205, 1 209c, 5 218, 16 214, 27 203, 31 192c")
     top += (
         both_sides(shape(collar, TRIM, TRIM_LINE, 1.7)) + buttons((228, 239, 250)) + sash() + bow(0, 213, 0.82, ACCENT)
     )
@@ -312,7 +303,7 @@ def plain():
     brace = [(21, 188), (18, 220), (15, 262)]
     top += both_sides(cord(brace, MAIN, LINE, 5, 3)) + both_sides(circle(15.4, 257, 2.6, TRIM, TRIM_LINE, 1.2))
     top += shape(both([(0, 262), (25.6, 259.5, "c"), (26.2, 269.5, "c"), (0, 273)]), "url(#q19)", LINE, 1.8)
-    collar = [(12, 182, "c"), (5, 189), (0, 193, "c"), (3, 203), (14, 203), (23, 196), (24, 187.5, "c")]
+    collar = trace("12 182c, 5 189, 0 193c, 3 203, 14 203, 23 196, 24 187.5c")
     top += both_sides(shape(collar, TRIM, TRIM_LINE, 1.7)) + bow(0, 195, 0.72, ACCENT)
     return skirt, top, sleeve_defs() + both_sides(blouse_puff())
 

@@ -1,4 +1,7 @@
-"""Draws SVG from lists of points. A drawing is a text of shapes; colors may be the words of a template: "{main-40}"."""
+"""Draws SVG from lists of points. A drawing is a text of shapes; colors may be the words of a template: "{main-40}".
+
+A short curve is a list, [(0, 0, "c"), (12, -4)]; a long one, from about seven points on, a text: trace("0 0c, 12 -4, ...").
+"""
 import math
 import re
 from xml.etree import ElementTree
@@ -16,10 +19,11 @@ def xy(point):
 
 
 def trace(text):
-    """The points of a curve as one line of text, "0 0c, 12 -4, 20 -9c": where a "c" stands it has a corner."""
+    """The points of a curve from their text. A "c" makes a corner; a point may have more numbers, as a spine its radii."""
     return [
-        (float(x), float(y)) + (("c",) if corner else ())
-        for x, y, corner in re.findall(r"(-?[\d.]+) (-?[\d.]+)(c?)", text)
+        tuple(float(value) if "." in value else int(value) for value in point.rstrip("c").split())
+        + ("c",) * point.endswith("c")
+        for point in text.split(",")
     ]
 
 

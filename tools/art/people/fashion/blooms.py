@@ -183,7 +183,7 @@ def pansy():
 
 def bell():
     half = trace("0 -21, 8 -20, 15 -10, 16 4, 19 14, 28 20c, 22 24, 15 20c, 9 27, 0 26")
-    out = stalk(trace("0 -20, 2 -27, 11 -31, 19 -27")) + shape(both(half), FILL, EDGE, 1.6)
+    out = stalk([(0, -20), (2, -27), (11, -31), (19, -27)]) + shape(both(half), FILL, EDGE, 1.6)
     out += both_sides(sliver([(5, -14), (8, 2), (12, 17)], DEEP, 2.4)) + sliver(
         [(-11, -10), (-12, 2), (-14, 12)], LIGHT, 3.6
     )
@@ -235,12 +235,12 @@ def iris():
     """Three petals stand in a dome, three hang down, each with a golden beard."""
     stand = shape(trace("0 4c, -8 -6, -14 -18, -10 -29, 0 -34, 10 -29, 14 -18, 8 -6"), FILL, EDGE, 1.6)
     fall = trace("0 0c, 10 -8, 22 -6, 30 6, 31 20, 25 31, 17 26, 13 13, 6 6")
-    side = shape(fall, FILL2, EDGE, 1.6) + sliver(trace("4 -1, 14 -1, 21 7"), "fffbea", 6.4)
-    side += sliver(trace("4 -1, 13 -1, 19 5"), CORE, 3.6) + lines([trace("24 13, 26 19, 25 25")], EDGE, 1.3)
+    side = shape(fall, FILL2, EDGE, 1.6) + sliver([(4, -1), (14, -1), (21, 7)], "fffbea", 6.4)
+    side += sliver([(4, -1), (13, -1), (19, 5)], CORE, 3.6) + lines([[(24, 13), (26, 19), (25, 25)]], EDGE, 1.3)
     front = shape(both(trace("0 -4c, 6 2, 12 14, 10 27, 0 33")), FILL2, EDGE, 1.6)
-    front += sliver(trace("0 -2, 0 8, 0 19"), "fffbea", 8) + sliver(trace("0 -2, 0 6, 0 15"), CORE, 4.8)
-    front += lines([trace("-5 18, -5 23, -4 27"), trace("5 18, 5 23, 4 27")], EDGE, 1.3)
-    dome = both_sides(at(0, 0, stand, 34, 0.9)) + stand + sliver(trace("-8 -13, -9 -21, -4 -29"), LIGHT, 3)
+    front += sliver([(0, -2), (0, 8), (0, 19)], "fffbea", 8) + sliver([(0, -2), (0, 6), (0, 15)], CORE, 4.8)
+    front += lines([[(-5, 18), (-5, 23), (-4, 27)], [(5, 18), (5, 23), (4, 27)]], EDGE, 1.3)
+    dome = both_sides(at(0, 0, stand, 34, 0.9)) + stand + sliver([(-8, -13), (-9, -21), (-4, -29)], LIGHT, 3)
     return dome + both_sides(side) + front
 
 
@@ -251,7 +251,7 @@ def peony():
 
     def row(outline, places, fill):
         return "".join(
-            at(x, y, shape(outline, fill, EDGE, 1.7) + sliver(trace("-9 -22, -3 -26, 5 -26"), LIGHT, 2.4), turn, size)
+            at(x, y, shape(outline, fill, EDGE, 1.7) + sliver([(-9, -22), (-3, -26), (5, -26)], LIGHT, 2.4), turn, size)
             for x, y, turn, size in places
         )
 
@@ -292,18 +292,8 @@ def hyacinth():
         + stalk([(0, 35), (0, 10)], 6)
         + shape(both(trace("0 -36, 9 -28, 14 -8, 12 10, 0 15")), "{bloom-36|{accent-36}}", EDGE, 1.4)
     )
-    for x, y, size in (
-        (0, -32, 0.66),
-        (-8, -26, 0.74),
-        (8, -26, 0.74),
-        (0, -20, 0.82),
-        (-11, -14, 0.84),
-        (11, -14, 0.84),
-        (0, -7, 0.9),
-        (-12, -1, 0.86),
-        (12, -1, 0.86),
-        (-5, 8, 0.84),
-        (6, 8, 0.84),
+    for x, y, size in trace(
+        "0 -32 0.66, -8 -26 0.74, 8 -26 0.74, 0 -20 0.82, -11 -14 0.84, 11 -14 0.84, 0 -7 0.9, -12 -1 0.86, 12 -1 0.86, -5 8 0.84, 6 8 0.84"
     ):
         out += at(x, y, floret(size), x * 3)
     return out + strap(38, 5.4, -19) + strap(36, 5.4, 21)
@@ -414,7 +404,7 @@ def lotus():
     out += ellipse(0, -6, 9, 4, "d9d36a", "8c8a3c", 1.4)
     return out + "".join(
         at(0, 25, petal(length, 10, "point"), turn)
-        for turn, length in ((-82, 31), (82, 31), (-58, 36), (58, 36), (-30, 39), (30, 39), (0, 40))
+        for turn, length in trace("-82 31, 82 31, -58 36, 58 36, -30 39, 30 39, 0 40")
     )
 
 
@@ -495,19 +485,19 @@ def magnolia():
         )
 
     out = cup + leaf(54, 13, -13) + leaf(54, 13, 13) + leaf(49, 14, -31) + leaf(49, 14, 31) + leaf(51, 15, 0)
-    return out + shape(trace("-7 21c, 7 21c, 5 30, -5 30"), "a5785c", "5d3a30", 1.7)
+    return out + shape([(-7, 21, "c"), (7, 21, "c"), (5, 30), (-5, 30)], "a5785c", "5d3a30", 1.7)
 
 
 def gardenia(leaves=True):
     """Petals that turn like a windmill around a bud, and dark shining leaves behind."""
     outer = shape(trace("0 0c, 8 -8, 15 -19, 10 -30, 0 -33c, -9 -27, -12 -15, -5 -5"), FILL, EDGE, 1.7)
-    outer += sliver(trace("4 -8, 9 -18, 6 -27"), DEEP, 2.6)
+    outer += sliver([(4, -8), (9, -18), (6, -27)], DEEP, 2.6)
     inner = shape(trace("0 0c, 8 -5, 12 -14, 6 -22, -2 -22c, -8 -16, -7 -6"), FILL, EDGE, 1.6)
-    inner += sliver(trace("3 -5, 7 -12, 3 -19"), "{core+45}", 3)
+    inner += sliver([(3, -5), (7, -12), (3, -19)], "{core+45}", 3)
     leaf = (
         shape(leaf_of(-37, 15, "point"), "{accent}", "{accent-52}", 1.7)
         + stroke([(0, -6), (0, -33)], "{accent-40}", 1.5)
-        + sliver(trace("-6 -14, -8 -21, -4 -30"), "{accent+55}", 3.4)
+        + sliver([(-6, -14), (-8, -21), (-4, -30)], "{accent+55}", 3.4)
     )
     heart_ = circle(0, 0, 7.4, "{core+60}", EDGE, 1.5) + stroke(trace("-5 2, -3 -4, 3 -4, 4 1, 0 3"), CORE_EDGE, 1.4)
     return (around(3, leaf, -20) if leaves else "") + around(6, outer) + around(5, inner, 20) + heart_
@@ -634,15 +624,7 @@ MOTIFS.update(
         + shape(leaf_of(5, 2.2, "point"), "{core|d04a8c}", "{core-46|8a2c5c}", 0.8),
         "hanging": "".join(
             ellipse(x, y, r, r * 0.9, PETAL if x else LIGHT, EDGE, 0.7)
-            for x, y, r in (
-                (-3, -5, 2.4),
-                (3, -5, 2.4),
-                (0, -3, 2.4),
-                (-2.2, 0, 2),
-                (2.2, 0, 2),
-                (0, 3.4, 1.8),
-                (0, 6.6, 1.2),
-            )
+            for x, y, r in trace("-3 -5 2.4, 3 -5 2.4, 0 -3 2.4, -2.2 0 2, 2.2 0 2, 0 3.4 1.8, 0 6.6 1.2")
         ),
         "goblet": "".join(
             at(0, 6, shape(leaf_of(-12, 3.2, "spoon"), tone, EDGE, 0.9), turn)

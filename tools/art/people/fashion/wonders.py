@@ -82,7 +82,7 @@ def ruffle(r, count, turn, fill, line, width=1.6, heart=0.2):
 def poppy_bloom(x, y, r, turn=0, word="main"):
     """A bowl of four crumpled leaves, and in it a green pod among golden dust."""
     line = "{%s-58}" % word
-    half = [(0, 0, "c"), (0.5, -0.16), (0.84, -0.5), (0.78, -0.76), (0.56, -0.8), (0.44, -0.96), (0.2, -0.9), (0, -1)]
+    half = trace("0 0c, 0.5 -0.16, 0.84 -0.5, 0.78 -0.76, 0.56 -0.8, 0.44 -0.96, 0.2 -0.9, 0 -1")
     petal = both([(a * r, b * r) + tuple(c) for a, b, *c in half])
     out = ""
     for t, tone in ((90, "{%s-14}"), (-90, "{%s-14}"), (0, "{%s+10}"), (180, "{%s+10}")):

@@ -31,7 +31,7 @@ def hyacinth():
         petal = ((0, 0.5, "c"), (0.25, 0.86), (0.5, 1), (0.75, 0.86))
         return at(x, y, petal_ring(petal, r, 6, turn, "{a+22}", "{a-42}", 1.5) + circle(0, 0, r * 0.24, "{a+66}"))
 
-    rows = ((0, 1, 9), (11, 2, 10), (23, 3, 11), (36, 2, 12), (49, 3, 12), (62, 2, 12), (74, 3, 10))
+    rows = trace("0 1 9, 11 2 10, 23 3 11, 36 2 12, 49 3 12, 62 2 12, 74 3 10")
     core = shape(both(trace("0 -42, 10 -30, 17 -6, 17 24, 0 38")), "{a-20}", "{a-45}", 2)
     return core + "".join(
         small_star((i - (count - 1) / 2) * 1.45 * r, y - 40, r, 19 * i + y)
@@ -96,13 +96,8 @@ def iceorchid():
 def rainbowtulip():
     """No two petals of one color."""
     out = ellipse(0, 31, 9, 7, dreams.RAINBOW[3], dreams.RAINBOW_LINE[3])
-    for tone, x, turn, length, wide in (
-        (0, -6, -29, 66, 13),
-        (5, 6, 29, 66, 13),
-        (4, 4, 12, 74, 14),
-        (1, -4, -12, 74, 14),
-        (3, 4, 18, 62, 14),
-        (2, -2, -5, 68, 16),
+    for tone, x, turn, length, wide in trace(
+        "0 -6 -29 66 13, 5 6 29 66 13, 4 4 12 74 14, 1 -4 -12 74 14, 3 4 18 62 14, 2 -2 -5 68 16"
     ):
         out += at(
             x,
@@ -121,13 +116,13 @@ def rainbowtulip():
 
 def cloudpeony():
     """It rests on a cloud."""
-    cloud = ((-32, 32, 9), (-15, 27, 14), (9, 29, 13), (30, 32, 9), (-22, 34, 7), (20, 35, 7), (0, 34, 7))
+    cloud = trace("-32 32 9, -15 27 14, 9 29 13, 30 32 9, -22 34 7, 20 35 7, 0 34 7")
     return (
         blooms.DEFS
         + at(0, -13, blooms.peony(), 0, 1.06)
         + dreams.puffs(cloud, "ffffff", "8fb0d4", 2)
-        + sliver(trace("-32 32, -14 36, 8 39, 33 33"), "cfe2f6", 6)
-        + lines([trace("-23 24, -18 18, -10 19"), trace("4 26, 9 20, 17 23")], "b4cdea", 2)
+        + sliver([(-32, 32), (-14, 36), (8, 39), (33, 33)], "cfe2f6", 6)
+        + lines([[(-23, 24), (-18, 18), (-10, 19)], [(4, 26), (9, 20), (17, 23)]], "b4cdea", 2)
     )
 
 
@@ -189,7 +184,7 @@ def surprise():
     parcel = raw("M-14 -12L14 -12L14 14L-14 14z", "fffaf0", "b84a68", 2) + raw(
         "M0 -12L0 14M-14 1L14 1", None, "f0607e", 5
     )
-    bow = both_sides(shape(trace("0 -12c, 6 -23, 15 -20, 12 -13"), "f0607e", "b84a68", 1.8))
+    bow = both_sides(shape([(0, -12, "c"), (6, -23), (15, -20), (12, -13)], "f0607e", "b84a68", 1.8))
     return out + parcel + bow + circle(0, -13, 3.4, "ff8fa6", "b84a68", 1.5)
 
 

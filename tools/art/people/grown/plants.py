@@ -43,16 +43,7 @@ def goblet(x, y, high, turn, fill, line):
 
 # A cherry tree: a cloud of blossoms, from which petals fall.
 
-CROWN = (
-    (0, -112, 34),
-    (-34, -104, 27),
-    (34, -106, 27),
-    (-18, -136, 26),
-    (18, -136, 26),
-    (0, -150, 24),
-    (-50, -88, 17),
-    (50, -90, 17),
-)
+CROWN = trace("0 -112 34, -34 -104 27, 34 -106 27, -18 -136 26, 18 -136 26, 0 -150 24, -50 -88 17, 50 -90 17")
 
 
 def cherry(stage):
@@ -61,8 +52,8 @@ def cherry(stage):
     def grown(points):
         return [(x * size, y * size, *more) for x, y, *more in points]
 
-    boughs = [grown(trace("-2 -40, -8 -62, -24 -80, -34 -98")), grown(trace("0 -46, 8 -68, 24 -84, 36 -100"))]
-    trunk = grown(trace("0 0, -3 -34, 2 -70, 0 -96"))
+    boughs = [grown([(-2, -40), (-8, -62), (-24, -80), (-34, -98)]), grown([(0, -46), (8, -68), (24, -84), (36, -100)])]
+    trunk = grown([(0, 0), (-3, -34), (2, -70), (0, -96)])
     out = (
         lines(boughs, BARK, 5.4 * size + 2.6)
         + twig(trunk, 10 * size)
@@ -74,7 +65,7 @@ def cherry(stage):
         return out + leaflets([(x * size, y * size, turn, 23) for x, y, turn in tips])
     balls = [(x * size, y * size, r * size) for x, y, r in CROWN]
     if stage == 4:
-        buds = ((-40, -92), (-24, -120), (0, -100), (8, -142), (28, -116), (42, -94), (-8, -126))
+        buds = trace("-40 -92, -24 -120, 0 -100, 8 -142, 28 -116, 42 -94, -8 -126")
         return (
             out
             + dreams.puffs(balls, "a9d980", GREEN_LINE)
@@ -83,17 +74,8 @@ def cherry(stage):
     petal_ = ((0, 0.34, "c"), (0.16, 0.86), (0.4, 1), (0.5, 0.84, "c"), (0.6, 1), (0.84, 0.86))
     blossoms = "".join(
         at(x, y, petal_ring(petal_, r, 5, x, "{a+58}", "{a-40}", 1.5) + circle(0, 0, r * 0.24, "{accent}"))
-        for x, y, r in (
-            (0, -114, 14),
-            (-31, -106, 13),
-            (33, -106, 13),
-            (-18, -137, 12),
-            (20, -138, 12),
-            (-51, -88, 10),
-            (52, -90, 10),
-            (1, -157, 10),
-            (-12, -88, 10),
-            (16, -86, 9),
+        for x, y, r in trace(
+            "0 -114 14, -31 -106 13, 33 -106 13, -18 -137 12, 20 -138 12, -51 -88 10, 52 -90 10, 1 -157 10, -12 -88 10, 16 -86 9"
         )
     )
     fallen = [
@@ -185,21 +167,7 @@ def fire_lotus(stage):
         return (
             out + treasures.flames(tongues[:3], "fire") + "".join(fire_petal(0, -38, t, n) for t, n in closed) + front
         )
-    petals = (
-        (-70, 50),
-        (70, 50),
-        (-46, 60),
-        (46, 60),
-        (-20, 62),
-        (20, 62),
-        (-84, 38),
-        (84, 38),
-        (-58, 42),
-        (58, 42),
-        (-30, 46),
-        (30, 46),
-        (0, 48),
-    )
+    petals = trace("-70 50, 70 50, -46 60, 46 60, -20 62, 20 62, -84 38, 84 38, -58 42, 58 42, -30 46, 30 46, 0 48")
     return (
         out
         + treasures.flames(
@@ -248,7 +216,7 @@ def wisteria(stage):
         5: ((-55, 10), (55, 10), (-33, 14), (33, 14), (-11, 11), (11, 12)),
     }[stage]
     out = trunk + arms + "".join(string(x, high + 10 + abs(x) * 0.1, rows) for x, rows in strings)
-    tips = ((-0.72, -84), (-0.46, -50), (-0.2, -20), (0.2, 18), (0.46, 48), (0.72, 82), (0, 0))
+    tips = trace("-0.72 -84, -0.46 -50, -0.2 -20, 0.2 18, 0.46 48, 0.72 82, 0 0")
     out += "".join(feathered(x * wide, high + 10 + abs(x) * 9, turn, 30, 3) for x, turn in tips)
     low = ((-0.9, -140), (-0.45, 164), (0.45, -164), (0.9, 140), (0, 180))
     return out + leaflets([(x * wide, high + 8 + abs(x) * 7, turn, 19) for x, turn in low])
@@ -276,7 +244,7 @@ def feathered(x, y, turn, long, pairs=4):
 # Magnolia: the leaves are still asleep when the tree is full of flowers.
 
 BOUGHS = (
-    trace("0 0, 2 -36, -3 -74, 0 -112"),
+    [(0, 0), (2, -36), (-3, -74), (0, -112)],
     [(1, -30), (-24, -52), (-36, -84)],
     [(1, -42), (25, -62), (37, -90)],
     [(-2, -70), (-20, -92), (-24, -120)],
@@ -497,7 +465,7 @@ def laurel(stage):
     r, y = 46, -112
     part = {3: 0.32, 4: 0.66, 5: 1}[stage]
     if stage == 3:
-        return faraway.branch(trace("0 0, 2 -30, -2 -56, 0 -84"), 6, 28, 0.24, 1, 44)
+        return faraway.branch([(0, 0), (2, -30), (-2, -56), (0, -84)], 6, 28, 0.24, 1, 44)
     out = twig([(0, 0), (-2, -26), (1, y + r)], 8, GLEAM)
     for side in (-1, 1):
         bow_ = [
@@ -705,7 +673,7 @@ def pumpkin_parts(stage):
     vine = cord(trace("-50 -2, -34 -12, -10 -6, 14 -14, 40 -4, 56 -12, 54 -22, 47 -18"), GREEN, GREEN_LINE, 3.6)
     places = staged(stage, ((-34, -40), (-4, -8), (30, 44)), ((-38, -50), (40, 48)), ((-43, -50), (45, 48)))
     for x, turn in places:
-        vine += at(x, -10, shape(VINE_LEAF, GREEN, GREEN_LINE, 2) + stroke(trace("0 -4, 0 -28"), GREEN_LINE, 1.4), turn)
+        vine += at(x, -10, shape(VINE_LEAF, GREEN, GREEN_LINE, 2) + stroke([(0, -4), (0, -28)], GREEN_LINE, 1.4), turn)
     if stage == 3:
         flower = around(5, shape(leaf_of(-20, 8, "point"), "ffc94a", "c9822c", 1.8)) + circle(0, 0, 4, "fff0a8")
         return [vine + at(16, -34, flower)]
@@ -716,13 +684,13 @@ def pumpkin_parts(stage):
 
 
 VINE_LEAF = both(trace("0 0c, 9 5, 20 0, 15 -8c, 22 -17, 13 -23, 9 -22c, 6 -33, 0 -37c"))
-EYES = both_sides(shape(trace("9 -46c, 19 -65c, 30 -48c, 19 -44"), "ffe98a", "a8501c", 2.4))
+EYES = both_sides(shape([(9, -46, "c"), (19, -65, "c"), (30, -48, "c"), (19, -44)], "ffe98a", "a8501c", 2.4))
 GRIN = both(trace("0 -28, 16 -30, 34 -38c, 29 -21, 17 -11c, 15 -19c, 7 -17c, 6 -8c, 0 -7"))
 LANTERN = EYES + shape(GRIN, "ffe98a", "a8501c", 2.4) + both_sides(ellipse(38, -36, 5, 3.4, "ff6a5a", opacity=0.5))
 HAT = (
     shape(both(trace("0 -12, 30 -10, 48 2, 28 11, 0 13")), "9673cc", "563c86", 2.4)
     + shape(trace("-26 -2c, -17 -26, -8 -58, 16 -78c, 13 -60, 20 -30, 26 -2c, 0 4"), "a988dc", "563c86", 2.4)
-    + stroke(trace("-23 -10, 0 -5, 23 -10"), "ffce5c", 7)
+    + stroke([(-23, -10), (0, -5), (23, -10)], "ffce5c", 7)
     + shape(moved(star(9, 4.6), 0, -7), "fff0b8", "b9741c", 1.7)
 )
 
@@ -760,8 +728,8 @@ BELL = fade("bell", "{a+30}", "{a-10}")
 def bells(stalk, count, size):
     """They hang from its end, the smallest last."""
     half = trace("0 8, 7 9, 10 18, 11 28, 19 37c, 11 37, 6 34c, 4 40, 0 41")
-    bell = stroke(trace("0 0, 1 5, 0 10"), "{l}", 2.6) + shape(both(half), "url(#bell)", "{a-48}", 2)
-    bell += sliver(trace("-5 14, -7 24, -8 31"), "ffffff", 3, opacity=0.75)
+    bell = stroke([(0, 0), (1, 5), (0, 10)], "{l}", 2.6) + shape(both(half), "url(#bell)", "{a-48}", 2)
+    bell += sliver([(-5, 14), (-7, 24), (-8, 31)], "ffffff", 3, opacity=0.75)
     places = [(along(stalk, 1 - 22 * size * i / length_of(stalk))[0], 0.66 + 0.09 * i) for i in range(count)]
     return "".join(at(x, y, bell, 0, size * grown) for (x, y), grown in places)
 
@@ -776,7 +744,7 @@ def bluebell_emblem():
 
 def lavender(stage):
     high = {3: 0.5, 4: 0.78, 5: 1}[stage]
-    stalks = ((-44, 104), (44, 104), (-30, 128), (30, 128), (-15, 142), (16, 140), (0, 156))
+    stalks = trace("-44 104, 44 104, -30 128, 30 128, -15 142, 16 140, 0 156")
     if stage == 3:
         stalks = stalks[2:]
     leaves = [(x * 0.2, 0, x * 1.5, 30 + 26 * high) for x in (-48, 48, -34, 34, -18, 20, 0)]
@@ -834,7 +802,7 @@ def fire_emblem():
         ([(x * 0.4, 14, 9), (x, -10, 10), (x * 0.9 + 3, high, 0.5)], tone)
         for x, high, tone in ((-18, -34, 0), (18, -36, 0), (0, -46, 1))
     ]
-    petals = ((-74, 40), (74, 40), (-46, 46), (46, 46), (-20, 42), (20, 42), (0, 38))
+    petals = trace("-74 40, 74 40, -46 46, 46 46, -20 42, 20 42, 0 38")
     return (
         treasures.flame_defs("fire")
         + treasures.flames(tongues, "fire")
