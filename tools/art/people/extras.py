@@ -51,8 +51,8 @@ def thick_sole(wide=0.14, fill="url(#shoe)", line=LINE):
     return shape([(x + (x - 14.6) * wide, y + 0.4) for x, y in SOLE], fill, line, 1.8)
 
 
-def stocking(top, fill="{trim}", line=TRIM_LINE):
-    return shaft(top, 0.7, fill, line, 1.6) + sliver(
+def stocking(top):
+    return shaft(top, 0.7, "{trim}", TRIM_LINE, 1.6) + sliver(
         [(p[0] + 3, p[1]) for p in calf(top, 0.7)[1][:-1]], "{trim-22}", 4, opacity=0.7
     )
 

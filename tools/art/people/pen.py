@@ -74,13 +74,13 @@ def pieces(points, closed=False):
             after = b
         reach = math.dist(a[:2], b[:2])
 
-        def tangent(p, q, r):  # long neighbours must not throw a short piece into a loop
+        def tangent(p, r):  # long neighbours must not throw a short piece into a loop
             dx, dy = r[0] - p[0], r[1] - p[1]
             size = math.hypot(dx, dy) or 1
             pull = min(size / 6, reach / 2.6)
             return dx / size * pull, dy / size * pull
 
-        ta, tb = tangent(before, a, b), tangent(a, b, after)
+        ta, tb = tangent(before, b), tangent(a, after)
         made.append(((a[0], a[1]), (a[0] + ta[0], a[1] + ta[1]), (b[0] - tb[0], b[1] - tb[1]), (b[0], b[1])))
     return made
 

@@ -363,13 +363,13 @@ def arch(x, y, r, wide, start=180, end=360):
     return out + "".join(band(bow_(r - wide * i), tone, wide + 0.6) for i, tone in enumerate(RAINBOW))
 
 
-def tulip_petal(length, wide, tone, belly=0.55):
+def tulip_petal(length, wide, tone):
     """Hangs from (0, 0), round above, its tip turned out a little."""
     dark, light = RAINBOW_LINE[tone], "ffffff"
     half = [
         (0, 0),
         (wide * 0.62, length * 0.08),
-        (wide, length * belly * 0.8),
+        (wide, length * 0.44),
         (wide * 0.94, length * 0.74),
         (wide * 0.5, length * 0.92),
         (0, length, "c"),
@@ -1318,8 +1318,8 @@ def hourglass():
 # ---------------------------------------------------------------- dream daisy
 
 
-def daisy_bloom(x, y, r, count=13, heart=0.3, turn=0, tone="ffffff", line="{main-45}"):
-    out = petal_ring(((0, 0.56, "c"), (0.16, 0.92), (0.5, 1), (0.84, 0.92)), r, count, turn, tone, line)
+def daisy_bloom(x, y, r, count=13, heart=0.3, turn=0, tone="ffffff"):
+    out = petal_ring(((0, 0.56, "c"), (0.16, 0.92), (0.5, 1), (0.84, 0.92)), r, count, turn, tone, "{main-45}")
     return at(
         x,
         y,

@@ -10,7 +10,7 @@ from motifs import star
 from pen import *
 
 
-def big_rose(x, y, r, turn=0, word="accent"):
+def big_rose(x, y, r, word="accent"):
     """A rose of the old kind: round, and full to the brim."""
     line = "{%s-55}" % word
     out = ruffle(r, 5, 0, "{%s-6}" % word, line, 1.7)
@@ -23,7 +23,7 @@ def big_rose(x, y, r, turn=0, word="accent"):
         out += sliver(
             [(-r * 0.8, -r * 0.1), (-r * 0.62, -r * 0.54), (-r * 0.16, -r * 0.8)], "ffffff", r * 0.1, opacity=0.55
         )
-    return at(x, y, out, turn)
+    return at(x, y, out)
 
 
 # ---------------------------------------------------------------- fairy bell
@@ -54,7 +54,7 @@ def little_bell(x, y, r, turn=0):
     )
 
 
-def bellflower(length, wide, fill, line, width=2):
+def bellflower(length, wide, fill, width=2):
     """It hangs from (0, 0) and opens in five tips, three of which one sees."""
     edge = [
         (wide * 0.26, 0, "c"),
@@ -69,7 +69,7 @@ def bellflower(length, wide, fill, line, width=2):
         (wide * 0.22, length * 0.92),
         (0, length, "c"),
     ]
-    return shape(both([(0, 0)] + edge + hem), fill, line, width)
+    return shape(both([(0, 0)] + edge + hem), fill, LINE, width)
 
 
 def fairy_bell():
@@ -91,7 +91,7 @@ def fairy_bell():
     skirt += at(
         0, 256, both_sides(shape([(10, 40), (60, 150, "c"), (64, 196, "c"), (30, 152)], "{main-24}", LINE, 1.8))
     )
-    skirt += at(0, 256, bellflower(162, 98, "url(#q24)", LINE))
+    skirt += at(0, 256, bellflower(162, 98, "url(#q24)"))
     for line in ([(10, 264), (30, 320), (62, 404)], [(20, 262), (56, 310), (92, 398)]):
         skirt += both_sides(sliver(line, FOLD, 4.4, opacity=0.65))
     skirt += (
@@ -116,7 +116,7 @@ def fairy_bell():
     cup = at(
         43,
         194,
-        bellflower(42, 26, "url(#q26)", LINE, 1.8)
+        bellflower(42, 26, "url(#q26)", 1.8)
         + sliver([(-6, 6), (-12, 18), (-15, 30)], GLEAM, 3, opacity=0.7)
         + sliver([(4, 6), (8, 18), (10, 32)], FOLD, 2.4, opacity=0.6),
         -14,
@@ -155,7 +155,7 @@ def bell_wreath():
             out += at(
                 x,
                 y,
-                bellflower(30, 16, MAIN, LINE, 1.6)
+                bellflower(30, 16, MAIN, 1.6)
                 + sliver([(-4, 5), (-7, 14), (-8, 22)], GLEAM, 2.8)
                 + circle(0, 34, 3, GOLD, GOLD_LINE, 1),
                 -side * 8,
@@ -164,7 +164,7 @@ def bell_wreath():
     out += stroke([(0, 44), (-2, 12), (0, -16)], "4f7f3e", 3.4) + at(
         0,
         -22,
-        bellflower(36, 19, MAIN, LINE, 1.7)
+        bellflower(36, 19, MAIN, 1.7)
         + sliver([(-5, 6), (-8, 16), (-10, 26)], GLEAM, 3.2)
         + circle(0, 40, 3.4, GOLD, GOLD_LINE, 1),
     )
@@ -230,7 +230,7 @@ def branch(line, count, size, start=0.03, end=0.97, angle=38):
     )
 
 
-def meander(cloth, v, wide, tone, width=2):
+def meander(cloth, v, wide, tone):
     """The Greeks' endless line, along a skirt."""
     count, out = 9, ""
     for i in range(count):
@@ -239,7 +239,7 @@ def meander(cloth, v, wide, tone, width=2):
         w = wide
         points = [(-w, w), (-w, -w), (w, -w), (w, w * 0.5), (-w * 0.2, w * 0.5), (-w * 0.2, -w * 0.25)]
         out += "M" + "L".join(xy((x + a, y + b)) for a, b in points)
-    return raw(out, None, tone, width)
+    return raw(out, None, tone, 2)
 
 
 def laurel():
@@ -422,7 +422,7 @@ def secret_garden():
         [(x * 0.8, 603 - (603 - y) * 0.93) + tuple(c) for x, y, *c in arch_], "url(#q24l)", "6f8a4a", 1.6
     )
     for x, y, r, word in ((10, 584, 8, "accent"), (20, 572, 6, "accent"), (3, 568, 6, "accent")):
-        skirt += stroke([(x, 602), (x, y)], "5f9a48", 1.8) + big_rose(x, y, r, 0, word)
+        skirt += stroke([(x, 602), (x, y)], "5f9a48", 1.8) + big_rose(x, y, r, word)
     skirt += glint(12, 506, 7, "ffffff") + glint(18, 536, 5, "ffffff") + glint(2, 530, 4, "ffffff")
     door = [(-27, 602, "c"), (-27, 502), (-20, 476), (-8, 466, "c"), (-6, 520), (-6, 612, "c")]
     skirt += (
@@ -633,7 +633,7 @@ def provence():
         + lavender(-1, 350, 52, -2)
         + lavender(7, 350, 44, 12)
         + raw("M-24 330L-22 356C-20 366 -8 367 0 367C8 367 20 366 22 356L24 330z", "ffffff", "b9a0b4", 1.5)
-        + big_rose(0, 350, 9, 0, "main")
+        + big_rose(0, 350, 9, "main")
     )
     neck = [(0, 217), (10, 213), (22, 210), (33, 213), (39, 211, "c")]
     top = (
@@ -696,9 +696,9 @@ def straw_hat():
         out
         + leaf(-36, 44, -110, 1.2)
         + leaf(4, 42, 100, 1.2)
-        + big_rose(-16, 35, 19, 0, "main")
-        + big_rose(-39, 42, 12, 0, "main")
-        + big_rose(7, 42, 12, 0, "main")
+        + big_rose(-16, 35, 19, "main")
+        + big_rose(-39, 42, 12, "main")
+        + big_rose(7, 42, 12, "main")
     )
 
 
@@ -718,7 +718,7 @@ def market_basket():
         lavender(-74, 394, 50, 8)
         + lavender(-67, 394, 44, 13)
         + lavender(-81, 394, 48, -2)
-        + big_rose(-72, 385, 10, 0, "main")
+        + big_rose(-72, 385, 10, "main")
     )
     body_ = [(-112, 386, "c"), (-82, 391), (-52, 386, "c"), (-58, 414, "c"), (-82, 419), (-106, 414, "c")]
     out += (

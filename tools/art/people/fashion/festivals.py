@@ -5,37 +5,20 @@ import motifs
 from body import bow
 from clothes import *
 from extras import EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, bloom, leaf
-from fashion.trims import RED, RED_LINE, WHITE, WHITE_LINE, feather, scales, tassel, tufts
+from fashion.trims import RED, RED_LINE, WHITE, WHITE_LINE, scales, tassel, tufts
 from pen import *
 
 
-def crossed(low=250, wide=6.4):
+def crossed():
     """The crossed collar: her left side lies over the right one, as the living wear it."""
-    under, over = [(-12.4, 183), (-9, 200), (0, 215), (5, 221)], [
-        (12.4, 183),
-        (9, 200),
-        (0.5, 215),
-        (-13, 233),
-        (-24, low),
-    ]
+    under = [(-12.4, 183), (-9, 200), (0, 215), (5, 221)]
+    over = [(12.4, 183), (9, 200), (0.5, 215), (-13, 233), (-24, 250)]
     return "".join(
-        stroke(edge, ACCENT_LINE, wide + 3)
-        + stroke(edge, ACCENT, wide)
-        + stroke([(x + wide * 0.2, y + 1) for x, y in edge], TRIM, 1.2, opacity=0.9)
+        stroke(edge, ACCENT_LINE, 9.4)
+        + stroke(edge, ACCENT, 6.4)
+        + stroke([(x + 1.28, y + 1) for x, y in edge], TRIM, 1.2, opacity=0.9)
         for edge in (under, over)
     )
-
-
-def cuff(rim, wide, seam=None):
-    """The border of a wide sleeve, along its opening."""
-    inner = [(x - wide, y - 1) for x, y in rim]
-    out = shape(
-        [rim[0] + ("c",)] + rim[1:-1] + [rim[-1] + ("c",), inner[-1] + ("c",)] + inner[-2:0:-1] + [inner[0] + ("c",)],
-        "url(#q26b)",
-        ACCENT_LINE,
-        1.7,
-    )
-    return out + (stroke([(x - wide * 0.5, y) for x, y in rim], seam, 1.5) if seam else "")
 
 
 def cloud_shoes():
@@ -86,9 +69,9 @@ def fleece(line, size=6.5, long=22):
     return tufts(line, 6.4, long, ACCENT, ACCENT_LINE, 1.4, 0.12) + fur(line, size)
 
 
-def sequins(places, wide=8):
+def sequins(places):
     """Bows of gold thread that overlap like a lion's scales."""
-    return lines([[(x + wide, y), (x, y + wide * 0.8), (x - wide, y)] for x, y in places], ACCENT, 2)
+    return lines([[(x + 8, y), (x, y + 6.4), (x - 8, y)] for x, y in places], ACCENT, 2)
 
 
 def dancing_lion():
@@ -269,12 +252,12 @@ def drum():
 # ---------------------------------------------------------------- the lantern
 
 
-def lantern_body(x, y, wide, high, fill, ribs=3, line=LINE, cap=0.42, width=1.9):
+def lantern_body(x, y, wide, high, fill, ribs=3, cap=0.42, width=1.9):
     """A round lantern with gold caps; x, y is its middle."""
     w, h = wide / 2, high / 2
     side = [(cap, -1, "c"), (0.66, -0.86), (0.86, -0.6), (1, 0), (0.86, 0.6), (0.66, 0.86), (cap, 1, "c")]
     body = [(x + a * w, y + b * h) + tuple(c) for a, b, *c in side + mirror(side)]
-    out = shape(body, fill, line, width)
+    out = shape(body, fill, LINE, width)
     arcs = [
         [(x + s * w * cap * k / ribs, y - h), (x + s * w * k / ribs, y), (x + s * w * cap * k / ribs, y + h)]
         for k in range(1, ribs)
@@ -283,9 +266,9 @@ def lantern_body(x, y, wide, high, fill, ribs=3, line=LINE, cap=0.42, width=1.9)
     return out + lines(arcs + [[(x, y - h), (x, y + h)]], GOLD, width, opacity=0.9)
 
 
-def small_lantern(x, y, size=1.0, fill=MAIN):
+def small_lantern(x, y, size=1.0):
     """One that hangs, with its tassel."""
-    out = tassel(0, 11, 24) + lantern_body(0, 0, 27, 23, fill, 2, width=1.4)
+    out = tassel(0, 11, 24) + lantern_body(0, 0, 27, 23, MAIN, 2, width=1.4)
     out += "".join(
         shape([(-6.4, v - 2, "c"), (6.4, v - 2, "c"), (6.4, v + 2, "c"), (-6.4, v + 2, "c")], GOLD, GOLD_LINE, 1.2)
         for v in (-12, 12)
@@ -970,14 +953,14 @@ def hand_warmer():
 # ---------------------------------------------------------------- brocade
 
 
-def medallion(x, y, size=1.0, tone=ACCENT):
+def medallion(x, y, size=1.0):
     """A round figure woven in gold: four clouds around a flower."""
     cloud = trace("-7 -7c, -8.6 -11.4, -4 -12.4, 0 -15.4, 4 -12.4, 8.6 -11.4, 7 -7c, 0 -8.6")
     return at(
         x,
         y,
-        circle(0, 0, 17, None, tone, 1.6)
-        + many([moved(cloud, 0, 0, k * 90) for k in range(4)], tone)
+        circle(0, 0, 17, None, ACCENT, 1.6)
+        + many([moved(cloud, 0, 0, k * 90) for k in range(4)], ACCENT)
         + extras.bloom(0, 0, 0.95),
         size=size,
     )

@@ -68,11 +68,11 @@ def straps(line=LINE, fill=MAIN, points=((30, 212), (25.5, 197), (23.5, 189))):
     return both_sides(cord(list(points), fill, line, 2.8))
 
 
-def petal_sleeve(tip="round", back="accent", front="main"):
+def petal_sleeve(tip="round"):
     """Two petals that lie over her shoulder."""
     fills = {"main": "url(#q26)", "accent": "url(#q26b)", "trim": "url(#q26t)"}
     out = ""
-    for tone, length, wide, turn, x, y in ((back, 50, 12, -14, 43, 200), (front, 44, 14, -38, 37, 194)):
+    for tone, length, wide, turn, x, y in (("accent", 50, 12, -14, 43, 200), ("main", 44, 14, -38, 37, 194)):
         inside = shape(leaf_of(length, wide, tip), fills[tone], "{%s-58}" % tone, 1.8)
         inside += sliver([(0, length * 0.2), (1, length * 0.5), (0, length * 0.82)], "{%s-28}" % tone, 2.8, opacity=0.7)
         out += at(
@@ -997,8 +997,8 @@ def orchid():
     )
     skirt += (
         sliver([(-28, 300), (-30, 360), (-27, 440)], GLEAM, 6, opacity=0.6)
-        + at(-10, 262, petal_leaf(238, 28, "main"), 15)
-        + at(10, 262, petal_leaf(238, 28, "main"), -15)
+        + at(-10, 262, petal_leaf(), 15)
+        + at(10, 262, petal_leaf(), -15)
     )
     lip = trace("0 262, 17 262c, 40 276, 46 300, 32 312, 20 304, 22 330, 14 362, 0 384c")
     for side in (-1, 1):
@@ -1038,17 +1038,12 @@ def orchid():
     )
 
 
-def petal_leaf(length, wide, tone):
+def petal_leaf():
     """A long, narrow petal that hangs; for those that are turned by hand."""
     return (
-        shape(leaf_of(length, wide, "slim"), "url(#q24)" if tone == "main" else "url(#q24b)", "{%s-58}" % tone, 2)
-        + sliver([(0, length * 0.2), (1, length * 0.5), (0, length * 0.9)], "{%s-28}" % tone, 4, opacity=0.6)
-        + sliver(
-            [(-wide * 0.5, length * 0.3), (-wide * 0.7, length * 0.6), (-wide * 0.5, length * 0.88)],
-            "{%s+45}" % tone,
-            5,
-            opacity=0.6,
-        )
+        shape(leaf_of(238, 28, "slim"), "url(#q24)", LINE, 2)
+        + sliver([(0, 47.6), (1, 119), (0, 214.2)], FOLD, 4, opacity=0.6)
+        + sliver([(-14, 71.4), (-19.6, 142.8), (-14, 209.4)], GLEAM, 5, opacity=0.6)
     )
 
 

@@ -15,9 +15,9 @@ def gold_line(points, wide=4.4):
     return cord(points, GOLD, GOLD_LINE, wide - 2.4, 2.4, GOLD_LIGHT)
 
 
-def ringlet(points, size=9, coils=None):
+def ringlet(points, size=9):
     """A long curl that winds along a line."""
-    count = coils or max(4, round(length_of(points) / size / 0.95))
+    count = max(4, round(length_of(points) / size / 0.95))
     out = ""
     for i in range(count, -1, -1):
         (x, y), turn = along(points, i / count)

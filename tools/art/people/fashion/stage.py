@@ -272,11 +272,11 @@ def harlequin():
     return skirt, top, sleeve_defs() + both_sides(sleeve), behind
 
 
-def half_mask(fill="url(#huan)", line=LINE):
+def half_mask():
     """Half a mask for both eyes, about 60 wide, around 0, 0."""
     half = trace("0 -7, 10 -13, 24 -15, 33 -20c, 32 -4, 26 9, 14 13, 5 6, 0 2")
     eye = [(6, -2, "c"), (13, -7), (23, -5, "c"), (17, 2), (10, 2.6)]
-    out = shape(both(half), fill, line, 1.9) + both_sides(
+    out = shape(both(half), "url(#huan)", LINE, 1.9) + both_sides(
         shape(eye, "{trim}", GOLD_LINE, 1.7) + gold_line([(3, -8), (11, -12), (23, -13), (31, -17)], 3)
     )
     return (
@@ -355,7 +355,7 @@ def mask_on_a_stick():
 # ---------------------------------------------------------------- the lucky star
 
 
-def paper_star(r, fill, line, light="fffbe8", dark="{main-20}", width=1.8, up=1.0):
+def paper_star(r, fill, line, dark="{main-20}", width=1.8, up=1.0):
     """A star folded from a strip of paper: plump, with its folds."""
     rim = star(r, r * 0.5)
     rim[0] = (0, -r * up, "c")
@@ -363,13 +363,13 @@ def paper_star(r, fill, line, light="fffbe8", dark="{main-20}", width=1.8, up=1.
     for i in range(0, 10, 2):
         tip, left, right = rim[i][:2], rim[i - 1][:2], rim[(i + 1) % 10][:2]
         base = lerp(left, right, 0.5)
-        out += poly([lerp(tip, base, 0.12), lerp(left, base, 0.1), base], light, opacity=0.6) + poly(
+        out += poly([lerp(tip, base, 0.12), lerp(left, base, 0.1), base], "fffbe8", opacity=0.6) + poly(
             [lerp(tip, base, 0.12), base, lerp(right, base, 0.1)], dark, opacity=0.35
         )
     inner = [rim[i][:2] for i in (1, 3, 5, 7, 9)]
     return (
         out
-        + poly([lerp((0, 0), p, 0.94) for p in inner], light, opacity=0.5)
+        + poly([lerp((0, 0), p, 0.94) for p in inner], "fffbe8", opacity=0.5)
         + poly(inner, None, line, 1.1, opacity=0.6)
     )
 
@@ -881,12 +881,12 @@ def witch_boots():
 # ---------------------------------------------------------------- the circus
 
 
-def striped(cloth, count, v1, v2, fill):
-    """Every other of `count` stripes of a skirt between two heights, in one shape."""
+def striped(cloth, count, fill):
+    """Every other of `count` stripes of a skirt, in one shape."""
     d = ""
     for i in range(0, count, 2):
         a, b = i / count * 2 - 1, (i + 1) / count * 2 - 1
-        steps = [v1 + (v2 - v1) * k / 4 for k in range(5)]
+        steps = [k / 4 for k in range(5)]
         d += (
             "M" + "L".join(xy(p) for p in [cloth.at(a, v) for v in steps] + [cloth.at(b, v) for v in steps[::-1]]) + "z"
         )
@@ -897,7 +897,7 @@ def tent_dress():
     """The big top itself, with its curtain open."""
     skirt = skirt_defs() + fade("q24t", (0, "{trim+20}"), (1, "{trim-8}"))
     wall = Cloth([(330, 80), (350, 82), (414, 88)], 12)
-    skirt += shape(wall.outline(), "url(#q24t)", LINE, 2) + striped(wall, 13, 0, 1, "{accent}")
+    skirt += shape(wall.outline(), "url(#q24t)", LINE, 2) + striped(wall, 13, "{accent}")
     door = trace("-4 346c, 4 346c, 15 372, 22 426c, 0 427, -22 426c, -15 372")
     skirt += (
         shape(door, "ffe58a", GOLD_LINE, 1.8)
@@ -916,7 +916,7 @@ def tent_dress():
             ACCENT_LINE,
             1.6,
         )
-    skirt += shape(roof.outline(), "url(#q24t)", LINE, 2) + striped(roof, 11, 0, 1, "url(#q24)") + gold_line(rim, 5)
+    skirt += shape(roof.outline(), "url(#q24t)", LINE, 2) + striped(roof, 11, "url(#q24)") + gold_line(rim, 5)
     skirt += shape(roof.outline(), None, LINE, 2) + roof.folds((-0.55, 0.2, 0.62), width=5)
     skirt += both_sides(circle(100, 352, 5, GOLD, GOLD_LINE, 1.4))
     top = (
@@ -1390,22 +1390,22 @@ def whisk():
 # ---------------------------------------------------------------- the garden's guardian
 
 
-def plate(long, wide, fill="url(#q24)", line=LINE, rim=True, gleam=GLEAM):
+def plate(long, wide, fill="url(#q24)"):
     """A leaf of green steel that hangs from 0, 0."""
     half = [(0, -2, "c"), (wide * 0.75, long * 0.12), (wide, long * 0.42), (wide * 0.7, long * 0.74), (0, long, "c")]
-    out = shape(both(half), fill, line, 1.9) + stroke([(0, long * 0.08), (0, long * 0.9)], line, 1.4, opacity=0.8)
+    out = shape(both(half), fill, LINE, 1.9) + stroke([(0, long * 0.08), (0, long * 0.9)], LINE, 1.4, opacity=0.8)
     out += both_sides(
         "".join(
-            stroke([(0, long * k), (wide * 0.62, long * (k - 0.13))], line, 1.1, opacity=0.55)
+            stroke([(0, long * k), (wide * 0.62, long * (k - 0.13))], LINE, 1.1, opacity=0.55)
             for k in (0.36, 0.56, 0.75)
         )
     )
     inner = [(wide * 0.58, long * 0.1), (wide * 0.82, long * 0.42), (wide * 0.56, long * 0.71), (0, long * 0.93)]
     return (
         out
-        + (both_sides(stroke(inner, GOLD, 1.7)) if rim else "")
+        + both_sides(stroke(inner, GOLD, 1.7))
         + sliver(
-            [(-wide * 0.3, long * 0.12), (-wide * 0.56, long * 0.4), (-wide * 0.4, long * 0.66)], gleam, 4, opacity=0.75
+            [(-wide * 0.3, long * 0.12), (-wide * 0.56, long * 0.4), (-wide * 0.4, long * 0.66)], GLEAM, 4, opacity=0.75
         )
     )
 

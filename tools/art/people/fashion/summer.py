@@ -224,9 +224,9 @@ def ear_bubbles():
 WAFER_LINE, WAFER_SHADE = "a8683a", "d89a54"
 
 
-def wafer(points, cross, fill="url(#q24w)", width=1.9):
+def wafer(points, cross, fill="url(#q24w)"):
     """A piece of cone: its outline and the lines on it."""
-    return shape(points, fill, WAFER_LINE, width) + lines(cross, WAFER_SHADE, 1.7)
+    return shape(points, fill, WAFER_LINE, 1.9) + lines(cross, WAFER_SHADE, 1.7)
 
 
 def dripping(x, y, wide, high, fill, line):
@@ -732,9 +732,9 @@ def bear_in_cap():
 LAMP = "eef98a"
 
 
-def lights(name, places, tone=LAMP):
+def lights(name, places):
     """Small lamps in the dusk: each a point in its own halo. The gradient is drawn around 0."""
-    out = glow(name, 0, 0, 10, (0, "ffffff"), (0.22, tone), (0.4, tone, 0.45), (1, tone, 0))
+    out = glow(name, 0, 0, 10, (0, "ffffff"), (0.22, LAMP), (0.4, LAMP, 0.45), (1, LAMP, 0))
     return out + "".join(at(x, y, circle(0, 0, 10, "url(#%s)" % name), size=size) for x, y, size in places)
 
 
@@ -1255,14 +1255,14 @@ def yarn():
 # ---------------------------------------------------------------- the spring picnic
 
 
-def gingham(across, down, tone=ACCENT, width=9):
+def gingham(across, down, width=9):
     """Checked cloth: where bands cross they are darker."""
-    return lines(across, tone, width, opacity=0.42).replace(' stroke-linecap="round"', "") + lines(
-        down, tone, width, opacity=0.42
+    return lines(across, ACCENT, width, opacity=0.42).replace(' stroke-linecap="round"', "") + lines(
+        down, ACCENT, width, opacity=0.42
     ).replace(' stroke-linecap="round"', "")
 
 
-def sandwich(x, y, turn=0):
+def sandwich(x, y):
     return at(
         x,
         y,
@@ -1272,7 +1272,6 @@ def sandwich(x, y, turn=0):
         + shape(
             [(-16, 11, "c"), (0, 15), (16, 11, "c"), (14, 17, "c"), (0, 20), (-14, 17, "c")], "ffe2b0", WAFER_LINE, 1.5
         ),
-        turn,
     )
 
 
@@ -1638,11 +1637,9 @@ def treasure_map():
 # ---------------------------------------------------------------- the wishing star
 
 
-def big_star(r, inner=0.5, turn=0):
+def big_star(r):
     """A five-pointed star with soft points."""
-    return moved(
-        [p for k in range(5) for p in moved([(0, -r), (r * 0.29, -r * inner * 0.9)], 0, 0, k * 72)], 0, 0, turn
-    )
+    return [p for k in range(5) for p in moved([(0, -r), (r * 0.29, -r * 0.45)], 0, 0, k * 72)]
 
 
 def trail(spine, fills):

@@ -1094,7 +1094,7 @@ def ear_feathers():
 # ---------------------------------------------------------------- coral
 
 
-def coral_tree(x, y, size, turn=0, tone="{main}", line=LINE, wide=7):
+def coral_tree(x, y, size, turn=0, tone="{main}", line=LINE):
     """It branches like an antler, with round tips."""
     twigs = (
         [(0, 0), (-2, -24), (4, -48), (0, -74), (6, -100)],
@@ -1106,7 +1106,7 @@ def coral_tree(x, y, size, turn=0, tone="{main}", line=LINE, wide=7):
     )
     out = ""
     for ink, grow in ((line, 3.4 / size), (tone, 0)):
-        out += stroke(twigs[0], ink, wide + grow) + lines(twigs[1:], ink, wide * 0.78 + grow)
+        out += stroke(twigs[0], ink, 7 + grow) + lines(twigs[1:], ink, 5.46 + grow)
     out += lines([[(a - 1.4, b) for a, b in twig] for twig in twigs[:3]], "{main+55}", 1.6, opacity=0.8)
     return at(x, y, out, turn, size)
 

@@ -1170,13 +1170,11 @@ def boughs(top, high, low, wide, tips, sag=10, fill="url(#q24)", snow=True):
     return out
 
 
-def baubles(points, tones=("f0505c", "ffd76a", "ffffff", "6fb8f0"), r=5.0):
+def baubles(points, r=5.0):
     out = ""
     for i, (x, y) in enumerate(points):
-        tone = tones[i % len(tones)]
-        out += circle(
-            x, y, r, tone, "a8434c" if tone == "f0505c" else "b07a2c" if tone == "ffd76a" else "6a7fa8", 1.3
-        ) + circle(x - r * 0.34, y - r * 0.36, r * 0.28, "ffffff")
+        tone, line = (("f0505c", "a8434c"), ("ffd76a", "b07a2c"), ("ffffff", "6a7fa8"), ("6fb8f0", "6a7fa8"))[i % 4]
+        out += circle(x, y, r, tone, line, 1.3) + circle(x - r * 0.34, y - r * 0.36, r * 0.28, "ffffff")
     return out
 
 

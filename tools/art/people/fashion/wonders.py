@@ -69,14 +69,14 @@ def petal_ring(petal, r, count, turn, fill, line, width=1.6, heart=0.4):
     return shape(edge, fill, line, width) + raw(seams, None, line, width * 0.7, opacity=0.7)
 
 
-def ruffle(r, count, turn, fill, line, width=1.6, heart=0.2):
+def ruffle(r, count, turn, fill, line, width=1.6):
     """Petals with notched edges."""
     petal = (
         ((0, 0.76, "c"), (0.2, 0.97), (0.42, 1), (0.5, 0.93, "c"), (0.58, 1), (0.8, 0.97))
         if r > 16
         else ((0, 0.76, "c"), (0.25, 1), (0.75, 1))
     )
-    return petal_ring(petal, r, count, turn, fill, line, width, heart)
+    return petal_ring(petal, r, count, turn, fill, line, width, 0.2)
 
 
 def poppy_bloom(x, y, r, turn=0, word="main"):

@@ -1,5 +1,5 @@
 """Blooms that only one seed has, most of them as its suit wears them: 84 units across, for the habits beside this."""
-from clothes import ACCENT_LINE, LINE
+from clothes import ACCENT_LINE
 from fashion import blooms, dreams, faraway, treasures
 from fashion.blooms import leaf_of
 from fashion.wonders import glint, petal_ring
@@ -146,7 +146,7 @@ def fairybell():
     bell = (
         at(0, -10, both_sides(wing + stroke([(8, -4), (22, -12), (34, -16)], "8fb4c8", 1.2)))
         + circle(0, 36, 5, "ffd873", "b98435", 1.8)
-        + at(0, -34, faraway.bellflower(64, 34, "{main}", LINE, 2.2))
+        + at(0, -34, faraway.bellflower(64, 34, "{main}", 2.2))
         + sliver([(-10, -22), (-15, -4), (-20, 12)], "{main+60}", 6)
         + shape(cap, "9bd06a", "4f7f3e", 1.8)
     )
@@ -155,7 +155,7 @@ def fairybell():
 
 
 def oldrose():
-    return faraway.big_rose(0, 0, 42, 0, "main")
+    return faraway.big_rose(0, 0, 42, "main")
 
 
 def dreamdaisy():

@@ -99,12 +99,12 @@ def stems(all_, wide=4.6):
     return cords(all_, STEM, EDGE, wide, 3) if all_ else ""
 
 
-def rising(places, foot, bend=0.4):
+def rising(places, foot):
     """Stalks from the ground, each to the foot of its bloom, which is given in the bloom's own space."""
     out = []
     for x, y, size, turn in places:
         end = moved(foot, x, y, turn, size)
-        out.append([(x * 0.08, 0), (x * bend, end[0][1] * 0.5)] + end)
+        out.append([(x * 0.08, 0), (x * 0.4, end[0][1] * 0.5)] + end)
     return out
 
 

@@ -3,7 +3,7 @@ wide and 182 high."""
 import math
 
 from body import bow
-from clothes import ACCENT_LINE, LINE
+from clothes import ACCENT_LINE
 from fashion import blooms, dreams, faraway, treasures
 from fashion.blooms import leaf_of
 from fashion.shapes import poly
@@ -782,7 +782,7 @@ def alpine_emblem():
 
 def provence_emblem():
     sprigs = "".join(faraway.lavender(0, 36, 74, turn, 1.1) for turn in (-34, 34, -12, 12))
-    return sprigs + faraway.big_rose(0, 14, 27, 0, "main")
+    return sprigs + faraway.big_rose(0, 14, 27, "main")
 
 
 def lavender_emblem():
