@@ -1,11 +1,10 @@
 """Shoes, bags, jewels and what she wears on her head, placed on the girl of body.py.
 Words as for clothes.py; motifs.py draws the flowers on them ("bloom" is the suit's own)."""
 from body import LEG, bow
-from clothes import ACCENT, ACCENT_LINE, LINE, MAIN, TRIM, TRIM_LINE, fur, lace, spot
+from clothes import ACCENT, ACCENT_LINE, FOLD, GLEAM, LINE, MAIN, TRIM, TRIM_LINE, fur, lace, spot
 from pen import *
 
 GOLD, GOLD_LINE, GOLD_LIGHT = "ffd874", "b07a2c", "fff3c4"
-FOLD, GLEAM = "{main-28}", "{main+45}"
 
 
 def bloom(x, y, size=1.0, turn=0):
@@ -74,10 +73,14 @@ def mary_jane():
     return out + stroke([(9, 596), (14, 598), (20.4, 595)], MAIN, 1.9) + circle(14.4, 606, 2, ACCENT, ACCENT_LINE, 1)
 
 
+def pump():
+    """A shoe that shows her instep."""
+    instep = [(9.6, 590, "c"), (18.4, 589, "c"), (19.6, 599), (14.6, 605.5), (9.4, 600)]
+    return shoe() + shape(instep, "ffe3d4", LINE, 1.4)
+
+
 def heel():
-    out = shoe() + shape(
-        [(9.6, 590, "c"), (18.4, 589, "c"), (19.6, 599), (14.6, 605.5), (9.4, 600)], "ffe3d4", LINE, 1.4
-    )
+    out = pump()
     out += cord([(7.4, 580), (12.6, 582.5), (18, 579.5)], ACCENT, ACCENT_LINE, 2.2, 1.8)
     return out + bloom(14.6, 609, 0.52) + bow(18, 580, 0.45, ACCENT)
 

@@ -21,12 +21,7 @@ def curls(points, bulge):
 def lock(spine, fill="url(#lock)", line=LINE, light=True):
     """A strand that ends in a point, with a light along it."""
     left, right = sides(spine)
-    out = shape(
-        [left[0] + ("c",)] + left[1:-1] + [spine[-1][:2] + ("c",)] + right[-2:0:-1] + [right[0] + ("c",)],
-        fill,
-        line,
-        1.9,
-    )
+    out = shape(pointed(spine), fill, line, 1.9)
     if light and len(spine) > 3:
         inner = [lerp(l, r, 0.3) for l, r in zip(left[1:-1], right[1:-1])]
         out += sliver(inner, LIGHT, 3.2, opacity=0.55)
@@ -157,6 +152,12 @@ def side_locks(low, wide=8.5, turn=0):
     )
 
 
+def plait_knot(r, gleam):
+    outline = [(-r, -r * 0.7), (0, -r * 0.2), (r, -r * 0.7), (r * 0.95, r * 0.3), (0, r * 1.2), (-r * 0.95, r * 0.3)]
+    light = [(-r * 0.7, -r * 0.25), (-r * 0.3, r * 0.25), (0, r * 0.6)]
+    return shape(outline, "url(#lock)", LINE, 1.8) + sliver(light, LIGHT, gleam, opacity=0.6)
+
+
 def braid(points, size=10):
     """A plait along a line, its knots overlapping like scales."""
     out = ""
@@ -164,17 +165,8 @@ def braid(points, size=10):
     for i in range(count, -1, -1):
         (x, y), turn = along(points, i / count * 0.93)
         r = size * (1 - 0.35 * i / count)
-        knot = (
-            shape(
-                [(-r, -r * 0.7), (0, -r * 0.2), (r, -r * 0.7), (r * 0.95, r * 0.3), (0, r * 1.2), (-r * 0.95, r * 0.3)],
-                "url(#lock)",
-                LINE,
-                1.8,
-            )
-            + sliver([(-r * 0.7, -r * 0.25), (-r * 0.3, r * 0.25), (0, r * 0.6)], LIGHT, 2.4, opacity=0.6)
-            + sliver([(r * 0.7, -r * 0.25), (r * 0.35, r * 0.3), (0, r * 0.7)], SHADE, 1.8)
-        )
-        out += at(x, y, knot, turn - 90)
+        shade = sliver([(r * 0.7, -r * 0.25), (r * 0.35, r * 0.3), (0, r * 0.7)], SHADE, 1.8)
+        out += at(x, y, plait_knot(r, 2.4) + shade, turn - 90)
     (x, y), turn = along(points, 1)
     tuft = lock([(0, -2, size * 0.35), (0, 6, size * 0.55), (1, 14, size * 0.5), (0, 24, 0.5)], light=False)
     return at(x, y, tuft, turn - 90) + out + bow(x, y + 1, 0.6, "{tie}")

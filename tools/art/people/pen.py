@@ -144,6 +144,12 @@ def tube(spine):
     return left + right[::-1]
 
 
+def pointed(spine):
+    """The outline of what ends in a point: a lock, a flame, a ribbon."""
+    left, right = sides(spine)
+    return [left[0] + ("c",)] + left[1:-1] + [spine[-1][:2] + ("c",)] + right[-2:0:-1] + [right[0] + ("c",)]
+
+
 # ---------------------------------------------------------------- shapes
 
 

@@ -62,15 +62,7 @@ def knots(points, size, count):
     out = ""
     for i in range(count):
         (x, y), turn = along(points, (i + 0.5) / count)
-        r = size
-        knot = shape(
-            [(-r, -r * 0.7), (0, -r * 0.2), (r, -r * 0.7), (r * 0.95, r * 0.3), (0, r * 1.2), (-r * 0.95, r * 0.3)],
-            "url(#lock)",
-            LINE,
-            1.8,
-        )
-        knot += sliver([(-r * 0.7, -r * 0.25), (-r * 0.3, r * 0.25), (0, r * 0.6)], LIGHT, 2.2, opacity=0.6)
-        out += at(x, y, knot, turn - 90)
+        out += at(x, y, plait_knot(size, 2.2), turn - 90)
     return out
 
 

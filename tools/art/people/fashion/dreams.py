@@ -1143,6 +1143,11 @@ def fluffy_slipper():
 # ---------------------------------------------------------------- queen of the night
 
 
+def moth(width):
+    wing = trace("0 0c, 7 -9, 16 -9c, 13 0, 9 5c, 5 9, 0 3c")
+    return both_sides(shape(wing, "fff3c4", "a98e56", width)) + ellipse(0, 1, 1.8, 6, "d9c08a", "a98e56", 0.9)
+
+
 def night_bloom(x, y, r, turn=0):
     """The flower that opens for one night."""
     line = "8d86b8"
@@ -1198,15 +1203,8 @@ def night_queen():
     skirt += night_bloom(0, 468, 126, 6) + "".join(
         glint(x, y, r, "fff6cc") for x, y, r in ((-14, 300, 5), (18, 322, 4), (-30, 336, 3.4), (34, 292, 3))
     )
-    moth = trace("0 0c, 7 -9, 16 -9c, 13 0, 9 5c, 5 9, 0 3c")
     for x, y, turn, size in ((-70, 372, -30, 1), (84, 350, 24, 0.9), (96, 556, 10, 0.8)):
-        skirt += at(
-            x,
-            y,
-            both_sides(shape(moth, "fff3c4", "a98e56", 1.3)) + ellipse(0, 1, 1.8, 6, "d9c08a", "a98e56", 0.9),
-            turn,
-            size,
-        )
+        skirt += at(x, y, moth(1.3), turn, size)
     neck = [(0, 218), (6, 208), (14, 197), (18, 187.5, "c")] + SHOULDER
     top = (
         top_defs()
@@ -1281,15 +1279,8 @@ def moth_lantern():
         + shape([(-19, 35, "c"), (19, 35, "c"), (15, 43, "c"), (-15, 43, "c")], "{accent}", ACCENT_LINE, 1.7)
         + stroke([(0, 1), (0, 34)], "6f68a8", 1.4),
     )
-    moth = trace("0 0c, 7 -9, 16 -9c, 13 0, 9 5c, 5 9, 0 3c")
     for x, y, turn, size in ((122, 268, 20, 0.75), (64, 318, -26, 0.7)):
-        out += at(
-            x,
-            y,
-            both_sides(shape(moth, "fff3c4", "a98e56", 1.4)) + ellipse(0, 1, 1.8, 6, "d9c08a", "a98e56", 0.9),
-            turn,
-            size,
-        )
+        out += at(x, y, moth(1.4), turn, size)
     return out
 
 

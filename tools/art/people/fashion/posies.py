@@ -1,7 +1,7 @@
 """What the garden's suits wear on the head, carry and put on their feet. "great" is the suit's own flower, large."""
 from body import bow
 from clothes import *
-from extras import CHAIN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, bloom, defs, shoe, stocking, thick_sole, welt
+from extras import CHAIN, EAR, GOLD, GOLD_LIGHT, GOLD_LINE, HOOK, SOLE, bloom, defs, pump, stocking, thick_sole, welt
 from fashion.blooms import LEAF, LEAF_EDGE, LEAF_LIGHT, great, green, leaf_of, stalk
 from pen import *
 
@@ -494,9 +494,7 @@ def flacon():
 
 def petal_shoe():
     """Petals around her ankle."""
-    out = shoe() + shape(
-        [(9.6, 590, "c"), (18.4, 589, "c"), (19.6, 599), (14.6, 605.5), (9.4, 600)], "ffe3d4", LINE, 1.4
-    )
+    out = pump()
     out += "".join(
         at(
             x,

@@ -20,6 +20,9 @@ from motifs import HEART, star
 from pen import *
 from fashion.shapes import gold_line, gumdrop, poly, ringlet
 
+# What hangs behind her when the rest of her hair is up, its right half.
+NAPE = trace("0 40, 40 48, 61 84, 62 120, 54 150, 40 162, 0 166")
+
 # ---------------------------------------------------------------- the ballet
 
 
@@ -466,9 +469,8 @@ def curled_tails():
             + lock([(66, 72, 4), (96, 64, 7), (122, 82, 7), (128, 104, 0.5)])
         )
 
-    half = trace("0 40, 40 48, 61 84, 62 120, 54 150, 40 162, 0 166")
     knot = both_sides(at(63, 82, shape(star(13, 6), "{tie}", "{tie-55}", 1.7), 20))
-    return side_locks(162, 6.5) + fringe_airy() + knot, back(half) + both_sides(tail())
+    return side_locks(162, 6.5) + fringe_airy() + knot, back(NAPE) + both_sides(tail())
 
 
 def star_jar():
@@ -624,10 +626,9 @@ def berry_hat():
 
 def drills():
     """Two long curls like piped cream."""
-    half = trace("0 40, 40 48, 61 84, 62 120, 54 150, 40 162, 0 166")
     long = ringlet([(70, 92), (88, 124), (94, 168), (92, 220), (96, 268)], 17)
     return (side_locks(162, 6.5) + fringe_soft() + both_sides(at(64, 84, bow(0, 0, 1, "{tie}"), 50))), (
-        back(half) + both_sides(long)
+        back(NAPE) + both_sides(long)
     )
 
 
@@ -989,7 +990,6 @@ def clown_cone():
 
 def cloud_puffs():
     """Two round, fluffy puffs."""
-    half = trace("0 40, 40 48, 61 84, 62 120, 54 150, 40 162, 0 166")
     rim = []
     for i in range(24):
         a = math.pi * 2 * i / 24
@@ -1010,7 +1010,7 @@ def cloud_puffs():
         + fringe_airy()
         + both_sides(circle(59, 76, 5.6, "{tie}", "{tie-55}", 1.6) + circle(57.4, 74, 1.7, "ffffff"))
     )
-    return front, back(half) + both_sides(puff_)
+    return front, back(NAPE) + both_sides(puff_)
 
 
 def balloons():

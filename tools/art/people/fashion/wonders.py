@@ -31,12 +31,7 @@ def band(points, tone, width, **more):
 def tongue(spine, fill, line, gleam=None, width=1.8):
     """A flame, a feather, a ribbon: it ends in a point; radii along its middle line."""
     left, right = sides(spine)
-    out = shape(
-        [left[0] + ("c",)] + left[1:-1] + [spine[-1][:2] + ("c",)] + right[-2:0:-1] + [right[0] + ("c",)],
-        fill,
-        line,
-        width,
-    )
+    out = shape(pointed(spine), fill, line, width)
     return out + (
         sliver([lerp(a, b, 0.34) for a, b in zip(left, right)], gleam, spine[len(spine) // 2][2] * 0.3, opacity=0.7)
         if gleam
