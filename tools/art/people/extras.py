@@ -223,12 +223,8 @@ def satchel():
 
 def sachet():
     out = defs("bao") + cord([(-80, 340), (-83, 360), (-82, 376)], ACCENT, ACCENT_LINE, 1.8, 1.8)
-    out += shape(
-        trace("-92 372c, -82 377, -72 372c, -75 383, -60 396, -62 414, -82 420, -102 414, -104 396, -89 383"),
-        "url(#bao)",
-        LINE,
-        2,
-    )
+    pouch = trace("-92 372c, -82 377, -72 372c, -75 383, -60 396, -62 414, -82 420, -102 414, -104 396, -89 383")
+    out += shape(pouch, "url(#bao)", LINE, 2)
     out += cord([(-90, 383), (-82, 385), (-74, 383)], ACCENT, ACCENT_LINE, 3, 2) + bloom(-82, 402, 1.5)
     out += "".join(stroke([(-82, 421), (-82 + x, 440)], ACCENT, 2) for x in (-4, -1.4, 1.4, 4)) + circle(
         -82, 423, 3, GOLD, GOLD_LINE, 1

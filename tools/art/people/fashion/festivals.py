@@ -739,14 +739,10 @@ def jagged_bob():
     """Wide, flat and cut to teeth."""
     half = [(0, 40), (42, 48), (66, 84), (76, 124), (88, 178, "c")]
     teeth = [(88 - i * 8, 178 + (9 if i % 2 else 0) + i * 0.6, "c") for i in range(1, 12)]
+    side = trace("50 84, 62 92, 68 126, 70 164c, 64 156c, 59 165c, 53 157c, 48 165c, 50 130")
     front = (
         both_sides(
-            shape(
-                trace("50 84, 62 92, 68 126, 70 164c, 64 156c, 59 165c, 53 157c, 48 165c, 50 130"),
-                "url(#lock)",
-                hair.LINE,
-                1.9,
-            )
+            shape(side, "url(#lock)", hair.LINE, 1.9)
             + sliver([(57, 98), (61, 126), (61, 152)], hair.LIGHT, 4, opacity=0.5)
             + sliver([(53, 108), (54, 130), (52, 154)], hair.SHADE, 2.2)
         )
@@ -779,12 +775,8 @@ def paper_bag():
     out = extras.defs("bao") + cord(
         [(-100, 382), (-96, 354), (-82, 342), (-68, 354), (-64, 382)], ACCENT, ACCENT_LINE, 2.2
     )
-    out += shape(
-        trace("-110 380c, -101 384c, -92 380c, -82 384c, -72 380c, -63 384c, -54 380c, -56 434c, -108 434c"),
-        "url(#bao)",
-        LINE,
-        1.9,
-    )
+    paper = trace("-110 380c, -101 384c, -92 380c, -82 384c, -72 380c, -63 384c, -54 380c, -56 434c, -108 434c")
+    out += shape(paper, "url(#bao)", LINE, 1.9)
     cut = [moved([(0, -4, "c"), (4.6, -10), (0, -17, "c"), (-4.6, -10)], -82, 410, k * 60) for k in range(6)] + [
         moved([(0, -9, "c"), (2, -13), (0, -18, "c"), (-2, -13)], -82, 410, k * 60 + 30) for k in range(6)
     ]
@@ -1401,12 +1393,10 @@ def scholar():
     skirt += shape(scroll, "{accent+12}", ACCENT_LINE, 1.8) + shape(
         [(-19, 306, "c"), (19, 306, "c"), (21, 530, "c"), (-21, 530, "c")], "url(#q24p)", "c8a870", 1.3
     )
-    skirt += shape(
-        trace("-20 480c, -12 448, -6 430, 2 452, 8 440, 15 462, 20.4 474c, 21 500c, -20.6 500c"),
-        "8fa8b4",
-        None,
-        opacity=0.75,
-    ) + shape(trace("-20 504c, -8 482, 4 490, 20 478c, 20.4 520c, -20.4 520c"), "5c7888", None, opacity=0.8)
+    peaks = trace("-20 480c, -12 448, -6 430, 2 452, 8 440, 15 462, 20.4 474c, 21 500c, -20.6 500c")
+    skirt += shape(peaks, "8fa8b4", None, opacity=0.75) + shape(
+        trace("-20 504c, -8 482, 4 490, 20 478c, 20.4 520c, -20.4 520c"), "5c7888", None, opacity=0.8
+    )
     skirt += (
         circle(10, 426, 6, "e8604c")
         + stroke([(-13, 500), (-11, 476), (-15, 462)], "4a5a5c", 2)
@@ -1465,12 +1455,8 @@ def scholar_cap():
     out = extras.defs("toushi")
     ribbon = trace("46 58c, 62 74, 72 102, 70 132, 78 143c, 64 143c, 58 132, 60 104, 50 82")
     out += both_sides(shape(ribbon, "url(#toushib)", ACCENT_LINE, 1.7))
-    out += shape(
-        trace("-50 62c, -50 30, -44 -2c, -16 4, 0 5, 16 4, 44 -2c, 50 30, 50 62c, 26 50, 0 47, -26 50"),
-        "url(#toushib)",
-        ACCENT_LINE,
-        2,
-    )
+    cap_ = trace("-50 62c, -50 30, -44 -2c, -16 4, 0 5, 16 4, 44 -2c, 50 30, 50 62c, 26 50, 0 47, -26 50")
+    out += shape(cap_, "url(#toushib)", ACCENT_LINE, 2)
     out += sliver([(-38, 44), (-40, 24), (-36, 6)], "{accent+45}", 6, opacity=0.6) + lines(
         [[(-16, 5), (-14, 24), (-15, 46)], [(16, 5), (14, 24), (15, 46)]], "{accent-30}", 1.8
     )
@@ -1502,12 +1488,10 @@ def writing_brush():
         + stroke([(-1.2, 70), (-1.2, -44)], "fff0cc", 1.3)
         + cord([(0, -46), (0, -54)], "c8604c", "84382c", 8, edge=3)
     )
-    whole += shape(
-        trace("-6 -58c, -10 -72, -6 -88, 1 -101c, 7 -86, 10 -72, 6 -58c"),
-        "url(#huan)".replace("huan", "huanb2"),
-        "4c4a5c",
-        1.7,
-    ) + circle(0, 76, 3, "c8604c", "84382c", 1.2)
+    hairs = trace("-6 -58c, -10 -72, -6 -88, 1 -101c, 7 -86, 10 -72, 6 -58c")
+    whole += shape(hairs, "url(#huan)".replace("huan", "huanb2"), "4c4a5c", 1.7) + circle(
+        0, 76, 3, "c8604c", "84382c", 1.2
+    )
     out = out.replace('id="huan"', 'id="huanb2" gradientTransform="rotate(180 .5 .5)"')
     return out + at(82, 342, whole, 9)
 

@@ -390,12 +390,8 @@ def popsicle():
         [(-92, 372), (-90, 352), (-80, 342), (-72, 352), (-70, 372)], ACCENT, ACCENT_LINE, 2.6
     )
     out += shape([(-87, 420, "c"), (-77, 420, "c"), (-77, 438), (-82, 442), (-87, 438)], "f6dcae", WAFER_LINE, 1.6)
-    out += shape(
-        trace("-104 420c, -105 386, -98 368, -82 363, -66 368, -59 386, -60 420c, -82 425"),
-        "url(#baob)",
-        ACCENT_LINE,
-        2,
-    )
+    ice = trace("-104 420c, -105 386, -98 368, -82 363, -66 368, -59 386, -60 420c, -82 425")
+    out += shape(ice, "url(#baob)", ACCENT_LINE, 2)
     glaze = trace(
         "-105 398c, -105 386, -98 368, -82 363, -66 368, -59 386, -59.4 400c, -64 408, -70 399, -78 412, -86 400, -94 407"
     )
@@ -862,13 +858,8 @@ def glow_bob():
 def jar():
     """Fireflies for an evening; she lets them go at home."""
     out = cord([(-102, 376), (-96, 352), (-82, 341), (-68, 352), (-62, 376)], "d8dce4", "8a8a94", 1.6)
-    out += shape(
-        trace("-100 378c, -64 378c, -57 390, -56 426, -62 435, -82 437, -102 435, -108 426, -107 390"),
-        "2f5a5c",
-        "{main-50}",
-        1.9,
-        opacity=0.62,
-    )
+    glass = trace("-100 378c, -64 378c, -57 390, -56 426, -62 435, -82 437, -102 435, -108 426, -107 390")
+    out += shape(glass, "2f5a5c", "{main-50}", 1.9, opacity=0.62)
     out += lines(
         [
             [(-92, 434), (-96, 420), (-102, 412)],
@@ -1529,25 +1520,17 @@ def explorer():
 
 def toucan_hat():
     """A sun helmet; a toucan has come along."""
-    out = extras.defs("toushi") + shape(
-        trace("-80 76, -64 54, -34 44, 0 41, 34 44, 64 54, 80 76, 64 79, 34 67, 0 63, -34 67, -64 79"),
-        "url(#toushi)",
-        LINE,
-        2,
-    )
+    brim = trace("-80 76, -64 54, -34 44, 0 41, 34 44, 64 54, 80 76, 64 79, 34 67, 0 63, -34 67, -64 79")
+    out = extras.defs("toushi") + shape(brim, "url(#toushi)", LINE, 2)
     dome = trace("-50 56c, -48 30, -30 8, 0 0, 30 8, 48 30, 50 56c, 26 48, 0 46, -26 48")
     out += (
         shape(dome, "url(#toushi)", LINE, 2)
         + lines([[(0, 1), (0, 36)], [(-14, 3), (-30, 20), (-36, 40)], [(14, 3), (30, 20), (36, 40)]], FOLD, 1.7)
         + sliver([(-40, 34), (-32, 18), (-18, 9)], GLEAM, 6, opacity=0.6)
     )
+    band = trace("-50 44c, -26 37, 0 35, 26 37, 50 44c, 50.6 56c, 26 48, 0 46, -26 48, -50.6 56c")
     out += (
-        shape(
-            trace("-50 44c, -26 37, 0 35, 26 37, 50 44c, 50.6 56c, 26 48, 0 46, -26 48, -50.6 56c"),
-            "url(#toushib)",
-            ACCENT_LINE,
-            1.7,
-        )
+        shape(band, "url(#toushib)", ACCENT_LINE, 1.7)
         + leaf(-40, 50, -50, 1.5)
         + leaf(-38, 50, 12, 1.5)
         + bloom(-38, 46, 1.3)
@@ -1672,19 +1655,8 @@ def wish_gown():
     dust = trace(
         "-30 380, -52 440, -14 420, 10 560, 52 520, 70 566, 36 580, -72 574, 62 470, -40 330, 24 500, -8 470, 46 430"
     )
-    skirt += many(
-        [
-            moved(
-                trace("0 -4.4c, 1.1 -1.1c, 4.4 0c, 1.1 1.1c, 0 4.4c, -1.1 1.1c, -4.4 0c, -1.1 -1.1c"),
-                x,
-                y,
-                0,
-                0.8 + i % 3 * 0.4,
-            )
-            for i, (x, y) in enumerate(dust)
-        ],
-        "ffffff",
-    )
+    spark = trace("0 -4.4c, 1.1 -1.1c, 4.4 0c, 1.1 1.1c, 0 4.4c, -1.1 1.1c, -4.4 0c, -1.1 -1.1c")
+    skirt += many([moved(spark, x, y, 0, 0.8 + i % 3 * 0.4) for i, (x, y) in enumerate(dust)], "ffffff")
     skirt += trail(
         trace("-34 524 24, 8 472 19, 34 410 15, 39 350 12, 30 306 9, 13 272 7"), (ACCENT, "{accent+40}", "ffffff")
     )
@@ -1790,13 +1762,8 @@ def starlit_waves():
 def wish_jar():
     """Each folded star is a wish."""
     out = cord([(-100, 378), (-96, 354), (-82, 341), (-68, 354), (-64, 378)], ACCENT, ACCENT_LINE, 2.2)
-    out += shape(
-        trace("-98 380c, -66 380c, -57 392, -55 426, -62 436, -82 438, -102 436, -109 426, -107 392"),
-        "eaf4ff",
-        "8498c8",
-        1.9,
-        opacity=0.8,
-    )
+    glass = trace("-98 380c, -66 380c, -57 392, -55 426, -62 436, -82 438, -102 436, -109 426, -107 392")
+    out += shape(glass, "eaf4ff", "8498c8", 1.9, opacity=0.8)
     for i, (x, y, turn) in enumerate(
         trace("-98 426 10, -82 428 -12, -66 425 20, -91 412 30, -74 412 0, -99 403 -20, -84 398 14, -66 400 -8")
     ):
