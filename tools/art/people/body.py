@@ -103,9 +103,10 @@ def trunk():
     return out
 
 
-def bow(x, y, size, tone):
-    """A small ribbon bow; its tone may be a word."""
-    dark, light = ("{%s-55}" % tone[1:-1], "{%s+35}" % tone[1:-1]) if tone.startswith("{") else ("c46f86", "ffdfe6")
+def bow(x, y, size, tone, dark="c46f86", light="ffdfe6"):
+    """A small ribbon bow. Its tone may be a word, which then says the others, too."""
+    if tone.startswith("{"):
+        dark, light = "{%s-55}" % tone[1:-1], "{%s+35}" % tone[1:-1]
     wing = [(0, 0), (8, -9), (17, -9), (19, 0), (16, 7), (8, 5)]
     tail = [(0, 0, "c"), (5, 8), (12, 17, "c"), (8, 17.5, "c"), (5, 20, "c"), (1, 10)]
     inside = ""

@@ -140,7 +140,7 @@ def dancing_lion():
     flame = trace(
         "112 200c, 96 196, 86 178c, 95 178, 90 152c, 102 162, 110 132c, 117 158, 132 146c, 127 172, 136 176c, 128 194"
     )
-    behind += shape(flame, TRIM, TRIM_LINE, 1.8) + shape(moved(flame, 112 * 0.42, 197 * 0.42, 0, 0.58), ACCENT, None)
+    behind += shape(flame, TRIM, TRIM_LINE, 1.8) + shape(moved(flame, 47.04, 82.74, 0, 0.58), ACCENT, None)
     return skirt, top, sleeve_defs() + both_sides(sleeve) + over, behind
 
 
@@ -408,7 +408,7 @@ def rabbit_lantern():
     out += stroke([(-96, 427), (-58, 427)], RED_LINE, 3.4) + "".join(
         circle(x, 430, 6, GOLD, GOLD_LINE, 1.6) + circle(x, 430, 1.8, RED) for x in (-94, -60)
     )
-    return out + bow(-86, 419, 0.5, RED).replace("c46f86", RED_LINE)
+    return out + bow(-86, 419, 0.5, RED, RED_LINE)
 
 
 # ---------------------------------------------------------------- the dragon boat
@@ -510,9 +510,7 @@ def dragon_boat():
         + crossed()
         + shape([(-8, 201, "c"), (8, 201, "c"), (0.6, 214, "c")], TRIM, TRIM_LINE, 1.2)
     )
-    top += sash("f0603c", RED_LINE, 256, 15) + at(
-        -9, 264, bow(0, 0, 0.85, "f0603c").replace("c46f86", RED_LINE).replace("ffdfe6", "ffb49c")
-    )
+    top += sash("f0603c", RED_LINE, 256, 15) + at(-9, 264, bow(0, 0, 0.85, "f0603c", RED_LINE, "ffb49c"))
     cap = [(31, 193, "c"), (44, 190), (58, 199), (66, 214, "c"), (52, 218), (37, 212, "c")]
     sleeve = (
         tufts([(65, 213), (52, 217), (38, 211)], 6, 12, ACCENT, ACCENT_LINE)
@@ -595,7 +593,7 @@ def zongzi():
         stroke([(-82, 431), (-82 + x, 443)], tone, 2)
         for x, tone in ((-5, RED), (-1.6, "ffc740"), (1.6, "4aa8e0"), (5, RED))
     )
-    return out + at(-82, 402, bow(0, 0, 0.7, RED).replace("c46f86", RED_LINE))
+    return out + at(-82, 402, bow(0, 0, 0.7, RED, RED_LINE))
 
 
 def paddle():
@@ -1119,12 +1117,12 @@ def silk_bolts():
             + stroke([(-59, y - 5), (-57, y), (-60, y + 3)], line, 1.2)
         )
     out += "".join(bloom(x, 403, 1) for x in (-99, -71)) + "".join(
-        circle(x, y, 1.8, MAIN) for x in (-100, -92, -72, -66) for y in (384,)
+        circle(x, 384, 1.8, MAIN) for x in (-100, -92, -72, -66)
     )
     return (
         out
         + cord([(-85, 374), (-87, 403), (-85, 431)], RED, RED_LINE, 4.2)
-        + at(-86, 394, bow(0, 0, 0.75, RED).replace("c46f86", RED_LINE))
+        + at(-86, 394, bow(0, 0, 0.75, RED, RED_LINE))
     )
 
 
@@ -1290,7 +1288,7 @@ def firecrackers():
                 1.3,
             ),
         )
-        + at(84, 350, bow(0, 0, 0.6, GOLD).replace("c46f86", GOLD_LINE))
+        + at(84, 350, bow(0, 0, 0.6, GOLD, GOLD_LINE))
     )
 
 
@@ -1319,18 +1317,18 @@ def book(x, y, wide, high, tone, edge):
 
 # What children copied first, when they learned to write: 上大人孔乙己化三千七十士, each stroke from point to point in a square of 10.
 COPYBOOK = (
-    "5,1 5,9;5,4.6 8.6,4.6;1,9 9.4,9",
-    "1,4 9,4;5,1 4.4,6 1,9.4;5,4.4 6.6,7.6 9.4,9.4",
-    "5,1 4.4,6 1,9.4;4.8,3.8 6.6,7.6 9.4,9.4",
-    "1,1.6 4.6,1.6 3,4 3,9 1.8,8.4;0.6,5.6 5,4.8;6.6,1 6.6,8.8 9.4,8.8 9.4,7",
-    "1.4,1.6 8,1.6 2,7.4 2,9 9,9 9,7.2",
-    "2,1.6 8,1.6 8,4.8 2,4.8 2,9 9,9 9,7.2",
-    "3.6,1 1,5;2.8,3.6 2.8,9.4;8.6,2.6 5.2,5.6;5.4,1 5.4,8.8 9.2,8.8 9.2,7",
-    "2,1.8 8,1.8;2.4,5 7.6,5;1,8.8 9.2,8.8",
-    "7.6,1 2.4,2.2;1,4.8 9,4.8;5,2 5,9.4",
-    "1,5 9,3.6;4.4,1 4.4,8.8 8.8,8.8 8.8,7.2",
-    "1,4.6 9,4.6;5,1 5,9.4",
-    "1,3.8 9,3.8;5,1 5,8.8;2.4,8.8 7.6,8.8",
+    "5 1, 5 9; 5 4.6, 8.6 4.6; 1 9, 9.4 9",
+    "1 4, 9 4; 5 1, 4.4 6, 1 9.4; 5 4.4, 6.6 7.6, 9.4 9.4",
+    "5 1, 4.4 6, 1 9.4; 4.8 3.8, 6.6 7.6, 9.4 9.4",
+    "1 1.6, 4.6 1.6, 3 4, 3 9, 1.8 8.4; 0.6 5.6, 5 4.8; 6.6 1, 6.6 8.8, 9.4 8.8, 9.4 7",
+    "1.4 1.6, 8 1.6, 2 7.4, 2 9, 9 9, 9 7.2",
+    "2 1.6, 8 1.6, 8 4.8, 2 4.8, 2 9, 9 9, 9 7.2",
+    "3.6 1, 1 5; 2.8 3.6, 2.8 9.4; 8.6 2.6, 5.2 5.6; 5.4 1, 5.4 8.8, 9.2 8.8, 9.2 7",
+    "2 1.8, 8 1.8; 2.4 5, 7.6 5; 1 8.8, 9.2 8.8",
+    "7.6 1, 2.4 2.2; 1 4.8, 9 4.8; 5 2, 5 9.4",
+    "1 5, 9 3.6; 4.4 1, 4.4 8.8, 8.8 8.8, 8.8 7.2",
+    "1 4.6, 9 4.6; 5 1, 5 9.4",
+    "1 3.8, 9 3.8; 5 1, 5 8.8; 2.4 8.8, 7.6 8.8",
 )
 
 
@@ -1404,14 +1402,9 @@ def scholar():
         + ellipse(-8, 470, 5, 2.8, "6a9478")
     )
     ink = [
-        [
-            (x + a * 1.25 - 6, y + i * 15 + b * 1.25)
-            for a, b in (p.split(",") for p in line.split())
-            for a, b in ((float(a), float(b)),)
-        ]
+        [(x + a * 1.25 - 6, 314 + i * 15 + b * 1.25) for a, b in trace(line)]
         for x, column in ((8.5, COPYBOOK[:6]), (-8.5, COPYBOOK[6:]))
         for i, letter in enumerate(column)
-        for y in (314,)
         for line in letter.split(";")
     ]
     skirt += raw("".join("M" + "L".join(xy(p) for p in line) for line in ink), None, "4c4a5c", 1.6) + raw(
@@ -1489,9 +1482,7 @@ def writing_brush():
         + cord([(0, -46), (0, -54)], "c8604c", "84382c", 8, edge=3)
     )
     hairs = trace("-6 -58c, -10 -72, -6 -88, 1 -101c, 7 -86, 10 -72, 6 -58c")
-    whole += shape(hairs, "url(#huan)".replace("huan", "huanb2"), "4c4a5c", 1.7) + circle(
-        0, 76, 3, "c8604c", "84382c", 1.2
-    )
+    whole += shape(hairs, "url(#huanb2)", "4c4a5c", 1.7) + circle(0, 76, 3, "c8604c", "84382c", 1.2)
     out = out.replace('id="huan"', 'id="huanb2" gradientTransform="rotate(180 .5 .5)"')
     return out + at(82, 342, whole, 9)
 
@@ -1502,7 +1493,7 @@ def bound_books():
     for i, tone in enumerate(("c8604c", "5a9470", "4a7aa0")):
         out += book(-109 + i * 2, 380 + i * 17, 54, 16, tone, "6a4a3c")
     out += cord([(-82, 380), (-82, 430)], "e0b474", "84582e", 3) + at(
-        -82, 382, bow(0, 0, 0.75, "e0b474").replace("c46f86", "84582e").replace("ffdfe6", "fff0cc")
+        -82, 382, bow(0, 0, 0.75, "e0b474", "84582e", "fff0cc")
     )
     return out + tassel(-82, 427, 13, "e0b474", "84582e", 3)
 

@@ -399,8 +399,7 @@ def star_dress():
         0, 334, shape([(x, y) + (("c",) if i % 2 else ()) for i, (x, y, *_) in enumerate(rim)], ACCENT, ACCENT_LINE, 2)
     )
     skirt += at(0, 334, paper_star(104, "url(#q24)", LINE, width=2, up=0.84))
-    for x, y, r, turn in ((0, 336, 19, 0),):
-        skirt += at(x, y, shape(star(r, r * 0.48), ACCENT, ACCENT_LINE, 1.4), turn)
+    skirt += at(0, 336, shape(star(19, 9.12), ACCENT, ACCENT_LINE, 1.4))
     top = top_defs() + bodice(SCOOP_NECK) + darts()
     collar = []
     for i in range(7):  # rays around her neck

@@ -1248,9 +1248,8 @@ def yarn():
 
 def gingham(across, down, width=9):
     """Checked cloth: where bands cross they are darker."""
-    return lines(across, ACCENT, width, opacity=0.42).replace(' stroke-linecap="round"', "") + lines(
-        down, ACCENT, width, opacity=0.42
-    ).replace(' stroke-linecap="round"', "")
+    bands = "".join(lines(way, ACCENT, width, opacity=0.42) for way in (across, down))
+    return bands.replace(' stroke-linecap="round"', "")
 
 
 def sandwich(x, y):

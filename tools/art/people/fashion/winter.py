@@ -657,12 +657,7 @@ def halo():
     for i in range(8):
         (x, y), turn = along(band, (i + 0.5) / 8)
         lean = 28 if i < 4 else -28
-        out += at(
-            x,
-            y,
-            shape([(0, 0, "c"), (4.4, -7), (0, -15, "c"), (-4.4, -7)], GOLD, GOLD_LINE, 1.2),
-            turn + lean + (180 if False else 0),
-        )
+        out += at(x, y, shape([(0, 0, "c"), (4.4, -7), (0, -15, "c"), (-4.4, -7)], GOLD, GOLD_LINE, 1.2), turn + lean)
     return out + at(0, 42, shape(star(9, 4), "fffbe0", GOLD_LINE, 1.4))
 
 

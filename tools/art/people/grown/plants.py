@@ -474,7 +474,7 @@ def laurel(stage):
         out += faraway.branch(bow_, 7 if stage == 4 else 9, 27, 0.04, 0.97, 40)
     if stage == 4:
         return out
-    return out + bow(0, y + r, 1.5, "ffd768").replace("c46f86", "9c6a24")
+    return out + bow(0, y + r, 1.5, "ffd768", "9c6a24")
 
 
 # The phoenix flower: an egg, a crest of fire, two wings.
