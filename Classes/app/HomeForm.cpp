@@ -66,7 +66,7 @@ HomeForm::~HomeForm() {
 
 void HomeForm::placeNodes() {
     using A = TovAlignment;
-    TovLayout::fillScreen(image("Image_bg"));
+    TovLayout::fillScreen(image("Image_bg"), "res/pic/home/bg.png");
     for (const auto& [name, alignment] : {std::pair{"Image_bg", A::centre},
                                           {"Text_tip_cn", A::topLeft},
                                           {"Text_tip_en", A::topLeft},

@@ -69,10 +69,14 @@ void TovLayout::fillScreen(ImageView* picture, SpriteFrame* beside) {
     continueSideways(picture, beside);
 }
 
+std::string TovLayout::besideOf(const std::string& picture) {
+    const std::size_t ending = picture.rfind('.');
+    return picture.substr(0, ending) + "_beside" + picture.substr(ending);
+}
+
 void TovLayout::fillScreen(ImageView* view, const std::string& picture) {
     view->setPicture(picture);
-    const std::size_t ending = picture.rfind('.');
-    fillScreen(view, SpriteFrame::get(picture.substr(0, ending) + "_beside" + picture.substr(ending)));
+    fillScreen(view, SpriteFrame::get(besideOf(picture)));
 }
 
 void TovLayout::continueSideways(ImageView* picture, SpriteFrame* beside) {
@@ -90,6 +94,11 @@ void TovLayout::continueSideways(ImageView* picture, SpriteFrame* beside) {
             copy->setPosition(size.width / 2 + static_cast<float>(side * i) * step, size.height / 2);
             picture->addChild(copy, -1);
         }
+}
+
+void TovLayout::continueSideways(ImageView* view, const std::string& picture) {
+    view->setPicture(picture);
+    continueSideways(view, SpriteFrame::get(besideOf(picture)));
 }
 
 void TovLayout::sideBySide(std::initializer_list<Node*> nodes, float x, float gap) {

@@ -51,10 +51,12 @@ class TovLayout {
     /// For a picture in the middle of the screen: it grows until it is as high as the screen, and goes on beyond its
     /// sides. Nothing in it is stretched. `beside` takes its place there, when it shows things that stand there once.
     static void fillScreen(eng::ImageView* picture, eng::SpriteFrame* beside = nullptr);
-    /// The same for NAME.png, which has such a picture beside it: NAME_beside.png.
-    static void fillScreen(eng::ImageView* view, const std::string& picture);
     /// Mirrored copies on both sides, as far as the screen reaches; they share the picture's texture.
     static void continueSideways(eng::ImageView* picture, eng::SpriteFrame* beside = nullptr);
+    /// Both for NAME.png, which has such a picture beside it: NAME_beside.png.
+    static void fillScreen(eng::ImageView* view, const std::string& picture);
+    static void continueSideways(eng::ImageView* view, const std::string& picture);
+    static std::string besideOf(const std::string& picture);
 
     /// Moves them to stand side by side, around `x` as one.
     static void sideBySide(std::initializer_list<eng::Node*> nodes, float x, float gap);

@@ -1,6 +1,7 @@
 #include "data/WardrobeTables.h"
 
 #include "basics/TovUtils.h"
+#include "data/ItemId.h"
 
 using tov::TovUtils;
 
@@ -61,6 +62,9 @@ SceneSelData::SceneSelData(const Cells& row)
     const std::string folder = sceneType == 1 ? "res/pic/land/" : "res/pic/dress/";
     iconRes = folder + row.text("iconRes");
     picRes = folder + row.text("picRes");
+    if (id == scene::fields) behind = {folder + "scene_1001_sky.png"};
+    if (id == scene::waterside) behind = {folder + "bg_1.png", folder + "bg_2.png"};
+    if (sceneType == 1 && id != scene::glassHouse) pond = folder + "scene_" + std::to_string(id) + "_pond.png";
 }
 
 PetData::PetData(const Cells& row)

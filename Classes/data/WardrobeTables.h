@@ -130,6 +130,9 @@ struct SceneSelData {
 
     int id, sceneType;
     std::string iconRes, picRes;
+    /// What lies behind its picture, the farthest first: clouds and boats pass between.
+    std::vector<std::string> behind;
+    std::string pond;           ///< for below the beds; empty in the Glass House, where the cat sits there
     int unlockType, unlockNum;  ///< 0 free, 1 coins, 2 gems
     LangText name, info, getPath;
 };

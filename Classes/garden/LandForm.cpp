@@ -99,17 +99,36 @@ static const SceneSelData* chosenScene() {
 void LandForm::drawAhead() {
     Node* whole = Layout::load("res/ui/land/land.csb");
     whole->addChild(Layout::load("res/ui/land/landItem.csb"));
-    if (const SceneSelData* scene = chosenScene()) whole->addChild(Sprite::create(scene->picRes));
+    if (const SceneSelData* scene = chosenScene()) {
+        whole->addChild(Sprite::create(scene->picRes));
+        for (const std::string& layer : scene->behind) whole->addChild(Sprite::create(layer));
+    }
     Renderer::get().drawAhead(whole);
+}
+
+/// What lies behind the garden's picture: clouds and boats pass between. Gives the farthest.
+static ImageView* addBehind(ImageView* garden, const SceneSelData& scene) {
+    ImageView* farthest = nullptr;
+    int z = -20;
+    for (const std::string& layer : scene.behind) {
+        ImageView* picture = ImageView::create();
+        TovLayout::continueSideways(picture, layer);
+        picture->setPosition(garden->size().width / 2, garden->size().height - picture->size().height / 2);
+        garden->addChild(picture, z);
+        if (!farthest) farthest = picture;
+        z += 10;
+    }
+    return farthest;
 }
 
 void LandForm::refreshFormBG() {
     background_->removeAllChildren();
     background_->stopActions();
     effects_->removeAllChildren();
-    const int scene = Player::get().getCurLandSceneId();
-    if (const SceneSelData* row = chosenScene()) background_->setPicture(row->picRes);
-    TovLayout::fillScreen(background_);
+    const SceneSelData* scene = chosenScene();
+    if (!scene) return;
+    TovLayout::fillScreen(background_, scene->picRes);
+    ImageView* farthest = addBehind(background_, *scene);
 
     const Size window = Director::windowSize();
     const float right = window.width / 2, top = window.height / 2;
@@ -123,20 +142,13 @@ void LandForm::refreshFormBG() {
         made->play(animation, true);
         return made;
     };
-    const auto picture = [this](const char* name, int z) {
-        ImageView* made = ImageView::create(name);
-        const Size size = background_->size();
-        made->setPosition(size.width / 2, size.height / 2);
-        TovLayout::continueSideways(made);
-        background_->addChild(made, z);
-        return made;
-    };
-    switch (scene) {
+    // A low screen has no room between beds and buttons.
+    if (!scene->pond.empty() && top > 553) add(Sprite::create(scene->pond), {-194, 165 - top});
+    switch (scene->id) {
         case scene::fields: {
             Skeleton* fields = skeleton("nongtian", "idle");
             fields->setScale(TOV_SCALE_Y);
             add(fields, {0, -top});
-            picture("res/pic/land/scene_1001_front.png", 1)->setY(1145);  // clouds pass behind trees and house
             yunRandAct();
             break;
         }
@@ -147,8 +159,7 @@ void LandForm::refreshFormBG() {
             break;
         case scene::waterside:
             add(Particles::create("res/pic/plist/Effect_guangxian1.plist"), {100, top - 110});
-            picture("res/pic/land/bg_2.png", -10);
-            xiaoChuanRandAct(picture("res/pic/land/bg_1.png", -20));
+            xiaoChuanRandAct(farthest);
             break;
         default: break;
     }
@@ -161,7 +172,7 @@ void LandForm::yunRandAct() {
     Sprite* cloud = Sprite::create("res/pic/land/yunduo.png");
     cloud->setAnchor({0, 0.5f});
     cloud->setPosition(std::max(sky.width, (sky.width + Director::windowSize().width) / 2), y);
-    background_->addChild(cloud);
+    background_->addChild(cloud, -10);  // behind trees and house
     cloud->run(act::sequence(act::moveTo(25, {-1000, y}), act::removeSelf()));
     background_->run(act::sequence(act::delay(10 + static_cast<float>(TovUtils::idleChance(30)) * 0.1f),
                                    act::call([this] { yunRandAct(); })));

@@ -25,9 +25,8 @@ void CollectPicture::scene(Node* holder, const SceneSelData& scene, bool open) {
     MaskNode* frame = MaskNode::create(shape);
     holder->addChild(frame);
 
-    std::vector<std::string> layers{scene.picRes};
-    // Its sky and its water are pictures of their own.
-    if (scene.id == scene::waterside) layers = {"res/pic/land/bg_1.png", "res/pic/land/bg_2.png", scene.picRes};
+    std::vector<std::string> layers = scene.behind;
+    layers.push_back(scene.picRes);
     for (const std::string& layer : layers) {
         Sprite* picture = Sprite::create(layer);
         picture->setScale(0.35f);

@@ -12,6 +12,7 @@
 
 #include "anim/Skeleton.h"
 #include "base/Log.h"
+#include "basics/TovLayout.h"
 #include "data/EventData.h"
 #include "data/GameTables.h"
 #include "draw/Art.h"
@@ -82,7 +83,13 @@ TEST(ResourcesTest, EveryPictureOfATableIsDrawn) {
         pictures.add(row.iconRes);
         for (const std::string& picture : row.slotRes) pictures.add(picture);
     }
-    for (const auto& [id, row] : t.scenes.rows()) pictures.add(row.iconRes), pictures.add(row.picRes);
+    for (const auto& [id, row] : t.scenes.rows()) {
+        pictures.add(row.iconRes);
+        if (!row.pond.empty()) pictures.add(row.pond);
+        std::vector<std::string> layers = row.behind;
+        layers.push_back(row.picRes);
+        for (const std::string& layer : layers) pictures.add(layer), pictures.add(TovLayout::besideOf(layer));
+    }
     for (const auto* board : {&t.xhxlRewards.rows(), &t.xrj2021XCRewards.rows(), &t.shiYi2021SweetRewards.rows()}) {
         for (const auto& [id, row] : *board) pictures.add(row.rewardIcon);
     }

@@ -2,6 +2,7 @@
 import json
 
 import festive as f
+import gardens
 import scenes
 import things as t
 from ink import *
@@ -1050,7 +1051,7 @@ def fair():
             for (x, y), tone in zip(flags, (ROSE, HONEY, SKY, LEAF, LILAC) * 3)
         ],
     ]
-    return [put(scenes.field(1040, corners=False), -40, -60), line], [
+    return [put(gardens.FIELDS.place_beside(), -40, -60), line], [
         put(pond(160, 62), 470, 680),
         put(angler(), 372, 544, 0.68),
         path("M380 686q10 -7 20 0t20 0t20 0t20 0t20 0t20 0t20 0t20 0t20 0", None, "ffffff.85", 5),

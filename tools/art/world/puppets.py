@@ -76,7 +76,7 @@ def indoors():
         [put(t.blossom(9, ROSE, line=False), x, 12) for x in (-26, 0, 26)],
     )
     anim("cord", 10, 500, path("M0 -250L0 250", None, COCOA[1], 5))
-    anim("lamp_light", 260, 240, path("M-50 -116L50 -116L126 116L-126 116Z", "fff3b8.3>fff3b8.0"))
+    anim("lamp_light", 260, 240, path("M-50 -116L50 -116L126 116L-126 116Z", "fff3b8.17>fff3b8.0"))
     anim(
         "cat_body",
         130,

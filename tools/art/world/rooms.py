@@ -53,6 +53,11 @@ def rug(edge, ground_, inside):
     ]
 
 
+def along_edge(count, r):
+    """Places on a rug's border: none in its middle, where a thing would stand out between her legs."""
+    return [(260 + x, 88 + y * 0.3) for x, y in around(count, r, -90 + 180 / count)]
+
+
 def lying(items, x=260, y=89):
     """What is drawn from above, as it lies on the floor."""
     return Group(items, f"translate({x} {y}) scale(1 .3)")
@@ -684,7 +689,7 @@ def flower_rug():
         ("fff3f2", "ffe2e4"),
         [
             oval(260, 88, 176, 50, None, "ffffff.8", 4),
-            [put(t.blossom(15, HONEY), 260 + x, 88 + y * 0.31) for x, y in around(10, 206)],
+            [put(t.blossom(15, HONEY), x, y) for x, y in along_edge(10, 206)],
         ],
     )
 
@@ -718,10 +723,7 @@ def night_rug():
         ("5f68c4", "3f479a"),
         [
             oval(260, 89, 168, 49, None, "ffffff.4", 4),
-            [
-                put(moon if i % 3 == 1 else t.star(15, HONEY, 3), 260 + x, 88 + y * 0.3)
-                for i, (x, y) in enumerate(around(12, 204))
-            ],
+            [put(moon if i % 3 == 1 else t.star(15, HONEY, 3), x, y) for i, (x, y) in enumerate(along_edge(12, 204))],
         ],
     )
 
@@ -735,7 +737,7 @@ def royal_rug():
     lily = (
         lambda x, y: f"M{x} {y - 11}C{x + 7} {y - 4} {x + 5} {y + 2} {x} {y + 7}C{x - 5} {y + 2} {x - 7} {y - 4} {x} {y - 11}M{x - 2} {y + 7}C{x - 8} {y + 5} {x - 15} {y} {x - 11} {y - 6}M{x + 2} {y + 7}C{x + 8} {y + 5} {x + 15} {y} {x + 11} {y - 6}"
     )
-    lilies = path("".join(lily(round(260 + x), round(88 + y * 0.3)) for x, y in around(12, 202)), GOLD[1], GOLD[0], 3.5)
+    lilies = path("".join(lily(round(x), round(y)) for x, y in along_edge(12, 202)), GOLD[1], GOLD[0], 3.5)
     return [
         path(fringe, None, GOLD[1], 5),
         rug(GOLD, (PLUM[1], PLUM[2]), [oval(260, 89, 168, 49, PLUM[0] + ".35", GOLD[1], 5), lilies]),

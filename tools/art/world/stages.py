@@ -274,7 +274,7 @@ def christmas(h, y):
     ]
     return [
         hills(y, ((180, 70), (380, 92), (560, 60)), "e3f0fa"),
-        [put(scenes.fir(snow=True), x, y + 10, s) for x, s in ((40, 0.75), (92, 0.55), (520, 0.8), (462, 0.58))],
+        [put(scenes.fir(), x, y + 10, s) for x, s in ((40, 0.75), (92, 0.55), (520, 0.8), (462, 0.58))],
         middle(put(scenes.cottage(snow=True), 190, y + 12, 0.68)),
         ground(y + 6, h, "ffffff>cfe3f2"),
         middle(

@@ -689,20 +689,18 @@ def speaker(tone=SKY):
     ]
 
 
-def balloons():
-    def one(x, y, tone, turn):
-        return put(
-            [
-                path("M0 26C-3 40 3 48 0 60", None, COCOA[1], 2.5),
-                oval(0, 0, 20, 25, f"{tone[0]}*{tone[1]}*{tone[2]}", tone[3], 3),
-                poly([(-5, 30), (5, 30), (0, 23)], 1, tone[2], tone[3], 2),
-                shine(-7, -10, 5, 8, 30),
-            ],
-            x,
-            y,
-            turn=turn,
-        )
+def balloon(tone):
+    return [
+        oval(0, 0, 20, 25, f"{tone[0]}*{tone[1]}*{tone[2]}", tone[3], 3),
+        poly([(-5, 30), (5, 30), (0, 23)], 1, tone[2], tone[3], 2),
+        shine(-7, -10, 5, 8, 30),
+    ]
 
+
+def balloons():
+    one = lambda x, y, tone, turn: put(
+        [path("M0 26C-3 40 3 48 0 60", None, COCOA[1], 2.5), balloon(tone)], x, y, turn=turn
+    )
     return [one(-21, -12, SKY, 10), one(21, -12, HONEY, -10), one(0, -19, ROSE, 0)]
 
 

@@ -1,6 +1,7 @@
 """Draws the game's name and everything that greets the player: title, splash and loading pictures, plates of the styles."""
 import math
 
+import gardens
 import scenes
 import things as t
 import waiting
@@ -148,9 +149,9 @@ def draw():
         save(f"pic/common/gamelogo/tag_gameLogo_{file}.png", 330, 125, whole_logo(chinese), (-330, -125, 660, 250))
 
     # One picture, so that nothing of it comes before the rest; a wide screen goes on with the place alone.
-    def greeting(name, place, things):
+    def greeting(name, place, beside, things):
         save(f"pic/{name}.jpg", 720, 1500, [place, things])
-        save(f"pic/{name}_beside.jpg", 720, 1500, place)
+        save(f"pic/{name}_beside.jpg", 720, 1500, beside)
 
     for number, picture in waiting.pictures().items():
         greeting(f"load/bg_load_{number:02d}", *picture)
@@ -159,13 +160,16 @@ def draw():
             greeting(
                 f"shap/ShapImage_{file}_{number}",
                 splash(ground),
+                splash(ground),
                 [circle(360, 750, 300, "ffffff.85*ffffff.4*ffffff.0"), put(whole_logo(chinese), 360, 740, 1.05)],
             )
     themes()
 
     # the title: a still ground, and the pieces that res/spine/home moves
     home = lambda file, w, h, items: save(f"pic/home/{file}.png", w, h, put(items, w / 2, h / 2))
-    save("pic/home/bg.png", 720, 1500, scenes.field(1500, "7fcdf4>dff4fd", horizon=800, corners=False))
+    near = lambda garden: scenes.seen_through("fffaf0", 0.16, put(garden, -216, 272, 1.6))  # she stands before her door
+    save("pic/home/bg.png", 720, 1500, near(gardens.FIELDS.place()))
+    save("pic/home/bg_beside.png", 720, 1500, near(gardens.FIELDS.place_beside()))
     home("name_en", 680, 180, put(logo_en(), 0, 30))
     home("name_cn", 620, 180, put(logo_cn(), 0, 36))
     home("ribbon_en", 430, 70, put(ribbon("Grow · Dress · Dream", SCRIPT), 0, 2))

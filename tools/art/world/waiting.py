@@ -1,18 +1,19 @@
 """Draws the pictures that the player sees on her way from room to room: small scenes at the size of life."""
 import festive as f
+import gardens
 import rooms
 import scenes
 import things as t
+from finds import lamp
 from ink import *
+from scenes import shade
 
 W, H = 720, 1500  # a tall phone is filled; a short one shows 270 to 1230, with the caption from 1020 on
-LOWER = 290  # a greenhouse with a high roof
 MOON = ("f2f0ff", "c3c9ff", "98a2f0", "5f69b5")
 PAINT = ("ffe3ea", "ffb3c4", "ee7f9a", "a84a68")
-
-
-def shade(x, y, rx, ry=0):
-    return oval(x, y, rx, ry or rx * 0.2, "3a4a28.22")
+STARS = (120, 330, 12), (250, 400, 8), (340, 300, 10), (630, 330, 9), (460, 420, 7)
+FIREFLIES = (120, 760), (190, 900), (430, 720), (600, 800), (640, 980), (80, 980)
+FIRS = (84, 1180, 0.9), (148, 1196, 0.6), (636, 1190, 1), (90, 1450, 1), (572, 1460, 0.7), (646, 1450, 1.05)
 
 
 def grown(head, high, bend=0, leaf=LEAF, turn=0):
@@ -119,18 +120,6 @@ def table():
     ]
 
 
-def lamp():
-    """A lantern on a post, standing on the origin."""
-    return [
-        circle(0, -250, 130, "fff3b8.55*fff3b8.0"),
-        shade(0, 0, 44, 9),
-        box(-8, -214, 16, 216, 6, WOOD[1], WOOD[3], 4),
-        poly([(-34, -292), (34, -292), (26, -214), (-26, -214)], 8, "fffbe0>ffe08a", WOOD[3], 5),
-        path("M-44 -290L0 -330L44 -290Z", f"{LILAC[1]}>{LILAC[2]}", LILAC[3], 5),
-        path("M0 -290L0 -216", None, WOOD[3], 4),
-    ]
-
-
 def blanket():
     """What lies on the grass for a picnic."""
     edge = "M-250 30L-170 -74L190 -74L262 30Z"
@@ -147,17 +136,28 @@ def blanket():
     ]
 
 
+def balloons():
+    """Three of them, tied to the origin."""
+    spots = (-62, -172, SKY), (60, -178, HONEY), (0, -222, ROSE)
+    strings = "".join(f"M0 0Q{x * .2:.0f} {y * .5:.0f} {x} {y + 54}" for x, y, _ in spots)
+    return [path(strings, None, COCOA[1], 4), [put(t.balloon(tone), x, y, 1.9, turn=x / 6) for x, y, tone in spots]]
+
+
 def pictures():
-    """Each place, and what stands in its middle once, however wide the screen is."""
+    """Each place, how it goes on beside a wide screen, and what stands in its middle once."""
     meadow = (t.daisy(30), t.blossom(28, ROSE), t.blossom(26, HONEY, ROSE), t.blossom(28, LILAC))
-    dusk = scenes.field(
-        H, "3b4684>8d86c9>f3c6d8", "7fae9a>5b8a86", "4d7a78", ("7c8fb5", "6f9c9a"), horizon=560, corners=False
-    )
     glow = [t.blossom(r, MOON, HONEY) for r in (34, 30, 36, 28)]
-    frost = scenes.field(H, "b9d6f0>eef7fd", "f6fbff>c6dcef", "a3c3dd", ("dcebf7", "edf6fc"), True, 560, False)
+    below = lambda y, items: put(items, 0, y)
+    night = lambda fields: [
+        box(0, 0, W, 600, 0, "3b4684>8d86c9>f3c6d8"),
+        below(230, scenes.seen_through("2c5f9c", 0.48, fields)),
+    ]
+    fields, snow, glass = gardens.FIELDS, gardens.SNOW_LAND, gardens.GLASS_HOUSE
+    attic = put(rooms.attic(furniture=False), (1 - H / scenes.H) * scenes.W / 2, 0, H / scenes.H)
     return {
         1: (
-            scenes.field(H, horizon=560, corners=False),
+            below(230, fields.place()),
+            below(230, fields.place_beside()),
             [
                 put(barrow(), 380, 930, 1.12),
                 shade(166, 962, 70),
@@ -168,7 +168,8 @@ def pictures():
             ],
         ),
         2: (
-            put(rooms.attic(furniture=False), (1 - H / scenes.H) * scenes.W / 2, 0, H / scenes.H),
+            attic,
+            attic,
             [
                 put(rooms.big_mirror(), 120, 1000, 1.05),
                 put(figure(), 372, 1010, 1.08),
@@ -177,11 +178,8 @@ def pictures():
             ],
         ),
         3: (
-            [
-                box(0, 0, W, 320, 0, "eef6dc"),
-                [box(x, -40, 108, 330, 14, "cfeefa>d9f3fb", "a9cdb0", 4) for x in range(12, 700, 118)],
-                put(scenes.greenhouse(H - LOWER, corners=False), 0, LOWER),
-            ],
+            below(290, glass.place()),
+            below(290, glass.place_beside()),
             [
                 put(table(), 360, 846),
                 put(t.dome(), 350, 742, 2.3),
@@ -194,60 +192,42 @@ def pictures():
             ],
         ),
         4: (
-            dusk,
+            night(gardens.fields()),
+            night(gardens.fields(home=False)),
             [
-                [
-                    put(poly(star_points(4, r, r * 0.3), 1, "fffbe6"), x, y)
-                    for x, y, r in ((120, 330, 12), (250, 400, 8), (340, 300, 10), (630, 330, 9), (460, 420, 7))
-                ],
+                circle(206, 330, 40, "fff9dc"),
+                [box(x, 510, 26, 26, 8, "ffe08a") for x in (300, 395)],
+                [put(poly(star_points(4, r, r * 0.3), 1, "fffbe6"), x, y) for x, y, r in STARS],
                 put(lamp(), 520, 930, 1.15),
                 circle(300, 800, 230, "dfe2ff.4*dfe2ff.0"),
                 bed(290, 970, [t.blossom(r, MOON, HONEY) for r in (38, 46, 56, 46, 38)], 84, 200),
-                [
-                    circle(x, y, 16, "fff6b0.9*fff6b0.0")
-                    for x, y in ((120, 760), (190, 900), (430, 720), (600, 800), (640, 980), (80, 980))
-                ],
+                [circle(x, y, 16, "fff6b0.9*fff6b0.0") for x, y in FIREFLIES],
                 borders(glow),
             ],
         ),
         5: (
-            frost,
+            below(230, snow.place()),
+            below(230, snow.place_beside()),
             [
                 put(t.fir(), 520, 800, 3),
                 shade(250, 950, 110),
                 put(f.snowman(), 250, 830, 2.5),
                 put(t.giftbox(), 440, 960, 1.1, turn=-4),
                 put(t.giftbox(SKY, ROSE), 590, 966, 1.25, turn=4),
-                [
-                    put(scenes.fir(snow=True), x, y, s)
-                    for x, y, s in ((84, 1180, 0.9), (148, 1196, 0.6), (636, 1190, 1))
-                ],
-                [
-                    put(scenes.fir(snow=True), x, y, s)
-                    for x, y, s in ((90, 1450, 1), (572, 1460, 0.7), (646, 1450, 1.05))
-                ],
+                [put(scenes.fir(), x, y, s) for x, y, s in FIRS],
             ],
         ),
         6: (
+            below(180, [gardens.lake(), gardens.isles(), gardens.terrace(home=False)]),
+            below(180, gardens.WATERSIDE.place_beside()),
             [
-                box(0, 0, W, 190, 0, "a9c8f5"),
-                put(
-                    [
-                        scenes.lake(),
-                        scenes.isles(),
-                        put(scenes.boat(), 300, 330, 1.1),
-                        scenes.shore(H - 180, corners=False),
-                    ],
-                    0,
-                    180,
-                ),
-            ],
-            [
+                put(scenes.boat(), 500, 510, 0.9),
                 put(blanket(), 360, 930, 1.05),
+                put(balloons(), 300, 778),
                 put(t.basket(), 300, 850, 1.75),
+                put(f.bow(), 300, 780, 0.5),
                 put(f.pie(), 450, 894, 0.9),
                 put(f.melon(), 520, 930, 0.8),
-                put(t.balloons(), 560, 720, 1.9),
                 borders(meadow),
             ],
         ),
