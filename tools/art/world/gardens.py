@@ -7,8 +7,9 @@ and way. It begins high above the screen, so that other pictures may look furthe
 
 The beds stand before x 134 to 346 and 374 to 586, with flowers from y 310 on: behind them the ground is quiet. On a high screen
 they reach down to 1095 and the buttons begin at 1270; a low one shows 220 to 1180, its beds end at 945 and its buttons begin at
-1060. Buttons, gift and pet leave room at the left from 690 to 1050 and at the right from 550 to 890: there things stand, paler
-than what can be tapped. The pond is a picture of its own; the game puts it below the beds where the screen is high enough.
+1060. Buttons, gift and pet leave room at the left from 690 to 1050 and at the right from 560 to 890: there things stand, paler
+than what can be tapped, and none across 850, where the album's pictures end. The pond is a picture of its own: the game puts it
+below the beds where the screen is high enough.
 """
 import math
 import random
@@ -24,15 +25,15 @@ TOP = -480
 FAR_HILLS = "M0 246C90 194 190 212 280 256C380 198 540 192 720 260L720 340L0 340Z"
 NEAR_HILLS = "M0 294C120 252 260 280 360 304C460 268 600 274 720 296L720 340L0 340Z"
 MEADOW = f"M0 {H}L0 334C200 320 520 320 720 334L720 {H}Z"
-LEFT, RIGHT = (58, 870, 126, 970), (594, 690, 668, 750)  # between what there is to discover
+LEFT, RIGHT = (58, 870, 126, 970), (594, 690, 668, 720)  # between what there is to discover
 ORCHARD = (20, 480, 330, 1100), (390, 560, 700, 1100)
 
 # The way: its middle, the height, half its breadth. Below the beds it turns aside.
 WAY = [(360 + 0.0012 * max(0, y - 1090) ** 2, y, 26 + (y - 344) * 0.025) for y in range(344, 1430, 18)]
 
 
-def way(fill, edge, w=5):
-    left, right = ([(x + side * half, y) for x, y, half in WAY] for side in (-1, 1))
+def way(fill, edge, w=5, beyond=lambda y: 0):
+    left, right = ([(x + side * (half + beyond(y)), y) for x, y, half in WAY] for side in (-1, 1))
     return path("M" + "L".join(f"{x:.0f} {y}" for x, y in left + right[::-1]) + "Z", fill, edge, w)
 
 
@@ -100,7 +101,7 @@ def fields(home=True):
         ),
         path(MEADOW, "c6e892>a3d36f"),
         seen_through("f4f8e4", 0.15, fenced(home)),
-        [glow(x, y, 320, 170, "fbffd8", ".45") for x, y in ((200, 560), (540, 940))],
+        glow(230, 620, 330, 190, "fbffd8", ".5"),
         home and [way("f8ecca", "dfe0a4"), dots([(x + y * 7 % 41 - 20, y) for x, y, _ in WAY[3:]], 3, "e6d3a2", 0.7)],
     ]
 
@@ -114,13 +115,13 @@ def in_the_fields():
             0.14,
             [
                 put(finds.birdhouse(), 88, 838, 0.9),
-                put(finds.lavender(), 70, 850, 0.8),
-                put(finds.lavender(("ffffff", "fff0f3"), 5), 108, 856, 0.7),
+                put(finds.lavender(), 70, 843, 0.8),
+                put(finds.lavender(("ffffff", "fff0f3"), 5), 108, 846, 0.7),
                 put(finds.bench(), 88, 1034, 0.74),
                 put(finds.sleeper(), 86, 1008, 0.68),
-                put(finds.scarecrow(), 634, 706, 0.67),
-                put(finds.well(), 633, 864, 0.7),
-                put(finds.lavender(seed=3), 612, 882, 0.6),
+                put(finds.scarecrow(), 634, 690, 0.67),
+                put(finds.well(), 633, 838, 0.7),
+                put(finds.lavender(seed=3), 610, 846, 0.56),
             ],
         ),
     ]
@@ -149,7 +150,7 @@ def orchard():
 def snow_land(home=True):
     wood = (130, 0.76), (184, 0.92), (228, 0.6), (500, 0.7), (556, 0.94)
     lamps = [(x, 344 + 6 * math.sin(x / 15)) for x in (*range(6, 316, 22), *range(412, 720, 22))]
-    heaps = [(x + side * (half - y * 7 % 11), y) for x, y, half in WAY[1:] for side in (-1, 1)]
+    heaps = lambda y: 2 + y * 7 % 13
     steps = "".join(f"M{x + side:.0f} {y}l1 7" for (x, y, _), side in zip(WAY[3:], (-9, 9) * 30))
     return [
         box(0, TOP, W, 830, 0, "8db8ea>a9cbef>fdeee4"),
@@ -165,11 +166,10 @@ def snow_land(home=True):
         path(MEADOW, "f3f8fd>cfe0f1"),
         fenced(home),
         [dots(lamps[i::2], 5, tone) for i, tone in enumerate((HONEY[1], ROSE[1]))],
-        [glow(x, y, 170, 46, "9dbfe4", ".3") for x, y in ((110, 690), (620, 740), (100, 900), (630, 950), (140, 1090))],
+        [glow(x, y, 170, 46, "9dbfe4", ".3") for x, y in ((110, 700), (620, 840), (140, 1060))],
         home
         and [
-            dots([(x, y + 4) for x, y in heaps], 19, "c6d9ec", 0.8),
-            dots(heaps, 19, "ffffff", 0.8),
+            way("ffffff", "ffffff", 18, heaps),
             way("d6e4f3", None),
             glow(360, 372, 110, 46, "ffe9a8", ".8"),
             path(steps, None, "a9c3e0", 7),
@@ -185,10 +185,10 @@ def in_the_snow():
         0.1,
         [
             put([shade(0, 0, 44), fir(), balls, put(t.star(15), 0, -172)], 80, 820, 0.68),
-            put([shade(0, 44, 34), f.snowman()], 98, 894, 0.86),
+            put([shade(0, 44, 34), f.snowman()], 98, 898, 0.86),
             put([finds.sledge(), put(finds.hare(), -4, -18)], 87, 1042, 0.83),
-            put(finds.feeder(), 630, 716, 0.9),
-            put(finds.lamp(), 630, 876, 0.42),
+            put(finds.feeder(), 630, 696, 0.88),
+            put(finds.lamp(), 630, 844, 0.42),
         ],
     )
 
@@ -245,9 +245,9 @@ def in_the_glass_house():
             put(t.watering(), 208, 297, 0.6),
             [put(t.bag(), x, 294, 0.6) for x in (506, 552)],
             [put(finds.creeper(high, tone), x, 110) for x, high, tone in vines],
-            put(finds.pot(finds.agave(MOSS)), 88, 850, 0.84),
-            put(finds.pot(put(round_tree(fruit=f.ORANGE), 0, 10, 0.62)), 632, 716, 0.9),
-            put(finds.chair(), 632, 872, 0.84),
+            put(finds.pot(finds.agave(MOSS)), 88, 840, 0.84),
+            put(finds.pot(put(round_tree(fruit=f.ORANGE), 0, 10, 0.62)), 632, 700, 0.88),
+            put(finds.chair(), 632, 842, 0.84),
         ],
     )
 
@@ -307,10 +307,10 @@ def at_the_water():
             "fff3e0",
             0.12,
             [
-                put(finds.lamp(), 90, 846, 0.42),
+                put(finds.lamp(), 90, 840, 0.42),
                 put([finds.rowing(), put(finds.lavender(), 0, -12, 0.9)], 90, 1030, 0.9),
-                put(finds.lamp(), 630, 716, 0.42),
-                put(finds.parasol(), 632, 872, 0.8),
+                put(finds.lamp(), 630, 704, 0.4),
+                put(finds.parasol(), 632, 840, 0.8),
             ],
         ),
     ]

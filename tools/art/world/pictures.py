@@ -153,7 +153,7 @@ def common():
     pic("common/tag_rare_01", 40, 40, mid(t.star(), 40, 40, 0.43))
     pic("common/tag_rare_02", 40, 40, mid(t.star(42, ASH), 40, 40, 0.43))
     pic("common/hand", 90, 100, put(t.pointer(), 18, 14, 0.95))
-    pic("common/bg/bg_11", 240, 300, box(0, 0, 240, 300, 24, "ffffff"))  # a mask: only its shape counts
+    pic("common/bg/bg_11", 240, 311, box(0, 0, 240, 311, 24, "ffffff"))  # a mask: it shows a garden down to 850
     for name, text in (("tag_l", "EVENT"), ("tag_l_cn", "限定")):
         pic(
             f"newAdd/{name}",
