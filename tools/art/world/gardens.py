@@ -5,7 +5,7 @@ A garden is a place with a house and the way from its door, in layers from far t
 what there is to discover at both sides; and what stands beside it all on a wide screen, where the place goes on without house
 and way. It begins high above the screen, so that other pictures may look further up.
 
-The beds stand before x 134 to 346 and 374 to 586, with flowers from y 310 on: behind them the ground is quiet. On a high screen
+The beds stand before x 134 to 346 and 374 to 598, with flowers from y 310 on: behind them the ground is quiet. On a high screen
 they reach down to 1095 and the buttons begin at 1270; a low one shows 220 to 1180, its beds end at 945 and its buttons begin at
 1060. Buttons, gift and pet leave room at the left from 690 to 1050 and at the right from 560 to 890: there things stand, paler
 than what can be tapped, and none across 850, where the album's pictures end. The pond is a picture of its own: the game puts it
@@ -25,7 +25,7 @@ TOP = -480
 FAR_HILLS = "M0 246C90 194 190 212 280 256C380 198 540 192 720 260L720 340L0 340Z"
 NEAR_HILLS = "M0 294C120 252 260 280 360 304C460 268 600 274 720 296L720 340L0 340Z"
 MEADOW = f"M0 {H}L0 334C200 320 520 320 720 334L720 {H}Z"
-LEFT, RIGHT = (58, 870, 126, 970), (594, 690, 668, 720)  # between what there is to discover
+LEFT, RIGHT = (58, 870, 126, 970), (606, 696, 672, 726)  # between what there is to discover
 ORCHARD = (20, 480, 330, 1100), (390, 560, 700, 1100)
 
 # The way: its middle, the height, half its breadth. Below the beds it turns aside.
@@ -119,9 +119,9 @@ def in_the_fields():
                 put(finds.lavender(("ffffff", "fff0f3"), 5), 108, 846, 0.7),
                 put(finds.bench(), 88, 1034, 0.74),
                 put(finds.sleeper(), 86, 1008, 0.68),
-                put(finds.scarecrow(), 634, 690, 0.67),
-                put(finds.well(), 633, 838, 0.7),
-                put(finds.lavender(seed=3), 610, 846, 0.56),
+                put(finds.scarecrow(), 638, 690, 0.62),
+                put(finds.well(), 640, 838, 0.62),
+                put(finds.lavender(seed=3), 622, 846, 0.5),
             ],
         ),
     ]
@@ -187,8 +187,8 @@ def in_the_snow():
             put([shade(0, 0, 44), fir(), balls, put(t.star(15), 0, -172)], 80, 820, 0.68),
             put([shade(0, 44, 34), f.snowman()], 98, 898, 0.86),
             put([finds.sledge(), put(finds.hare(), -4, -18)], 87, 1042, 0.83),
-            put(finds.feeder(), 630, 696, 0.88),
-            put(finds.lamp(), 630, 844, 0.42),
+            put(finds.feeder(), 640, 696, 0.88),
+            put(finds.lamp(), 640, 844, 0.38),
         ],
     )
 
@@ -246,8 +246,8 @@ def in_the_glass_house():
             [put(t.bag(), x, 294, 0.6) for x in (506, 552)],
             [put(finds.creeper(high, tone), x, 110) for x, high, tone in vines],
             put(finds.pot(finds.agave(MOSS)), 88, 840, 0.84),
-            put(finds.pot(put(round_tree(fruit=f.ORANGE), 0, 10, 0.62)), 632, 700, 0.88),
-            put(finds.chair(), 632, 842, 0.84),
+            put(finds.pot(put(round_tree(fruit=f.ORANGE), 0, 10, 0.62)), 640, 700, 0.78),
+            put(finds.chair(), 640, 842, 0.74),
         ],
     )
 
@@ -309,8 +309,8 @@ def at_the_water():
             [
                 put(finds.lamp(), 90, 840, 0.42),
                 put([finds.rowing(), put(finds.lavender(), 0, -12, 0.9)], 90, 1030, 0.9),
-                put(finds.lamp(), 630, 704, 0.4),
-                put(finds.parasol(), 632, 840, 0.8),
+                put(finds.lamp(), 640, 704, 0.4),
+                put(finds.parasol(), 640, 840, 0.73),
             ],
         ),
     ]
