@@ -4,7 +4,7 @@ import random
 import festive as f
 import things as t
 from ink import *
-from scenes import BLOOM, MOSS, dots, shade
+from scenes import MOSS, dots, shade
 
 STONE = ("fbf5e6", "e9dfca", "d3c6ad", "ab9c83")
 CHICK = ("fff6c4", "ffe58a", "f5c95c", "b98a3c")
@@ -158,7 +158,7 @@ def duck(tone=("ffffff", "fff6e4", "f3dfc0", "c69c72")):
 
 
 def lily(tone):
-    """In bloom, with a light between its petals at night."""
+    """In bloom on its leaf."""
     petal = lambda turn: put(oval(0, -9, 6, 11, f"{tone[0]}>{tone[1]}", tone[2], 1.8), 0, 2, turn=turn)
     return [path("M-24 4A24 8 0 1 0 20 0L0 3Z", LEAF[1], LEAF[2], 2), [petal(turn) for turn in (-72, 72, -38, 38, 0)]]
 
@@ -171,18 +171,6 @@ def rowing():
         path(hull, f"{ROSE[0]}>{ROSE[1]}", ROSE[3], 3),
         oval(0, -14, 42, 6.5, WOOD[1], ROSE[3], 2.5),
         path("M-14 -19L-14 -9M14 -19L14 -9", None, WOOD[0], 7),
-    ]
-
-
-def reeds(seed=1):
-    """Grass and bulrushes, 100 high."""
-    dice = random.Random(seed)
-    blades = [(i * 9 - 36, dice.randint(60, 104), (i - 4) * 3) for i in range(9)]
-    line = lambda some: "".join(f"M{x} 0Q{x} {-high * .6:.0f} {x + lean} {-high}" for x, high, lean in some)
-    return [
-        path(line(blades[::2]), None, "86b863", 5),
-        path(line(blades[1::2]), None, "a8cf7a", 4.5),
-        path("".join(f"M{x + lean} {4 - high}l0 -13" for x, high, lean in blades[1::3]), None, "b0764c", 8),
     ]
 
 

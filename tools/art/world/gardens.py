@@ -2,8 +2,8 @@
 to wait by.
 
 A garden is a place with a house and the way from its door, in layers from far to near (clouds and boats pass between them);
-what there is to discover at both sides; and what stands beside it all on a wide screen, where the place goes on without house
-and way. It begins high above the screen, so that other pictures may look further up.
+what there is to discover at both sides; and what stands beside it all on a wide screen, where the place goes on without its
+`home`: house, way, and all that is there once. It begins high above the screen, so that other pictures may look further up.
 
 The beds stand before x 134 to 346 and 374 to 598, with flowers from y 310 on: behind them the ground is quiet. On a high screen
 they reach down to 1095 and the buttons begin at 1270; a low one shows 220 to 1180, its beds end at 945 and its buttons begin at
@@ -33,6 +33,7 @@ WAY = [(360 + 0.0012 * max(0, y - 1090) ** 2, y, 26 + (y - 344) * 0.025) for y i
 
 
 def way(fill, edge, w=5, beyond=lambda y: 0):
+    """`beyond` says how much broader it is at that height."""
     left, right = ([(x + side * (half + beyond(y)), y) for x, y, half in WAY] for side in (-1, 1))
     return path("M" + "L".join(f"{x:.0f} {y}" for x, y in left + right[::-1]) + "Z", fill, edge, w)
 
@@ -50,12 +51,20 @@ def grass(seed, colour, *areas):
     return path(blades, None, colour, 3.5)
 
 
-def daisies(seed, tones, *areas):
+def daisies(seed, *areas):
     """Small flowers in the grass."""
+    tones = "ffffff", ROSE[0], "fff3b8"
     heads = strewn(seed, areas)
     petals = lambda some: [(x + dx, y + dy) for x, y in some for dx, dy in around(5, 4.4)]
     blooms = [dots(petals(heads[i :: len(tones)]), 3.3, tone) for i, tone in enumerate(tones)]
     return [blooms, dots(heads, 2.4, HONEY[0])]
+
+
+# The air of each garden, over whatever is not for tapping.
+morning = lambda *things: seen_through("f4f8e4", 0.15, things)
+frosty = lambda *things: seen_through("eef4fb", 0.1, things)
+indoors = lambda *things: seen_through("fbf3e0", 0.15, things)
+evening = lambda *things: seen_through("fff3e0", 0.12, things)
 
 
 def house(**look):
@@ -90,17 +99,13 @@ def fields(home=True):
     return [
         path(FAR_HILLS, "cfe9b4"),
         path(NEAR_HILLS, "b9e08e"),
-        seen_through(
-            "f4f8e4",
-            0.15,
-            [
-                put(round_tree(BLOOM), 148, 342, 0.8),
-                put(round_tree(fruit=ROSE), 547, 342, 0.86),
-                home and put([house(), roses], 360, 340, 1.08),
-            ],
+        morning(
+            put(round_tree(BLOOM), 148, 342, 0.8),
+            put(round_tree(fruit=ROSE), 547, 342, 0.86),
+            home and put([house(), roses], 360, 340, 1.08),
         ),
         path(MEADOW, "c6e892>a3d36f"),
-        seen_through("f4f8e4", 0.15, fenced(home)),
+        morning(fenced(home)),
         glow(230, 620, 330, 190, "fbffd8", ".5"),
         home and [way("f8ecca", "dfe0a4"), dots([(x + y * 7 % 41 - 20, y) for x, y, _ in WAY[3:]], 3, "e6d3a2", 0.7)],
     ]
@@ -109,20 +114,16 @@ def fields(home=True):
 def in_the_fields():
     return [
         grass(1, "8cc45f", LEFT, RIGHT),
-        daisies(2, ("ffffff", ROSE[0], "fff3b8"), LEFT, RIGHT),
-        seen_through(
-            "f4f8e4",
-            0.14,
-            [
-                put(finds.birdhouse(), 88, 838, 0.9),
-                put(finds.lavender(), 70, 843, 0.8),
-                put(finds.lavender(("ffffff", "fff0f3"), 5), 108, 846, 0.7),
-                put(finds.bench(), 88, 1034, 0.74),
-                put(finds.sleeper(), 86, 1008, 0.68),
-                put(finds.scarecrow(), 638, 690, 0.62),
-                put(finds.well(), 640, 838, 0.62),
-                put(finds.lavender(seed=3), 622, 846, 0.5),
-            ],
+        daisies(2, LEFT, RIGHT),
+        morning(
+            put(finds.birdhouse(), 88, 838, 0.9),
+            put(finds.lavender(), 70, 843, 0.8),
+            put(finds.lavender(("ffffff", "fff0f3"), 5), 108, 846, 0.7),
+            put(finds.bench(), 88, 1034, 0.74),
+            put(finds.sleeper(), 86, 1008, 0.68),
+            put(finds.scarecrow(), 638, 690, 0.62),
+            put(finds.well(), 640, 838, 0.62),
+            put(finds.lavender(seed=3), 622, 846, 0.5),
         ),
     ]
 
@@ -130,17 +131,15 @@ def in_the_fields():
 def duck_pond():
     chicks = [put(finds.duck(finds.CHICK), x, y, 0.36) for x, y in ((38, 4), (54, -2), (70, 3))]
     swimming = [put(finds.lily(ROSE), -56, 4, 0.7), put(finds.duck(), 6, 0, 0.7), chicks]
-    return seen_through("f4f8e4", 0.14, [finds.pond(), swimming])
+    return morning([finds.pond(), swimming])
 
 
 def orchard():
     trees = (100, 700, ROSE), (360, 900, ROSE), (130, 1010, HONEY), (600, 800, HONEY), (560, 1080, ROSE)
     return [
         grass(3, "8cc45f", *ORCHARD),
-        daisies(4, ("ffffff", ROSE[0], "fff3b8"), *ORCHARD),
-        seen_through(
-            "f4f8e4", 0.14, [put([shade(0, 0, 50), round_tree(fruit=tone)], x, y, 1.1) for x, y, tone in trees]
-        ),
+        daisies(4, *ORCHARD),
+        morning([put([shade(0, 0, 50), round_tree(fruit=tone)], x, y, 1.1) for x, y, tone in trees]),
     ]
 
 
@@ -180,16 +179,12 @@ def snow_land(home=True):
 def in_the_snow():
     baubles = [(-30, -36), (4, -30), (34, -40), (-16, -74), (20, -80), (-8, -112), (12, -122)]
     balls = [dots(baubles[i::3], 6, tone) for i, tone in enumerate((f.RED[1], HONEY[1], SKY[1]))]
-    return seen_through(
-        "eef4fb",
-        0.1,
-        [
-            put([shade(0, 0, 44), fir(), balls, put(t.star(15), 0, -172)], 80, 820, 0.68),
-            put([shade(0, 44, 34), f.snowman()], 98, 898, 0.86),
-            put([finds.sledge(), put(finds.hare(), -4, -18)], 87, 1042, 0.83),
-            put(finds.feeder(), 640, 696, 0.88),
-            put(finds.lamp(), 640, 844, 0.38),
-        ],
+    return frosty(
+        put([shade(0, 0, 44), fir(), balls, put(t.star(15), 0, -172)], 80, 820, 0.68),
+        put([shade(0, 44, 34), f.snowman()], 98, 898, 0.86),
+        put([finds.sledge(), put(finds.hare(), -4, -18)], 87, 1042, 0.83),
+        put(finds.feeder(), 640, 696, 0.88),
+        put(finds.lamp(), 640, 844, 0.38),
     )
 
 
@@ -205,7 +200,7 @@ def frozen_pond():
 
 def forest():
     trees = (80, 640, 1.1), (146, 690, 0.8), (360, 800, 1.2), (110, 1000, 1.2), (610, 760, 1.2), (540, 1060, 1)
-    return seen_through("eef4fb", 0.1, [put([shade(0, 0, 54), fir()], *tree) for tree in trees])
+    return frosty([put([shade(0, 0, 54), fir()], *tree) for tree in trees])
 
 
 # ---------------------------------------------------------------- the Glass House: a warm afternoon among green leaves
@@ -236,25 +231,21 @@ def glass_house(home=True):
 
 def in_the_glass_house():
     vines = (120, 70, ROSE), (240, 96, LILAC), (480, 84, ROSE)
-    return seen_through(
-        "fbf3e0",
-        0.15,
-        [
-            [box(x, 320, 150, 13, 4, WOOD[0], WOOD[3], 2.8) for x in (112, 472)],
-            put(t.pot(), 148, 290, 0.72),
-            put(t.watering(), 208, 297, 0.6),
-            [put(t.bag(), x, 294, 0.6) for x in (506, 552)],
-            [put(finds.creeper(high, tone), x, 110) for x, high, tone in vines],
-            put(finds.pot(finds.agave(MOSS)), 88, 840, 0.84),
-            put(finds.pot(put(round_tree(fruit=f.ORANGE), 0, 10, 0.62)), 640, 700, 0.78),
-            put(finds.chair(), 640, 842, 0.74),
-        ],
+    return indoors(
+        [box(x, 320, 150, 13, 4, WOOD[0], WOOD[3], 2.8) for x in (112, 472)],
+        put(t.pot(), 148, 290, 0.72),
+        put(t.watering(), 208, 297, 0.6),
+        [put(t.bag(), x, 294, 0.6) for x in (506, 552)],
+        [put(finds.creeper(high, tone), x, 110) for x, high, tone in vines],
+        put(finds.pot(finds.agave(MOSS)), 88, 840, 0.84),
+        put(finds.pot(put(round_tree(fruit=f.ORANGE), 0, 10, 0.62)), 640, 700, 0.78),
+        put(finds.chair(), 640, 842, 0.74),
     )
 
 
 def palms():
     pots = (90, 660, LEAF), (360, 800, LEAF), (88, 980, MOSS), (600, 720, MOSS), (560, 1000, LEAF)
-    return seen_through("fbf3e0", 0.15, [put(finds.pot(finds.agave(tone)), x, y, 1.2) for x, y, tone in pots])
+    return indoors([put(finds.pot(finds.agave(tone)), x, y, 1.2) for x, y, tone in pots])
 
 
 # ---------------------------------------------------------------- Lights on the Water: a terrace by the lake, at dusk
@@ -303,15 +294,11 @@ def terrace(home=True):
 def at_the_water():
     return [
         grass(5, "93bd6a", LEFT),
-        seen_through(
-            "fff3e0",
-            0.12,
-            [
-                put(finds.lamp(), 90, 840, 0.42),
-                put([finds.rowing(), put(finds.lavender(), 0, -12, 0.9)], 90, 1030, 0.9),
-                put(finds.lamp(), 640, 704, 0.4),
-                put(finds.parasol(), 640, 840, 0.73),
-            ],
+        evening(
+            put(finds.lamp(), 90, 840, 0.42),
+            put([finds.rowing(), put(finds.lavender(), 0, -12, 0.9)], 90, 1030, 0.9),
+            put(finds.lamp(), 640, 704, 0.4),
+            put(finds.parasol(), 640, 840, 0.73),
         ),
     ]
 
@@ -330,13 +317,9 @@ def floating_light(tone):
 def shore():
     return [
         grass(6, "93bd6a", *ORCHARD),
-        seen_through(
-            "fff3e0",
-            0.12,
-            [
-                [put([shade(0, 0, 50), round_tree(MOSS)], x, y, 1.1) for x, y in ((100, 740), (360, 860), (600, 840))],
-                [put(bush(LEAF, ROSE), x, y, 0.8) for x, y in ((130, 1000), (540, 1060))],
-            ],
+        evening(
+            [put([shade(0, 0, 50), round_tree(MOSS)], x, y, 1.1) for x, y in ((100, 740), (360, 860), (600, 840))],
+            [put(bush(LEAF, ROSE), x, y, 0.8) for x, y in ((130, 1000), (540, 1060))],
         ),
     ]
 

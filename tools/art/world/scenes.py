@@ -44,9 +44,11 @@ def glow(x, y, rx, ry, tone, strength):
     return Group([circle(0, 0, 100, f"{tone}{strength}*{tone}.0")], f"translate({x} {y}) scale({rx / 100} {ry / 100})")
 
 
-def dots(spots, r, fill, flat_=1.0):
+def dots(spots, r, fill, flatness=1.0):
     """Many small ovals in one shape: it costs little more than one of them."""
-    return path("".join(rounded(x - r, y - r * flat_, 2 * r, 2 * r * flat_, r, r * flat_) for x, y in spots), fill)
+    return path(
+        "".join(rounded(x - r, y - r * flatness, 2 * r, 2 * r * flatness, r, r * flatness) for x, y in spots), fill
+    )
 
 
 def crown(spots, tone):
