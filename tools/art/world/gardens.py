@@ -244,7 +244,7 @@ def in_the_glass_house():
 
 
 def palms():
-    pots = (90, 660, LEAF), (360, 800, LEAF), (88, 980, MOSS), (600, 720, MOSS), (560, 1000, LEAF)
+    pots = (90, 660, LEAF), (360, 800, LEAF), (600, 720, MOSS), (560, 1000, LEAF)
     return indoors([put(finds.pot(finds.agave(tone)), x, y, 1.2) for x, y, tone in pots])
 
 
