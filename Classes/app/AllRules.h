@@ -26,10 +26,7 @@ inline constexpr RulesRow allRules[] = {
     {W::JingJiChangInfoForm,
      {.layout = "form/jingjichang/JingJiChangInfo.csb",
       .opened = moment::arenaRules,
-      .figures =
-          [] {
-              return Figures{{"plant", Arena::forPlanting}, {"video", Arena::forVideo}};
-          }}},
+      .figures = [] { return Figures{{"plant", Arena::forPlanting}, {"video", Arena::forVideo}}; }}},
     {W::NiuDanInfoForm, {.layout = "form/niudan/NiuDanInfo.csb", .figures = NiuDanRewardTipForm::chances}},
     {W::PeiYuInfoForm, {"huodong/peiyu/PeiYuInfo.csb"}},
     // Spring Festival
@@ -45,15 +42,10 @@ inline constexpr RulesRow allRules[] = {
     {W::DW2021EventInfoForm,
      {.layout = "huodong/duanwu2021/DW2021EventInfo.csb",
       .figures =
-          [] {
-              return Figures{{"spins", DW2021EventLuckyNode::spinsForTicket}, {"seeds", SeedShop::videosADay}};
-          }}},
+          [] { return Figures{{"spins", DW2021EventLuckyNode::spinsForTicket}, {"seeds", SeedShop::videosADay}}; }}},
     {W::DW2021XXLInfoForm,
      {.layout = "huodong/duanwu2021/DW2021XXLInfo.csb",
-      .figures =
-          [] {
-              return Figures{{"calls", HarvestDrops::callsForFlip}, {"day", HarvestDrops::flipsADay}};
-          }}},
+      .figures = [] { return Figures{{"calls", HarvestDrops::callsForFlip}, {"day", HarvestDrops::flipsADay}}; }}},
     // summer
     {W::XRJ2021_AllInfoForm, {"huodong/XRJ2021/XRJ2021_minigame_info.csb"}},
     {W::XRJ2021_XiaoChiInfoForm, {"huodong/XRJ2021/XRJ2021_xiaochi_info.csb", ad::eventCloses}},

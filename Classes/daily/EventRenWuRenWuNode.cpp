@@ -16,7 +16,9 @@ using namespace eng;
 
 using Tasks = EventTimedTasks;
 
-static constexpr struct { int coins, gems; } kRewards[Tasks::kTasks] = {{2000, 0}, {2000, 10}, {2000, 15}, {10000, 30}};
+static constexpr struct {
+    int coins, gems;
+} kRewards[Tasks::kTasks] = {{2000, 0}, {2000, 10}, {2000, 15}, {10000, 30}};
 
 static std::string rowName(int task) { return "bg_item_" + std::to_string(task + 1); }
 

@@ -45,8 +45,7 @@ void ShopFreeForm::refreshData() {
 
 void ShopFreeForm::onBtnClicked(int offer) {
     report(moment::freeSeedsVideo);
-    Video::play(
-        video::freeSeeds + offer, this, [offer] { videoSucCall(offer); }, [this] { refreshData(); });
+    Video::play(video::freeSeeds + offer, this, [offer] { videoSucCall(offer); }, [this] { refreshData(); });
 }
 
 void ShopFreeForm::videoSucCall(int offer) {

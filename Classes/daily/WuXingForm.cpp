@@ -9,8 +9,7 @@ static constexpr int kStars = 5;
 bool WuXingForm::init() {
     if (!Form::init() || !load("form/wuxing/wuxing.csb")) return false;
     for (int star = 1; star <= kStars; ++star)
-        onClick(
-            node<eng::Widget>("star_gray_" + std::to_string(star)), [this, star] { setStars(star); }, 0.2f);
+        onClick(node<eng::Widget>("star_gray_" + std::to_string(star)), [this, star] { setStars(star); }, 0.2f);
     setStars(1);
     onClick("Btn_tijiao", [this] { onBtnClicked(); });
     onClick("Btn_close", [this] { dismiss(); });

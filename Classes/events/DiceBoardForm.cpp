@@ -50,10 +50,8 @@ bool DiceBoardForm::init() {
         setBusy(true);
         turnPage(by, 0.3f, 0.1f, [this] { setBusy(false); });
     };
-    onClick(
-        "Btn_left", [browse] { browse(-1); }, 0);
-    onClick(
-        "Btn_right", [browse] { browse(1); }, 0);
+    onClick("Btn_left", [browse] { browse(-1); }, 0);
+    onClick("Btn_right", [browse] { browse(1); }, 0);
     onClick("Btn_touzi", [this] { roll(); });
     onClick("Btn_touzi_video", [this] { rollFree(); });
     onClick("Btn_info", [this] { UIFactory::open(values_.rules); });

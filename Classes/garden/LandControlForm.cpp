@@ -57,8 +57,7 @@ void LandControlForm::addHud() {
 
 void LandControlForm::initBar() {
     bar_ = std::make_unique<PlantBar>(this, node("plantNode"));
-    onClick(
-        "Image_Seed1", [this] { bar_->open(PlantBar::Tab::seeds); }, 0);
+    onClick("Image_Seed1", [this] { bar_->open(PlantBar::Tab::seeds); }, 0);
     onClick(
         "Image_yaoji1",
         [this] {

@@ -18,8 +18,7 @@ BtnNode_CBNode::BtnNode_CBNode(ControlMenuForm* hud) : ControlBtnBaseNode(hud, "
 
 bool BtnNode_CBNode::init() {
     if (!ControlBtnBaseNode::init()) return false;
-    hud_->onButton(
-        hud_->node<Widget>("Btn_plant"), [this] { openSeeds(); }, true);
+    hud_->onButton(hud_->node<Widget>("Btn_plant"), [this] { openSeeds(); }, true);
     hud_->onButton(hud_->node<Widget>("Btn_hecheng"), [this] {
         if (hud_->openWindow("Btn_hecheng")) report(moment::synthesisFromHud);
     });

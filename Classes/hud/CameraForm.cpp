@@ -35,10 +35,8 @@ bool CameraForm::init() {
     // In the frame whoever plays in English reads the game's English name, also where a channel's logo is Chinese.
     if (Edition::isChannel()) image("Image_logo_cn")->setPicture(logo());
     image(Edition::chinese ? "Image_logo_en" : "Image_logo_cn")->setVisible(false);
-    onClick(
-        "Btn_save", [this] { onBtnClicked(Wish::save); }, 1);
-    onClick(
-        "Btn_share", [this] { onBtnClicked(Wish::share); }, 1);
+    onClick("Btn_save", [this] { onBtnClicked(Wish::save); }, 1);
+    onClick("Btn_share", [this] { onBtnClicked(Wish::share); }, 1);
     onClick("Btn_close", [this] { dismiss(); });
     observe(Notice_RequestPermissionsSuc, [this](const std::string&) {
         after(0.1f, [this] {

@@ -174,7 +174,9 @@ void ShopOffers::watchForTools() {
         take();
         TipRewardForm* popup = TipRewardForm::create(RewardOffer::coins);
         std::vector<std::string> lines;
-        constexpr struct { int potion, count; } gift[] = {{potion::weedKiller, 2}, {potion::insecticide, 1}};
+        constexpr struct {
+            int potion, count;
+        } gift[] = {{potion::weedKiller, 2}, {potion::insecticide, 1}};
         for (const auto& [potion, count] : gift) {
             Earn::potions(potion, count);
             const YaoShuiData* row = Player::get().getYaoShuiDataList().getYaoShuiDataByID(potion);

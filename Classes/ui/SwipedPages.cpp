@@ -14,10 +14,8 @@ bool SwipedPages::init(const Parts& parts, std::function<void(int)> draw) {
     home_ = parts.content->position();
     parts_.touch->setTouchEnabled(true);
     parts_.touch->onTouch([this](Widget*, TouchPhase phase) { follow(phase); });
-    Form::onClick(
-        parts_.back, [this] { turn(-1); }, 0);
-    Form::onClick(
-        parts_.on, [this] { turn(1); }, 0);
+    Form::onClick(parts_.back, [this] { turn(-1); }, 0);
+    Form::onClick(parts_.on, [this] { turn(1); }, 0);
     return true;
 }
 

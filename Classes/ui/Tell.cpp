@@ -114,18 +114,15 @@ void Tell::aboutSaving() {
 }
 
 void Tell::ask(const std::string& text, std::function<void()> yes, std::function<void()> no) {
-    box(
-        EUITipType::yesNo, text, std::move(yes), no ? std::move(no) : [] {});
+    box(EUITipType::yesNo, text, std::move(yes), no ? std::move(no) : [] {});
 }
 
 void Tell::askVideo(const std::string& text, std::function<void()> yes, std::function<void()> no) {
-    box(
-        EUITipType::video, text, std::move(yes), no ? std::move(no) : [] {});
+    box(EUITipType::video, text, std::move(yes), no ? std::move(no) : [] {});
 }
 
 void Tell::askMini(const std::string& text, std::function<void()> yes, std::function<void()> no) {
-    box(
-        EUITipType::miniOkNo, text, std::move(yes), no ? std::move(no) : [] {});
+    box(EUITipType::miniOkNo, text, std::move(yes), no ? std::move(no) : [] {});
 }
 
 static void offerShop(int lacking, EUIShopType page, eng::Weak<Form> seller) {

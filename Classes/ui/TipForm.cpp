@@ -18,7 +18,7 @@ bool TipForm::init() {
     const struct {
         const char* name;
         EUITipType type;
-        std::function<void()> TipForm::*callback;
+        std::function<void()> TipForm::* callback;
     } buttons[] = {
         {"btn_ok", EUITipType::ok, &TipForm::okCallback},
         {"Btn_yes", EUITipType::yesNo, &TipForm::okCallback},

@@ -10,10 +10,8 @@ bool TestPersonSpineLayer::init() {
     node("personBaseNode")->addChild(personNode);
     personNode->setAnimtion("idle", true);
     show(firstSuit);
-    onClick(
-        "Btn_change_a", [this] { show(shownSuitId == lastSuit ? firstSuit : shownSuitId + 1); }, 0);
-    onClick(
-        "Btn_change_r", [this] { show(shownSuitId == firstSuit ? lastSuit : shownSuitId - 1); }, 0);
+    onClick("Btn_change_a", [this] { show(shownSuitId == lastSuit ? firstSuit : shownSuitId + 1); }, 0);
+    onClick("Btn_change_r", [this] { show(shownSuitId == firstSuit ? lastSuit : shownSuitId - 1); }, 0);
     onClick("Btn_close", [this] { removeFromParent(); });
     return true;
 }

@@ -300,15 +300,13 @@ Action* place(Vec2 at) {
 }
 Action* moveTo(float seconds, Vec2 at) { return to(seconds, at, readPlace, writePlace); }
 Action* moveBy(float seconds, Vec2 way) {
-    return by<Vec2>(
-        seconds, [way](float t) { return way * t; }, readPlace, writePlace);
+    return by<Vec2>(seconds, [way](float t) { return way * t; }, readPlace, writePlace);
 }
 Action* jumpTo(float seconds, Vec2 at, float height, int jumps) {
     return given(new JumpTo(seconds, at, height, jumps));
 }
 Action* jumpBy(float seconds, Vec2 way, float height, int jumps) {
-    return by<Vec2>(
-        seconds, [=](float t) { return jump(way, height, jumps, t); }, readPlace, writePlace);
+    return by<Vec2>(seconds, [=](float t) { return jump(way, height, jumps, t); }, readPlace, writePlace);
 }
 Action* scaleTo(float seconds, float scale) { return scaleTo(seconds, scale, scale); }
 Action* scaleTo(float seconds, float scaleX, float scaleY) {
@@ -316,8 +314,7 @@ Action* scaleTo(float seconds, float scaleX, float scaleY) {
 }
 Action* rotateTo(float seconds, float degrees) { return to(seconds, degrees, readRotation, writeRotation); }
 Action* rotateBy(float seconds, float degrees) {
-    return by<float>(
-        seconds, [degrees](float t) { return degrees * t; }, readTurning, writeRotation);
+    return by<float>(seconds, [degrees](float t) { return degrees * t; }, readTurning, writeRotation);
 }
 Action* fadeTo(float seconds, int opacity) {
     return to(seconds, static_cast<float>(opacity), readOpacity, writeOpacity);

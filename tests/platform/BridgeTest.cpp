@@ -208,8 +208,7 @@ TEST_F(BridgeTest, AnAnswerCountsForItsOwnPurchase) {
     run(1);
     host->answer("purchaseItem", "never");
     std::string told;
-    Purchase::buy(
-        1022, window, [&] { told += "paid"; }, [&] { told += "failed"; });
+    Purchase::buy(1022, window, [&] { told += "paid"; }, [&] { told += "failed"; });
     report("purchaseItemComplete", 1, "1021");  // once more
     report("purchaseItemComplete", 0, "1021");  // or was it paid after all?
     run(0.2f);
@@ -268,8 +267,7 @@ TEST_F(BridgeTest, AHostWithoutAnyMethod) {
     EXPECT_EQ(listen(), (Heard{"Buy_Result_Fail", "Buy_Result_Fail"}));
     EXPECT_EQ(order(), 0);
     bool failed = false;
-    EXPECT_TRUE(Video::play(
-        1016, window, [] { FAIL(); }, {}, [&] { failed = true; }));
+    EXPECT_TRUE(Video::play(1016, window, [] { FAIL(); }, {}, [&] { failed = true; }));
     EXPECT_FALSE(failed);  // not before the window has finished starting it
     run(0.2f);
     EXPECT_TRUE(failed);
@@ -338,8 +336,7 @@ TEST_F(BridgeTest, ASlowVideoPaysWhateverHappensMeanwhile) {
     Node* owner = Node::create();
     window->addChild(owner);
     const auto play = [&](const Video::Wish& wish, Node* by, char name) {
-        Video::play(
-            wish, by, [&seen, name] { seen += name; }, [&seen] { seen += '!'; }, [&seen] { seen += '-'; });
+        Video::play(wish, by, [&seen, name] { seen += name; }, [&seen] { seen += '!'; }, [&seen] { seen += '-'; });
         run(theGameGoesOn);
     };
     const auto end = [&](int code) {

@@ -124,8 +124,7 @@ class OneRowShop : public PopupForm {
         button = eng::Button::create();
         button->setSize({100, 100});
         row->setPosition(300, 300);
-        row->addChild(onClick(
-            button, [this] { ++clicks; }, 0));
+        row->addChild(onClick(button, [this] { ++clicks; }, 0));
         addChild(row);
         return true;
     }

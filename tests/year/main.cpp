@@ -61,8 +61,7 @@ static void eachCommit(Killer* killer) {
     static Killer* called;
     called = killer;
     const auto watch = [](sqlite3* file, const char**, const sqlite3_api_routines*) {
-        sqlite3_commit_hook(
-            file, [](void*) { return called->commitBegins(); }, nullptr);
+        sqlite3_commit_hook(file, [](void*) { return called->commitBegins(); }, nullptr);
         return SQLITE_OK;
     };
     sqlite3_auto_extension(reinterpret_cast<void (*)()>(+watch));

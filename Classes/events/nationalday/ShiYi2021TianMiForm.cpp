@@ -50,8 +50,7 @@ bool ShiYi2021TianMiForm::init() {
     });
 
     for (int steps = 1; steps <= 6; ++steps)
-        onClick(
-            "Stepbg_" + std::to_string(steps), [this, steps] { choose(steps); }, 0);
+        onClick("Stepbg_" + std::to_string(steps), [this, steps] { choose(steps); }, 0);
     onClick(node<Widget>("Btn_ok", choice), [this] { useCard(); });
     onClick(node<Widget>("Btn_close", choice), [choice] { choice->setVisible(false); });
 

@@ -166,8 +166,7 @@ bool SeasonPassForm::init() {
     auto* buy = node<Button>("Btn_buy");
     PriceButton::show(buy, purchase::seasonPass);
     onClick("Btn_buy", [this] {
-        Purchase::buy(
-            purchase::seasonPass, this, [this] { refreshUIShow(); }, [this] { refreshData(); });
+        Purchase::buy(purchase::seasonPass, this, [this] { refreshUIShow(); }, [this] { refreshData(); });
     });
     fillIn(text("Text_zsh"), {{"price", Player::gemsForPass}});
     onClick("Btn_diamod", [this] { buyForGems(); });

@@ -19,8 +19,6 @@ static RewardDataList rewardOf(int place, int prize) {
 int ArenaReward::payDue() {
     const eng::Store::Together paidOnce;
     const auto [place, prize] = Arena::takeDue();
-    if (place > 0)
-        Rewards::show(
-            rewardOf(place, prize), [] { payDue(); }, msg::arenaPlace(place));
+    if (place > 0) Rewards::show(rewardOf(place, prize), [] { payDue(); }, msg::arenaPlace(place));
     return place;
 }

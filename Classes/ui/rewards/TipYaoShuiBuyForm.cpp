@@ -22,10 +22,8 @@ bool TipYaoShuiBuyForm::init() {
     text("Text_Content2")->setText(potion_->name.text() + Tell::message(msg::questionMark));
     node("tag_jb")->setVisible(potion_->buyType == REWARD_COINS);
     node("tag_zsh")->setVisible(potion_->buyType != REWARD_COINS);
-    onClick(
-        "Btn_add", [this] { change(1); }, 0);
-    onClick(
-        "Btn_reduce", [this] { change(-1); }, 0);
+    onClick("Btn_add", [this] { change(1); }, 0);
+    onClick("Btn_reduce", [this] { change(-1); }, 0);
     onClick("Btn_yes", [this] { buy(); });
     onClick("Btn_no", [this] { dismiss(); });
     refreshBuyData();

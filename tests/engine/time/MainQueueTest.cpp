@@ -17,8 +17,7 @@ TEST_F(MainQueueTest, JobsOfOtherThreadsSurviveASceneChangeAndTiedOnesDieWithThe
         MainQueue::post([&] { log += 'b'; }, 0.3f);
         MainQueue::post([&] { log += 'a'; });
     }).join();
-    MainQueue::postFor(
-        window, [&] { log += 'x'; }, 0.1f);
+    MainQueue::postFor(window, [&] { log += 'x'; }, 0.1f);
     MainQueue::postFor(kept, [&] {
         log += 'k';
         // Closed by a job, with another one waiting for the same frame.
