@@ -1,6 +1,6 @@
 #pragma once
 // What is sold for real money, for `Purchase::buy`. Goods, prices and product ids stand in the tables,
-// and what isn't a reward in shop/Goods.cpp.
+// and what isn't a reward in shop/Goods.cpp. The suits of the Christmas shop have no names here: its table has them.
 namespace purchase {
 
 // gems, the smallest first
@@ -33,7 +33,6 @@ constexpr int summerPack = 1026;
 constexpr int stepCards = 1027;
 constexpr int twilightPack = 1028;
 constexpr int luckyStarPack = 1029;
-// 1030 to 1037 are the suits of the Christmas shop; its table names them
 constexpr int blindBox = 1038;
 constexpr int threeBlindBoxes = 1039;
 constexpr int christmasPack = 1040;

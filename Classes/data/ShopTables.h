@@ -51,7 +51,7 @@ class LiBaoDataList : public DataTable<LiBaoData> {
     const LiBaoData* getRandomLiBao(const std::function<int()>& drawSuit) const;
 };
 
-/// An item sold for money, 1001 to 1040, with its product id in each store.
+/// An item sold for money, from 1001, with its product id in each store.
 struct PurchaseItemData {
     explicit PurchaseItemData(const Cells& row);
     /// "null": not sold in that edition.

@@ -122,7 +122,8 @@ string TovSDK::getGooglePriceStrByPurchaseItemId(int id) const {
 
 std::vector<string> TovSDK::getGooglePriceArr() const {
     std::vector<string> prices;
-    for (int id = 1001; id <= 1040; ++id) prices.push_back(getGooglePriceStrByPurchaseItemId(id));
+    for (const auto& [id, item] : Player::get().getPurchaseItemDataList().rows())
+        prices.push_back(getGooglePriceStrByPurchaseItemId(id));
     return prices;
 }
 

@@ -78,9 +78,11 @@ void ShopPacksPage::fill() {
     list->addRow(node<Widget>("Btn_xinshou"));
     list->addRow(NewAddShopLiBaoItem::create());
     list->addRow(PeiYuShopLiBaoItem::create());
-    constexpr int soldAbove = 5;  // the last rows are those of the newcomer's and the breeding packs
-    const LiBaoDataList& packs = Player::get().getLiBaoDataList();
-    for (int id = 1; id <= packs.count() - soldAbove; ++id) list->addRow(ShopLiBaoItem::create(id));
+    const Player& player = Player::get();
+    for (const auto& [id, pack] : player.getLiBaoDataList().rows()) {
+        const int item = player.getPurchaseItemDataList().idOfProduct(pack.AndroidKey);
+        if (!list->maybe("pack_" + std::to_string(item))) list->addRow(ShopLiBaoItem::create(id));
+    }
 
     // The suit for a first purchase is promised until it was given.
     const auto refresh = [list](const std::string&) {

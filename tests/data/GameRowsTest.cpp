@@ -15,6 +15,7 @@
 #include "data/GameTables.h"
 #include "data/JsonReader.h"
 #include "data/MessageId.h"
+#include "data/PurchaseId.h"
 #include "store/Files.h"
 
 namespace {
@@ -357,30 +358,21 @@ TEST_F(GameRowsTest, WhatIsSoldHasAPriceAndOneKindOfGoods) {
         EXPECT_EQ(item.getPurchaseItemIdStr(2) == "null", id == 1013 || id == 1014) << id;
     }
 
-    const int gems[] = {1001, 1002, 1003, 1004, 1005, 1019, 1020};
-    const std::map<int, int> packs{{1, 1006}, {2, 1007}, {3, 1008}, {4, 1010}, {5, 1009},
-                                   {6, 1011}, {7, 1012}, {8, 1021}, {9, 1022}, {10, 1023}};
-    const auto itemOf = [&](const std::string& key) {
-        const PurchaseItemData* item = t.purchaseItems.getPurchaseItemDataByVersionItemId(1, key);
-        return item ? item->purchaseId : 0;
-    };
     for (const auto& [id, goods] : t.stroes.rows()) {
-        EXPECT_EQ(itemOf(goods.AndroidKey), gems[id - 1]);
         EXPECT_EQ(goods.reward.type, REWARD_GEMS);
         valid(goods.reward, row("store", id));
     }
     for (const auto& [id, pack] : t.libaos.rows()) {
-        EXPECT_EQ(itemOf(pack.AndroidKey), packs.at(id));
         valid(pack.rewardDataList, row("libao", id));
         inBothLanguages(pack.info, row("libao", id));
     }
-    EXPECT_EQ(t.libaos.getLiBaoDataByID(5)->rewardDataList.getRewardDataByTag(0)->type, REWARD_SUIT_RANGE);
+    const LiBaoData& withSuit = *t.libaos.getLiBaoDataByID(5);
+    EXPECT_EQ(t.purchaseItems.idOfProduct(withSuit.AndroidKey), purchase::luckyWardrobe);
+    EXPECT_EQ(withSuit.rewardDataList.getRewardDataByTag(0)->type, REWARD_SUIT_RANGE);
 
     for (const auto& [id, offer] : t.clothShops.rows()) {
         EXPECT_TRUE(t.suits.find(offer.suitId)) << id;
-        const PurchaseItemPriceData* price = t.purchaseItemPrices.getPurchaseItemPriceDataByID(offer.purchasePriceId);
-        ASSERT_TRUE(price) << id;
-        EXPECT_EQ(price->purchaseItemId, 1029 + id);
+        EXPECT_TRUE(t.purchaseItemPrices.getPurchaseItemPriceDataByID(offer.purchasePriceId)) << id;
         for (const auto& preview : offer.correct) EXPECT_GT(preview.scale, 0) << id;
     }
     std::set<int> prizes;

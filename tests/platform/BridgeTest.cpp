@@ -304,7 +304,7 @@ TEST_F(BridgeTest, PricesFallBackOnTheBuiltInOnes) {
     run(0.1f);
     EXPECT_TRUE(sdk.isHaveGetGooglePrice());
     const std::pair<int, const char*> prices[] = {{1001, "US$ 1"}, {1002, "$2.99"}, {1003, "3,99 €"}, {1004, "$9.99"},
-                                                  {1040, "$6.99"}, {1041, ""},      {1000, ""}};
+                                                  {1040, "$6.99"}, {9999, ""},      {1000, ""}};
     for (const auto& [id, price] : prices) EXPECT_EQ(sdk.getGooglePriceStrByPurchaseItemId(id), price) << id;
 }
 

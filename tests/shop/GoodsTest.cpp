@@ -58,12 +58,11 @@ TEST_F(GoodsTest, EachReportBringsEverythingThatIsSold) {
     using Report = void (*)(int item);
     constexpr Report reports[] = {[](int item) { Orders::NotifyBuyItemResult(true, item); },
                                   [](int) { Orders::onPruchseLouDanCall(); }, Orders::onCheckPayCompleteCall};
+    const PurchaseItemDataList items(ConfigDataCenter::get().PurchaseItemConfig());
     for (int edition : {Edition::kGooglePlay, Edition::kDrelkNormal, Edition::kDrelkIos})
-        for (int id = 1001; id <= 1040; ++id) {
+        for (const auto& [id, item] : items.rows()) {
             Edition::versionType = edition;
-            if (Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(id)->getPurchaseItemIdStr(edition) ==
-                "null")
-                continue;
+            if (item.getPurchaseItemIdStr(edition) == "null") continue;
             for (const Report first : reports) {
                 SCOPED_TRACE(std::to_string(id) + " in edition " + std::to_string(edition));
                 Store::open(":memory:");
@@ -82,9 +81,9 @@ TEST_F(GoodsTest, EachReportBringsEverythingThatIsSold) {
 
 // The game was killed after a payment, and its report has its turn while the next start still loads.
 TEST_F(GoodsTest, WhatComesBeforeThereIsARoomIsToldThere) {
-    for (int id = 1001; id <= 1040; ++id) {
-        if (Player::get().getPurchaseItemDataList().getPurchaseItemDataByID(id)->getPurchaseItemIdStr(2) == "null")
-            continue;
+    const PurchaseItemDataList items(ConfigDataCenter::get().PurchaseItemConfig());
+    for (const auto& [id, item] : items.rows()) {
+        if (item.getPurchaseItemIdStr(2) == "null") continue;
         Orders::NotifyBuyItemResult(true, id);
         const MainForm* room = enterGame();
         run(0.2f);
@@ -94,11 +93,39 @@ TEST_F(GoodsTest, WhatComesBeforeThereIsARoomIsToldThere) {
     }
 }
 
+/// Gems, packs and suits have tables that say what is shown, and name the item that is ordered for it.
+TEST_F(GoodsTest, EachRowOfTheShopsBringsWhatItShows) {
+    const Player& player = Player::get();
+    const PurchaseItemDataList& items = player.getPurchaseItemDataList();
+    for (const auto& [id, row] : player.getStroeDataList().rows()) {
+        Wealth more = wealth();
+        more.gems += row.reward.count;
+        Goods::deliver(items.idOfProduct(row.AndroidKey), OrderReport::late);
+        EXPECT_TRUE(wealth() == more) << "gems " << id;
+    }
+    for (const auto& [id, row] : player.getClothShopDataList().rows()) {
+        const SuitData& suit = *player.getSuitDataList().getSuitDataByID(row.suitId);
+        Wealth more = wealth();
+        more.garments += static_cast<int>(suit.dressIds.size());
+        more.gems += Player::gemsForSuit(suit.fame);
+        Goods::deliver(row.purchaseItemId(), OrderReport::late);
+        EXPECT_TRUE(wealth() == more && player.isSuitPartAllGet(suit.id)) << "page " << id << " of the suit shop";
+    }
+    for (const auto& [id, row] : player.getLiBaoDataList().rows()) {
+        const RewardDataList brought = Goods::rewards(items.idOfProduct(row.AndroidKey));
+        const auto same = [](const RewardData& a, const RewardData& b) {
+            return a.type == b.type && a.count == b.count;
+        };
+        EXPECT_TRUE(
+            std::equal(brought.begin(), brought.end(), row.rewardDataList.begin(), row.rewardDataList.end(), same))
+            << "pack " << id;
+    }
+}
+
 TEST_F(GoodsTest, GivesWhatWasPromised) {
     for (const int suit : {1059, 1060})
         Player::get().setDressHaveGet(Player::get().getSuitDataList().getSuitDataByID(suit)->dressIds[0], true);
     ASSERT_GT(Player::get().getShopLiBaoSuitRandId1(), 0);
-    const int fourthOfTheSuitShop = Player::get().getClothShopDataList().getClothShopDataByID(4)->suitId;
     const struct {
         int edition, id, gems, coins, suit;
         const char* bought;
@@ -113,7 +140,6 @@ TEST_F(GoodsTest, GivesWhatWasPromised) {
         {6, 1018, 72, 0, 0, nullptr},
         {2, 1023, 185, 0, 1064, nullptr},  // not the suit that was drawn for another pack
         {2, 1024, 550, 20000, 1068, DataSave_WuYi2021ShiZiHaveBuy},
-        {2, 1033, 0, 0, fourthOfTheSuitShop, nullptr},
         {2, 1040, 550, 20000, 1085, DataSave_SD2021NewDressHaveBuy},
     };
     for (const auto& one : cases) {

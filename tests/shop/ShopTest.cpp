@@ -5,6 +5,7 @@
 
 #include "GameTest.h"
 #include "app/HostReports.h"
+#include "data/ConfigDataCenter.h"
 #include "data/GardenTables.h"
 #include "data/SaveKeys.h"
 #include "data/ShopTables.h"
@@ -25,25 +26,13 @@ struct Sale {
     int item;
     WINDOW_ID window;
     int argument;
-    const char* part;              // of the window, where its "Btn_buy" is
+    std::string part;              // of the window, where its "Btn_buy" is
     const char* opener = nullptr;  // a button that shows it first
 };
 
 using W = WINDOW_ID;
 constexpr int gems = 2, packs = 3;
-const Sale sales[] = {
-    {1001, W::ShopForm, gems, "libao_Item_1"},
-    {1002, W::ShopForm, gems, "libao_Item_2"},
-    {1003, W::ShopForm, gems, "libao_Item_3"},
-    {1004, W::ShopForm, gems, "libao_Item_4"},
-    {1005, W::ShopForm, gems, "libao_Item_5"},
-    {1019, W::ShopForm, gems, "libao_Item_6"},
-    {1020, W::ShopForm, gems, "libao_Item_7"},
-    {1006, W::ShopForm, packs, "pack_1"},
-    {1007, W::ShopForm, packs, "pack_2"},
-    {1008, W::ShopForm, packs, "pack_3"},
-    {1010, W::ShopForm, packs, "pack_4"},
-    {1009, W::ShopForm, packs, "pack_5"},
+const Sale named[] = {
     {1011, W::ShopForm, packs, "pack_1011"},
     {1012, W::ShopForm, packs, "pack_1012"},
     {1021, W::ShopForm, packs, "pack_1021"},
@@ -64,15 +53,25 @@ const Sale sales[] = {
     {1016, W::ChunJie2021TeHuiForm, 1, "Node_Suit_1"},
     {1017, W::ChunJie2021TeHuiForm, 2, "Node_Suit_2"},
     {1027, W::ShiYi2021TianMiForm, 0, "Node_cardBuy", "Btn_renyi"},
-    {1030, W::SD2021ClothShopForm, 1, "contentNode"},
-    {1031, W::SD2021ClothShopForm, 2, "contentNode"},
-    {1032, W::SD2021ClothShopForm, 3, "contentNode"},
-    {1033, W::SD2021ClothShopForm, 4, "contentNode"},
-    {1034, W::SD2021ClothShopForm, 5, "contentNode"},
-    {1035, W::SD2021ClothShopForm, 6, "contentNode"},
-    {1036, W::SD2021ClothShopForm, 7, "contentNode"},
-    {1037, W::SD2021ClothShopForm, 8, "contentNode"},
 };
+
+/// Those, and what else the tables of gems, packs and suits have.
+std::vector<Sale> sales() {
+    std::vector<Sale> all(std::begin(named), std::end(named));
+    const ConfigDataCenter& tables = ConfigDataCenter::get();
+    const PurchaseItemDataList items(tables.PurchaseItemConfig());
+    const StroeDataList gemRows(tables.StoreConfig());
+    const LiBaoDataList packRows(tables.LiBaoConfig());
+    const ClothShopDataList suitRows(tables.ClothShopConfig());
+    for (const auto& [id, row] : gemRows.rows())
+        all.push_back({items.idOfProduct(row.AndroidKey), W::ShopForm, gems, "libao_Item_" + std::to_string(id)});
+    for (const auto& [id, row] : packRows.rows())
+        if (const int item = items.idOfProduct(row.AndroidKey); !std::ranges::count(named, item, &Sale::item))
+            all.push_back({item, W::ShopForm, packs, "pack_" + std::to_string(id)});
+    for (const auto& [id, row] : suitRows.rows())
+        all.push_back({row.purchaseItemId(), W::SD2021ClothShopForm, id, "contentNode"});
+    return all;
+}
 
 struct Wealth {
     int coins = 0, gems = 0, seeds = 0, tickets = 0, passes = 0, cards = 0;
@@ -320,9 +319,17 @@ TEST_P(ShopTest, ItsWindowSaysWhatItBringsAndForHowMuch) {
     }
     Edition::chinese = true;
 }
-INSTANTIATE_TEST_SUITE_P(Sales, ShopTest, testing::ValuesIn(sales), [](const auto& info) {
+INSTANTIATE_TEST_SUITE_P(Sales, ShopTest, testing::ValuesIn(sales()), [](const auto& info) {
     return std::string(windowName(info.param.window)) + std::to_string(info.param.item);
 });
+
+TEST(ShopTables, EverythingThatIsSoldIsTried) {
+    std::set<int> tried{1013, 1014,         // not for sale
+                        1018, 1038, 1039};  // the red packet and the blind boxes: see tests/play
+    for (const Sale& sale : sales()) tried.insert(sale.item);
+    const PurchaseItemDataList items(ConfigDataCenter::get().PurchaseItemConfig());
+    for (const auto& [id, item] : items.rows()) EXPECT_TRUE(tried.contains(id)) << "who sells " << id << "?";
+}
 
 // --- the offers that renew, and the gift for a first purchase ---
 

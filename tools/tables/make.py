@@ -317,6 +317,8 @@ def suits(listed, flower_names):
                     )
                 given[seed] = f"suit {suit['id']}"
                 ways.setdefault(way, {"open": 0, **pair("text", f"召唤{cn}获得", f"Called from the {en}")})
+            elif way.startswith("suit shop "):
+                way = "suit shop"
             named.append(known(ways, way, f"ways.txt: there is no way {way}, by which suit {suit['id']} comes"))
         yield {
             "id": suit["id"],
@@ -328,6 +330,12 @@ def suits(listed, flower_names):
             **pair("getpath", *("\n".join(way["text" + language] for way in named) for language in ("_cn", "_en"))),
             "ways": text([way["open"] for way in named]),
         }
+
+
+def item_of(suit):
+    """The purchase item that the Christmas suit shop sells it as; 0 for a suit from elsewhere."""
+    sold = re.search(r"\bsuit shop (\d+)", suit["from"])
+    return int(sold[1]) if sold else 0
 
 
 def garments(listed, grade_of_suit):
@@ -486,6 +494,24 @@ def product(item):
     return f"vellumtide.{item['id']}"
 
 
+class Items(dict):
+    """What is sold for money, by its number."""
+
+    def __missing__(self, item):
+        sys.exit(f"rows/purchaseItem.txt: there is no item {item}, which another list sells")
+
+
+def name_items(items, offers):
+    """Who sells an item in a list of its own names it there. An item has one seller: what it brings must be one thing."""
+    for item, name, contents in offers:
+        if items[item]["name"] != "-":
+            sys.exit(f"rows/purchaseItem.txt: item {item} is {items[item]['name']}, and can't be {name}, too")
+        items[item].update(name=name, des=contents)
+    for item in items.values():
+        if item["name"] == "-":
+            sys.exit(f"rows/purchaseItem.txt: no list sells item {item['id']}, and it has no name of its own")
+
+
 def purchase_items(items):
     for item in items:
         own = item["id"] if item["sold"] else 0
@@ -516,9 +542,8 @@ def prices(items):
 
 def sold(rows, items, price):
     """Puts product ids and prices in place of the column "item"."""
-    by_id = {item["id"]: item for item in items}
     for row in rows:
-        item = by_id[row.pop("item")]
+        item = items[row.pop("item")]
         yield {
             **row,
             price: item["yuan"],
@@ -607,14 +632,22 @@ def packs(rows, suits_by_id):
         }
 
 
-def suit_shop(items):
-    for i, suit in enumerate([1061, 1062, 1063, 1066, 1067, 1077, 1078, 1083], 1):
+def suit_shop(listed, items):
+    """In the order in which they came to the shop, since what she has collected there is saved by the row."""
+    for i, suit in enumerate(sorted(filter(item_of, listed), key=item_of), 1):
         previews = {
             f"correct{what}_{n}": value for n in (1, 2, 3) for what, value in (("Posx", 0), ("Posy", 0), ("Scale", 100))
         }
-        item = items[1029 + i]
+        item = items[item_of(suit)]
         reduced = int(item["oldYuan"] > item["yuan"] or item["oldCents"] > item["cents"])
-        yield {"id": i, "suitId": suit, "purchasePriceId": item["id"], "isOff": reduced, "rewardcount": 10, **previews}
+        yield {
+            "id": i,
+            "suitId": suit["id"],
+            "purchasePriceId": item["id"],
+            "isOff": reduced,
+            "rewardcount": 10,
+            **previews,
+        }
 
 
 # ---------------------------------------------------------------- dice boards
@@ -738,7 +771,8 @@ def reports(key, column, name):
 
 
 def tables():
-    flowers, listed, items = read("flowers.txt"), read("suits.txt"), read("rows/purchaseItem.txt")
+    flowers, listed = read("flowers.txt"), read("suits.txt")
+    items = Items((item["id"], item) for item in read("rows/purchaseItem.txt"))
     names = {flower["id"]: (flower["name_cn"], flower["name_en"]) for flower in flowers}
     suit_rows = list(suits(listed, names))
     of_flower = {row["seedId"]: suit for row, suit in zip(suit_rows, listed) if row["seedId"]}
@@ -755,19 +789,22 @@ def tables():
     out["pet"] += flower_elves(
         read("elves.txt"), names, {row["id"]: (row["nameCN"], row["nameEN"]) for row in suit_rows}
     )
-    items_by_id = {item["id"]: item for item in items}
     for row in out["libao"]:
-        item = items_by_id[row["item"]]
+        item = items[row["item"]]
         row["in_figures"] = ()
         if row["rewardPra"] == "-":
             row["rewardType"], row["rewardPra"] = item["rewardType"], item["rewardPra"].partition(" / ")[0]
             row["in_figures"] = 1, 2  # they differ by edition
-        row["rewardPra"] = row["rewardPra"].replace("gems", str(gems_for(item, out["store"], items_by_id)))
+        row["rewardPra"] = row["rewardPra"].replace("gems", str(gems_for(item, out["store"], items)))
     suits_by_id = {row["id"]: row for row in suit_rows}
-    told = {row["item"]: (row["info_cn"].replace("颗", ""), row["info_cn"]) for row in out["store"]}
-    told.update({row["item"]: (row["title_cn"], contents(row, suits_by_id)[0]) for row in out["libao"]})
-    for item in items:
-        item["name"], item["des"] = told.get(item["id"], (item["name"], item["des"]))
+    name_items(
+        items,
+        [
+            *((row["item"], row["info_cn"].replace("颗", ""), row["info_cn"]) for row in out["store"]),
+            *((row["item"], row["title_cn"], contents(row, suits_by_id)[0]) for row in out["libao"]),
+            *((item_of(suit), suit["name_cn"] + "套装", suit["name_cn"] + "整套服装") for suit in filter(item_of, listed)),
+        ],
+    )
     out.update(
         {
             "seed": seeds(flowers, of_flower),
@@ -777,11 +814,11 @@ def tables():
             "suit": suit_rows,
             "personSpine": model_slots(),
             "level": levels(),
-            "purchaseItem": purchase_items(items),
-            "purchaseItemPrice": prices(items),
+            "purchaseItem": purchase_items(items.values()),
+            "purchaseItemPrice": prices(items.values()),
             "store": sold(out["store"], items, "price"),
             "libao": packs(sold(out["libao"], items, "Price"), suits_by_id),
-            "clothShop": suit_shop(items_by_id),
+            "clothShop": suit_shop(listed, items),
             "load": (
                 {"id": i, "type": 1, **pair("resPath", *2 * [f"res/pic/load/bg_load_{i:02}.jpg"])} for i in range(1, 7)
             ),
