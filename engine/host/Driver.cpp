@@ -57,7 +57,7 @@ bool onScreen(const Node* node, Vec2 at) {
     const Size screen = Director::windowSize();
     if (at.x < 0 || at.y < 0 || at.x > screen.width || at.y > screen.height) return false;
     for (const Node* above = node; above; above = above->parent())
-        if (above->clipsTouch(at)) return false;
+        if (above->clips(at)) return false;
     return true;
 }
 
@@ -77,12 +77,17 @@ bool canBeTouched(const Node* node) {
     return node->touchListener() || node->takesTouch(node->toWorld({size.width / 2, size.height / 2}));
 }
 
-/// Who keeps a finger at this point from the node; the node itself when nobody does, null when it isn't there.
+/// Who keeps a finger at this point from the node; the node itself when nobody does, null when nobody gets it.
 Node* firstAt(Vec2 at, Node* node) {
     for (Node* other : Touches::under(at))
         if (other == node || (other->swallowsTouch() && (other->takesTouch(at) || !other->touchListener())))
             return other;
     return nullptr;
+}
+
+bool holds(const Node* above, const Node* node) {
+    while (node && node != above) node = node->parent();
+    return node;
 }
 
 bool isPoint(std::string_view place, Vec2& at) {
@@ -174,12 +179,15 @@ std::string Driver::reach(std::string_view place, Vec2& at, Node*& node) {
     if (isPoint(place, at)) return "";
     const std::vector<Node*> found = find(place);
     if (found.empty()) return "there is no " + std::string(place);
+    const std::string resting = " takes no touches now";
     std::string why;
     for (auto one = found.rbegin(); one != found.rend(); ++one) {
         if (!canBeTouched(*one)) continue;
         Node* above = nullptr;
+        std::string fault = " is outside the screen or its list";
         for (Vec2 point : pointsOn(*one)) {
             if (!onScreen(*one, point)) continue;
+            fault = resting;
             Node* first = firstAt(point, *one);
             if (first == *one) {
                 at = point;
@@ -189,10 +197,12 @@ std::string Driver::reach(std::string_view place, Vec2& at, Node*& node) {
             if (!above) above = first;
         }
         // Rows of a list that were scrolled away leave the turn to those that are there.
-        if (above) return describe(*one) + " cannot be reached: " + describe(above) + " is in the way";
-        if (why.empty()) why = describe(*one) + " is outside the screen or its list";
+        if (above)
+            return describe(*one) + " cannot be reached: " + describe(above) +
+                   (holds(above, *one) ? " takes each finger itself for a moment" : " is in the way");
+        if (why.empty()) why = describe(*one) + fault;
     }
-    return why.empty() ? describe(found.back()) + " takes no touches now" : why;
+    return why.empty() ? describe(found.back()) + resting : why;
 }
 
 }  // namespace eng

@@ -171,7 +171,8 @@ class Node : public Ref {
     virtual float missedBy(Vec2 /*inWorld*/) const { return notMeant; }
     virtual void onTouchEvent(TouchPhase, const Touch&) {}
     virtual void onTouchLost() {}
-    virtual bool clipsTouch(Vec2 /*inWorld*/) const { return false; }
+    virtual bool clips(Vec2 /*inWorld*/) const { return false; }
+    virtual bool clipsTouch(Vec2 inWorld) const { return clips(inWorld); }
     virtual bool onDrag(TouchPhase, const Touch&) { return false; }
 
     // --- hooks ---

@@ -9,7 +9,8 @@
 //   isAimedAt      it does something, and isn't so large that one rather sweeps over it
 //   onTouchEvent   began, moved, then ended or cancelled
 //   onTouchLost    taken out of the scene under the finger: put the scale back, call nobody
-//   clipsTouch     nothing below this node can be touched here (clipping panels, scroll views)
+//   clips          nothing below this node is seen here (clipping panels, scroll views)
+//   clipsTouch     nor touched; what is seen may rest, too (windows that have just changed, lists that glide)
 //   onDrag         for scroll views, see below
 //
 // Who takes a finger. When it goes down, all nodes are asked, what is drawn last first; hidden branches and clipped

@@ -102,7 +102,7 @@ class Panel : public ImageView {
     bool init() override;
     void setFill(Color color, int opacity);  ///< a value of its own: does not fade the children
     void setClip(bool on) { clip_ = on; }    ///< for drawing and for touches
-    bool clipsTouch(Vec2 inWorld) const override { return clip_ && !hit(inWorld); }
+    bool clips(Vec2 inWorld) const override { return clip_ && !hit(inWorld); }
     void draw(Renderer& renderer) override;
     void visit(Renderer& renderer) override;
 

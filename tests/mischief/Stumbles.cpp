@@ -109,7 +109,7 @@ bool isCard(const string& picture) {
 Rect leftByClips(const Node* node, Rect box) {
     constexpr Vec2 farAway{-1e6f, -1e6f};
     for (const Node* above = node->parent(); above; above = above->parent())
-        if (above->clipsTouch(farAway)) box = common(box, above->worldBounds());
+        if (above->clips(farAway)) box = common(box, above->worldBounds());
     return box;
 }
 

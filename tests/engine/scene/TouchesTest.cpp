@@ -26,7 +26,7 @@ struct Pad : Widget {
 struct List : Node {
     std::string* log = nullptr;
     bool dragging = false;
-    bool clipsTouch(Vec2 at) const override { return !hit(at); }
+    bool clips(Vec2 at) const override { return !hit(at); }
     bool onDrag(TouchPhase phase, const Touch& touch) override {
         if (phase == TouchPhase::began) return true;
         if (phase == TouchPhase::moved) {
