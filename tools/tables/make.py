@@ -20,6 +20,7 @@ import cuts  # how garments are cut, and what they are called
 import suits as drawn  # how each suit looks
 
 OUT = HERE.parent.parent / "res/config"
+GAME = HERE.parent.parent / "Classes/data"
 EDITIONS = ["_Gp", "_Drelk_Normal", "_Drelk_TF_QV", "_Drelk_TF_JR", "_Drelk_Ios", "_Ios"]
 STORES = ("_Gp", "_Ios")  # prices in hundredths
 HARVEST, DRESSES = "res/pic/seed/", "res/pic/dress/dressIcon/"
@@ -738,24 +739,23 @@ def board(names, suit, key="id", tag=None):
 
 
 def placements(kind):
-    """The numbers of all places that show ads, as the game names them."""
-    places = (
-        (HERE.parent.parent / "Classes/data/VideoId.h").read_text(encoding="utf-8").split(f"namespace {kind} {{")[1]
-    )
-    return range(1001, max(map(int, re.findall(r"= (\d+);", places.split("}  // namespace")[0]))) + 1)
+    """The places that show ads, by the names that the game gives them."""
+    names = (GAME / "VideoId.h").read_text(encoding="utf-8").split(f"namespace {kind} {{")[1]
+    return {name: int(id) for name, id in re.findall(r"int (\w+) = (\d+);", names.split("}  // namespace")[0])}
 
 
 def videos():
-    for ad in placements("video"):
+    for ad in range(1001, max(placements("video").values()) + 1):
         yield {"adId": ad, **every("adTag", f"video_{ad}"), "adTag_Gp": ad, "adTag_Ios": ad}
 
 
 def ads():
-    for ad in placements("ad"):
-        # A video only where the player takes a break anyway: leaving a mini-game and coming back to the game.
+    places = placements("ad")
+    breaks = places["miniGameRests"], places["backInTheGame"]  # a video only where the player takes one anyway
+    for ad in range(1001, max(places.values()) + 1):
         yield {
             "adId": ad,
-            **every("playType", 2 if ad in (1002, 1006) else 1),
+            **every("playType", 2 if ad in breaks else 1),
             **every("adTag", f"ad_{ad}"),
             "adTag_Gp": ad,
             "adTag_Ios": ad,
@@ -763,7 +763,9 @@ def ads():
 
 
 def reports(key, column, name):
-    for moment in range(1001, 1271):
+    """Both services count up to the last number that the game names."""
+    named = re.findall(r"\b(?:um|adjust)\((\d+)", (GAME / "Moment.h").read_text(encoding="utf-8"))
+    for moment in range(1001, max(map(int, named)) + 1):
         yield {key: moment, **every(column, f"{name}_{moment}")}
 
 
@@ -834,13 +836,22 @@ def tables():
     return out
 
 
-def difference(name, old, new):
-    """What a table had and what the lists say, by the first cell that differs."""
-    for before, row in zip(old, new):
-        for column in [*row, *before]:
-            if row.get(column) != before.get(column):
-                return f"{name}: {column} of {next(iter(row.values()))}: {before.get(column)!r} -> {row.get(column)!r}"
-    return f"{name}: {len(old)} -> {len(new)} rows"
+def differences(name, old, new):
+    """What a table had and what the lists say, cell by cell. Of many the first ones tell enough."""
+    was, now = ({next(iter(row.values())): row for row in rows} for rows in (old, new))
+    found = [f"{name}: {key} is gone" for key in was if key not in now]
+    for key, row in now.items():
+        if key not in was:
+            found.append(f"{name}: {key} is new")
+            continue
+        before = was[key]
+        found += [
+            f"{name}: {column} of {key}: {before.get(column)!r} -> {row.get(column)!r}"
+            for column in {**row, **before}
+            if row.get(column) != before.get(column)
+        ]
+    more = len(found) - 12
+    return found[:12] + [f"{name}: and {more} more"] * (more > 0) or [f"{name}: the order"]
 
 
 def main():
@@ -855,7 +866,7 @@ def main():
         old = path.read_text(encoding="utf-8") if path.exists() else "[]"
         if old == content:
             continue
-        changes.append(difference(path.name, json.loads(old), rows))
+        changes += differences(path.name, json.loads(old), rows)
         if not check:
             path.write_text(content, encoding="utf-8")
     print("\n".join(changes) or "all tables are as their lists say")
