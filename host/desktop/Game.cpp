@@ -21,10 +21,10 @@ using namespace eng;
 
 Game::Game(const Options& options, const std::function<void()>& start) : host_(std::make_shared<StandInHost>()) {
     const bool scripted = !options.drive.empty();
+    if (scripted) SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // a script ends where it stands
     if (scripted && !options.window) {
         SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
-        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // nobody reads the events that they would become
     }
     Edition::versionType = options.edition;
     Edition::springFestival = options.festival;
@@ -73,7 +73,7 @@ bool Game::watched() const { return View::current() && View::current()->shown();
 void Game::frame() {
     if (watched()) {
         if (paced_) View::current()->nextFrame(1.0f / 60);
-        while (View::current()->poll() && Director::stopped()) View::current()->wait();
+        while (!(left_ = !View::current()->poll()) && Director::stopped()) View::current()->wait();
     }
     nextStep();
     const Uint64 before = SDL_GetPerformanceCounter();
@@ -83,7 +83,7 @@ void Game::frame() {
 }
 
 void Game::run(float seconds) {
-    for (long i = std::lround(seconds * 60); i > 0; --i) frame();
+    for (long i = std::lround(seconds * 60); i > 0 && !left_; --i) frame();
 }
 
 void Game::pause(float seconds) {

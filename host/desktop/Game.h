@@ -26,6 +26,7 @@ class Game {
     /// To the background for so long, and back.
     void pause(float seconds);
     bool watched() const;
+    bool left() const { return left_; }      ///< whoever watched has closed the window
     void setPaced(bool on) { paced_ = on; }  ///< watched frames keep to 60 a second
     /// After each of them, with the seconds that it took.
     void onFrame(std::function<void(double seconds)> call) { frameCall_ = std::move(call); }
@@ -38,7 +39,7 @@ class Game {
     std::shared_ptr<StandInHost> host_;
     std::optional<GameLife> life_;
     std::function<void(double)> frameCall_;
-    bool ready_ = false, paced_ = true;
+    bool ready_ = false, paced_ = true, left_ = false;
 };
 
 /// The whole program; gives its exit status.

@@ -326,7 +326,7 @@ std::string Script::execute(Game& game, const std::string& line) {
     } catch (const Fault& fault) {
         return fault.why;
     }
-    return "";
+    return game.left() ? "the window was closed" : "";
 }
 
 int Script::run(Game& game) {

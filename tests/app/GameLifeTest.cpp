@@ -1,10 +1,12 @@
 #include "app/GameLife.h"
 
+#include <SDL.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
 #include <atomic>
 #include <chrono>
+#include <csignal>
 #include <cstdlib>
 #include <filesystem>
 #include <string>
@@ -224,14 +226,37 @@ TEST(ExitDeathTest, TheProcessMayEndInTheMiddleOfTheGame) {
             std::thread other([fromAnotherThread] {
                 if (fromAnotherThread) std::exit(told);
             });
-            game.run(1000);
-            ::_exit(1);
+            for (;;) game.frame();  // a busy machine takes a while to begin the other thread
         }
         int status = 0;
         ::waitpid(child, &status, 0);
         EXPECT_TRUE(WIFEXITED(status) && WEXITSTATUS(status) == told) << status;
     }
     std::filesystem::remove_all(home);
+}
+
+constexpr int noDriver = 9;  // for graphics
+
+/// A long wait in a window that no screen shows, and what befalls it. Ends its process.
+static void watchScript(const std::function<void()>& what) {
+    ::unsetenv("SDL_VIDEODRIVER");
+    SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    const std::string home = std::filesystem::temp_directory_path() / ("watched" + std::to_string(::getpid()));
+    Options options;
+    options.read({"--drive", "-", "--window", "--profile", home});
+    Game game(options, [] { startVellumtide(nullptr); });
+    std::filesystem::remove_all(home);
+    if (!game.watched()) ::_exit(noDriver);
+    eng::MainQueue::post(what, 0.1f);
+    ::_exit(Script::execute(game, "wait 60") == "the window was closed" ? 0 : 1);
+}
+
+TEST(GameLifeDeathTest, AWatchedScriptEndsWithItsWindowAndWhenItIsTold) {
+    const auto may = [](auto end) {
+        return [end](int status) { return end(status) || testing::ExitedWithCode(noDriver)(status); };
+    };
+    EXPECT_EXIT(watchScript([] { eng::View::current()->leave(); }), may(testing::ExitedWithCode(0)), "");
+    EXPECT_EXIT(watchScript([] { std::raise(SIGTERM); }), may(testing::KilledBySignal(SIGTERM)), "");
 }
 
 /// As the thread of an activity does it, in English. Gives what the process ends with.
