@@ -3,6 +3,7 @@
 #include "basics/TovUtils.h"
 #include "data/ItemId.h"
 #include "data/Moment.h"
+#include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "garden/GardenGuide.h"
 #include "garden/LandForm.h"

@@ -9,6 +9,7 @@
 #include "data/ItemId.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
+#include "data/SaveKeys.h"
 #include "player/Arena.h"
 #include "player/DayCount.h"
 #include "player/Earn.h"

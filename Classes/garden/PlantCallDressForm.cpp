@@ -10,6 +10,7 @@
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
+#include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "garden/GardenGuide.h"

@@ -5,7 +5,7 @@
 #include <vector>
 
 #include "basics/GameTime.h"
-#include "data/SaveKeys.h"
+#include "data/ProfileKeys.h"
 #include "data/SavedDay.h"
 #include "event/Notices.h"
 #include "player/PlayerNotices.h"

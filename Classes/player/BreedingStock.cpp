@@ -2,7 +2,7 @@
 
 #include "data/Edition.h"
 #include "data/MessageId.h"
-#include "data/SaveKeys.h"
+#include "data/ProfileKeys.h"
 #include "player/Earn.h"
 #include "player/SavedRecord.h"
 #include "player/SavedValue.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "basics/TovUtils.h"
-#include "data/SaveKeys.h"
+#include "data/ProfileKeys.h"
 #include "store/Store.h"
 
 using tov::TovUtils;

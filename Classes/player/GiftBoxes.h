@@ -1,7 +1,7 @@
 #pragma once
 // The gift boxes of won mini-games that wait to be opened. A room brings them one after the other, and each wants to be
 // opened: so there are never many, whatever the file says.
-#include "data/SaveKeys.h"
+#include "data/ProfileKeys.h"
 #include "player/SavedRecord.h"
 
 struct GiftBoxes : SavedRecord {

@@ -6,7 +6,7 @@
 #include <string_view>
 #include <unordered_map>
 
-#include "data/SaveKeys.h"
+#include "data/ProfileKeys.h"
 #include "store/Store.h"
 
 namespace saved {

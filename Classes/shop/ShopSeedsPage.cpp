@@ -9,6 +9,7 @@
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
+#include "data/SaveKeys.h"
 #include "event/Notices.h"
 #include "player/DayCount.h"
 #include "player/Player.h"

@@ -8,6 +8,7 @@
 #include "basics/TovUtils.h"
 #include "data/ItemId.h"
 #include "data/Moment.h"
+#include "data/SaveKeys.h"
 #include "platform/TovSDK.h"
 #include "player/Arena.h"
 #include "player/EventCenterMgr.h"

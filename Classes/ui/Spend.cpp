@@ -1,6 +1,7 @@
 #include "ui/Spend.h"
 
 #include "data/RewardData.h"
+#include "data/SaveKeys.h"
 #include "event/Notices.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"

@@ -4,6 +4,7 @@
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
 #include "data/RewardData.h"
+#include "data/SaveKeys.h"
 #include "event/Notices.h"
 #include "player/Earn.h"
 #include "player/Player.h"

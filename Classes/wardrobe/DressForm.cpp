@@ -6,6 +6,7 @@
 #include "basics/TovLayout.h"
 #include "data/Edition.h"
 #include "data/Moment.h"
+#include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "draw/Sprite.h"
 #include "platform/TovSDK.h"

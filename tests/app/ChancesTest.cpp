@@ -13,6 +13,7 @@
 #include "data/GardenTables.h"
 #include "data/ItemId.h"
 #include "data/ProgressTables.h"
+#include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "desktop/StandInHost.h"
 #include "garden/HarvestDrops.h"

@@ -5,7 +5,7 @@
 #include "GameTest.h"
 #include "data/GardenTables.h"
 #include "data/Moment.h"
-#include "data/SaveKeys.h"
+#include "data/ProfileKeys.h"
 #include "desktop/StandInHost.h"
 
 using eng::Store;

@@ -3,7 +3,7 @@
 #include <rapidjson/document.h>
 
 #include "data/EventData.h"
-#include "data/SaveKeys.h"
+#include "data/ProfileKeys.h"
 #include "data/SaveManage.h"
 #include "store/Store.h"
 #include "time/Clock.h"

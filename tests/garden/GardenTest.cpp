@@ -4,6 +4,7 @@
 #include "basics/TovLayout.h"
 #include "data/EventData.h"
 #include "data/GardenTables.h"
+#include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "garden/HarvestDrops.h"
 #include "garden/LandControlForm.h"

@@ -7,7 +7,7 @@
 
 #include "GameTest.h"
 #include "app/HostReports.h"
-#include "data/SaveKeys.h"
+#include "data/ProfileKeys.h"
 #include "desktop/StandInHost.h"
 #include "draw/Renderer.h"
 #include "hud/CameraForm.h"

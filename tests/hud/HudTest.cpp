@@ -2,8 +2,8 @@
 // gift boxes.
 #include "GameTest.h"
 #include "app/HostReports.h"
+#include "data/ProfileKeys.h"
 #include "data/ProgressTables.h"
-#include "data/SaveKeys.h"
 #include "desktop/StandInHost.h"
 #include "garden/LandForm.h"
 #include "hud/ControlMenuForm.h"

@@ -18,7 +18,6 @@
 #include "Playground.h"
 #include "app/GameApp.h"
 #include "basics/GameTime.h"
-#include "data/SaveKeys.h"
 #include "desktop/Game.h"
 #include "mischief/Moments.h"
 #include "mischief/RandomPlay.h"

@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "data/ItemId.h"
-#include "data/SaveKeys.h"
+#include "data/ProfileKeys.h"
 #include "garden/LandControlForm.h"
 #include "garden/LandForm.h"
 #include "garden/LandItem.h"

@@ -8,7 +8,7 @@
 #include "GameTest.h"
 #include "anim/Skeleton.h"
 #include "app/HostReports.h"
-#include "data/SaveKeys.h"
+#include "data/ProfileKeys.h"
 #include "data/WardrobeTables.h"
 #include "desktop/StandInHost.h"
 #include "platform/TovSDK.h"

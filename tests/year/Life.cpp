@@ -6,7 +6,7 @@
 #include "basics/GameTime.h"
 #include "data/GardenTables.h"
 #include "data/ItemId.h"
-#include "data/SaveKeys.h"
+#include "data/ProfileKeys.h"
 #include "data/WardrobeTables.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"

@@ -6,6 +6,7 @@
 #include "data/Moment.h"
 #include "data/ProgressTables.h"
 #include "data/RewardData.h"
+#include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
 #include "player/Player.h"

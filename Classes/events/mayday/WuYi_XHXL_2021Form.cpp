@@ -2,6 +2,7 @@
 
 #include "data/EventTables.h"
 #include "data/Moment.h"
+#include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"

@@ -1,5 +1,6 @@
 #include "events/pass/SeasonPasses.h"
 
+#include "data/SaveKeys.h"
 #include "player/Player.h"
 #include "store/Store.h"
 
