@@ -1,52 +1,32 @@
 #include "ui/frame/SoundManage.h"
 
+#include <sstream>
+#include <string_view>
+#include <vector>
+
 #include "audio/Audio.h"
 #include "data/SaveManage.h"
 #include "platform/TovSDK.h"
 
 using eng::Audio;
 
-static const char* const kNames[] = {"start_bgm",
-                                     "garden_bgm",
-                                     "fitting_bgm",
-                                     "store_bgm",
-                                     "start_button",
-                                     "popup_common",
-                                     "click_common",
-                                     "getcoins_common",
-                                     "levelup_effect",
-                                     "growup_effect",
-                                     "mature_effect",
-                                     "summoning_effect",
-                                     "summongood_effect",
-                                     "summonbad_effect",
-                                     "dragseed_button",
-                                     "seeding_effect",
-                                     "watering_effect",
-                                     "seedchange_effect",
-                                     "newland_effect",
-                                     "clickclothes_button",
-                                     "changeclothes_effect",
-                                     "changebg_effect",
-                                     "rolling_effect",
-                                     "takepic_button",
-                                     "modelfinish_effect",
-                                     "talk_XX_01",
-                                     "talk_XX_02",
-                                     "talk_XX_03",
-                                     "talk_XX_04",
-                                     "opengift",
-                                     "yaoshui",
-                                     "niudanreward"};
-static constexpr int kCount = sizeof kNames / sizeof *kNames;
+#define TEXT(...) #__VA_ARGS__
+#define TEXT_OF(list) TEXT(list)
+static const std::vector<std::string> kNames = [] {
+    std::vector<std::string> names;
+    std::istringstream all(TEXT_OF(VT_SOUNDS));
+    for (std::string name; std::getline(all >> std::ws, name, ',');) names.push_back(name);
+    return names;
+}();
+static const int kCount = static_cast<int>(kNames.size());
 static constexpr int kMusics = 4;
 
 std::string SoundMapping::getSoundPath(RES_SOUND_ID id) {
     const int i = static_cast<int>(id);
     if (i < 0 || i >= kCount) return "";
     std::string name = kNames[i];
-    if (const auto at = name.find("XX"); at != std::string::npos)
-        name.replace(at, 2, TovSDK::get().isCNLanguage() ? "cn" : "en");
+    constexpr std::string_view talks = "talk_";
+    if (name.starts_with(talks)) name.insert(talks.size(), TovSDK::get().isCNLanguage() ? "cn_" : "en_");
     return "res/sound/ogg/" + name + ".ogg";
 }
 

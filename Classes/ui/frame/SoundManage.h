@@ -5,42 +5,15 @@
 
 #include "basics/Singleton.h"
 
-/// The first four are music.
-enum class RES_SOUND_ID : int {
-    none = -1,
-    start_bgm,
-    garden_bgm,
-    fitting_bgm,
-    store_bgm,
-    start_button,
-    popup_common,
-    click_common,
-    getcoins_common,
-    levelup_effect,
-    growup_effect,
-    mature_effect,
-    summoning_effect,
-    summongood_effect,
-    summonbad_effect,
-    dragseed_button,
-    seeding_effect,
-    watering_effect,
-    seedchange_effect,
-    newland_effect,
-    clickclothes_button,
-    changeclothes_effect,
-    changebg_effect,
-    rolling_effect,
-    takepic_button,
-    modelfinish_effect,
-    talk_01,
-    talk_02,
-    talk_03,
-    talk_04,
-    opengift,
-    yaoshui,
-    niudanreward
-};
+/// Each is its file's name. The first four are music; who talks has a file for each language: "talk_en_01".
+#define VT_SOUNDS                                                                                                    \
+    start_bgm, garden_bgm, fitting_bgm, store_bgm, start_button, popup_common, click_common, getcoins_common,        \
+        levelup_effect, growup_effect, mature_effect, summoning_effect, summongood_effect, summonbad_effect,         \
+        dragseed_button, seeding_effect, watering_effect, seedchange_effect, newland_effect, clickclothes_button,    \
+        changeclothes_effect, changebg_effect, rolling_effect, takepic_button, modelfinish_effect, talk_01, talk_02, \
+        talk_03, talk_04, opengift, yaoshui, niudanreward
+
+enum class RES_SOUND_ID : int { none = -1, VT_SOUNDS };
 
 class SoundMapping {
   public:
