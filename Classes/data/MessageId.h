@@ -90,7 +90,6 @@ constexpr int courageFound = 105124;  ///< names "courage"
 constexpr int keyFound = 105125;
 constexpr int keysFromHarvest = 105022;
 constexpr int moreKeysTomorrow = 105023;
-constexpr int key = 105020;
 constexpr int noKey = 105019;
 
 // --- the newcomer's guide and tour ---
@@ -148,7 +147,6 @@ constexpr int combiningFailed = 105014;
 // --- capsule machine (niudan), season pass (tongxing) ---
 constexpr int capsuleTokensShort = 104014;
 constexpr int capsuleToken = 104039;
-constexpr int passPaidBefore = 104025;
 constexpr int passPaid = 104026;
 constexpr int passExp = 104027;  ///< + "+2000"
 constexpr int passAtTop = 104028;
@@ -171,7 +169,6 @@ constexpr int jigsawComplete = 104036;
 constexpr int jigsawPiecesShort = 104037;
 // May Day
 constexpr int noDice = 105016;
-constexpr int dice = 105017;
 constexpr int needsMayDayPack = 105018;
 // Dragon Boat festival
 constexpr int leaves = 104016;
@@ -203,7 +200,6 @@ constexpr int candyShort = 105070;
 constexpr int pumpkinsShort = 105071;
 constexpr int candy = 105072;
 // Christmas
-constexpr int great = 101005;
 constexpr int carolPlacesEmpty = 104021;
 constexpr int carolPlacesTaken = 104022;
 

@@ -33,7 +33,10 @@ void BreedingStock::add(Good good, int more) {
     Store::flush();
 }
 
-int BreedingStock::name(Good good) { return msg::breedingTicket + good; }
+int BreedingStock::name(Good good) {
+    constexpr int names[] = {msg::breedingTicket, msg::magicSeed, msg::dew, msg::sunDust, msg::moonstone};
+    return names[good];
+}
 
 std::string BreedingStock::picture(Good good) {
     const int pictures[] = {6, Edition::chinese ? 1 : 2, 5, 4, 3};
