@@ -96,8 +96,8 @@ static void dress(ImageView* view, const NodePlan& plan) {
     // What the code shows here later keeps its proportions, unless the layout itself stretches its picture.
     const Size own = view->frame() ? view->frame()->size() : Size{1, 1};
     const Size size = plan.size.value_or(own);
-    view->setKeepShape(!plan.picture.empty() && !plan.nine &&
-                       std::abs(size.width * own.height - size.height * own.width) <= own.width * own.height * 0.1f);
+    const bool stretched = std::abs(size.width * own.height - size.height * own.width) > own.width * own.height * 0.1f;
+    view->setKeepShape(plan.keepShape || (!plan.picture.empty() && !plan.nine && !stretched));
     if (plan.size || view->frame()) view->setSize(size);
 }
 

@@ -185,12 +185,16 @@ class Expander {
             const bool good = v && v->IsArray() && v->Size() == 2 && (*v)[0].IsNumber() && (*v)[1].IsNumber();
             return good ? Vec2{(*v)[0].GetFloat(), (*v)[1].GetFloat()} : Vec2{};
         };
-        const int copies = number("repeat", 0), first = number("from", 1), digits = number("digits", 0);
+        const Json* each = member(entry, "repeat");
+        if (!each->IsArray()) each = nullptr;
+        const int copies = each ? static_cast<int>(each->Size()) : number("repeat", 0);
+        const int first = number("from", 1), digits = number("digits", 0);
         const int columns = std::max(1, number("columns", std::max(1, copies)));
-        const Vec2 step = place(entry, "step"), row = place(entry, "row");
+        const Vec2 share = place(entry, "spread") * (1 / static_cast<float>(std::max(1, copies)));
+        const Vec2 step = place(entry, "step") + share, row = place(entry, "row");
         const Json* as = member(entry, "as");
         const Json* values = member(entry, "values");
-        if (copies <= 0 || copies > 1000) return complain(file_, "\"repeat\" wants a number from 1 to 1000");
+        if (copies <= 0 || copies > 1000) return complain(file_, "\"repeat\" wants a number from 1 to 1000, or a list");
 
         for (int i = 0; i < copies; ++i) {
             Words words;
@@ -201,6 +205,8 @@ class Expander {
                 count.SetString(written, length, pool_);
             }
             words.add(as && as->IsString() ? std::string(view(*as)) : "n", count, pool_);
+            if (each && (*each)[i].IsObject())
+                for (auto& word : (*each)[i].GetObject()) words.add(std::string(view(word.name)), word.value, pool_);
             if (values && values->IsObject())
                 for (auto& word : values->GetObject()) {
                     if (word.value.IsArray() && static_cast<int>(word.value.Size()) > i)
@@ -211,13 +217,14 @@ class Expander {
                 }
             Json copy(rapidjson::kObjectType);
             for (auto& field : entry.GetObject()) {
-                static constexpr std::string_view ours[] = {"repeat", "from", "digits", "columns",
-                                                            "step",   "row",  "as",     "values"};
+                static constexpr std::string_view ours[] = {"repeat", "from", "digits", "columns", "step",
+                                                            "spread", "row",  "as",     "values"};
                 const bool barFrom = field.name == "from" && field.value.IsString();
                 if (barFrom || std::find(std::begin(ours), std::end(ours), view(field.name)) == std::end(ours))
                     copy.AddMember(Json(field.name, pool_), fill(field.value, words, false), pool_);
             }
-            const Vec2 way = step * static_cast<float>(i % columns) + row * static_cast<float>(i / columns);
+            const Vec2 way =
+                share * 0.5f + step * static_cast<float>(i % columns) + row * static_cast<float>(i / columns);
             if (way != Vec2{}) {
                 const char* key = copy.HasMember("mid") ? "mid" : "at";
                 const Vec2 at = place(copy, key) + way;

@@ -133,6 +133,7 @@ const std::unordered_map<std::string_view, Field>& vocabulary() {
               }
               p.nine = Rect{side[0], side[1], side[2], side[3]};
           }}},
+        {"keep", {Kind::image | Kind::button, [](P& p, Value& v) { p.keepShape = v.flag(); }}},
         {"flip",
          {Kind::image | Kind::button,
           [](P& p, Value& v) {

@@ -46,7 +46,7 @@ struct NodePlan {
 
     std::string picture, pressed, disabledPicture;  // particles: their file
     std::optional<Rect> nine;                       // left, bottom, right, top
-    bool flipX = false, flipY = false;
+    bool keepShape = false, flipX = false, flipY = false;
 
     std::string label;  // a text, title, number or placeholder
     TextStyle style;

@@ -139,7 +139,7 @@ void Text::changed() {
             shown_.size -= std::max(0.5f, style_.size * 0.04f);
             size = Fonts::measure(text_, shown_);
         }
-        if (shown_.align == TextStyle::Align::center) shown_.wrap = Fonts::evenWrap(text_, shown_);
+        shown_.wrap = Fonts::evenWrap(text_, shown_);
     } else if (fit_ > 0 && size.width > fit_) {
         shown_.size = style_.size * fit_ / size.width;
         size = Fonts::measure(text_, shown_);

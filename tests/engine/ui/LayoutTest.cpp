@@ -65,6 +65,9 @@ TEST_F(LayoutTest, RepeatsAndBlocksAreWrittenOut) {
     EXPECT_EQ(at(content, {"Item_4"})->position(), (Vec2{110, -30}));
     EXPECT_EQ(widget<Text>(content, {"Item_3", "Text_num"})->text(), "x3");
     EXPECT_EQ(at(content, {"Item_3", "tag_3_09"})->position(), (Vec2{3, 4}));
+    EXPECT_EQ(at(content, {"Fact_1"})->position(), (Vec2{5, 80}));
+    EXPECT_EQ(at(content, {"Fact_2"})->position(), (Vec2{5, 40}));
+    EXPECT_EQ(widget<Text>(content, {"Fact_2", "Text_say"})->text(), "雨");
 
     Node* price = at(content, {"Node_price"});
     EXPECT_EQ(price->y(), -120);
