@@ -34,6 +34,7 @@ def lit(text, size, x, y, tone, w=3, font=SANS):
 
 
 def word_art(text, size, w, h, tone):
+    size = min(size, w / (width(text, 1) + 0.4))  # with its rim
     return [
         letters(text, size, w / 2, h / 2 + size * 0.37, tone[3], tone[3], size * 0.2),
         letters(text, size, w / 2, h / 2 + size * 0.34, "ffffff", "ffffff", size * 0.1),
