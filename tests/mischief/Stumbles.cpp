@@ -11,6 +11,7 @@
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "scene/Touches.h"
+#include "ui/Form.h"
 #include "ui/ScrollView.h"
 #include "ui/Widgets.h"
 
@@ -25,6 +26,7 @@ constexpr float kLetters = 15.5f;   // the smallest that a phone shows well
 constexpr float kContrast = 3;      // of large letters, and all of ours are large
 constexpr float kApart = 6;         // between two things to touch
 constexpr float kApartMoney = 12;   // where one of them spends something
+constexpr float kSeen = 0.1f;       // of the window below, around a button
 
 struct Part {
     Node* node;
@@ -214,14 +216,29 @@ bool endsUnseen(const ScrollView* list, const std::vector<Part>& parts) {
            });
 }
 
-// What is on the screen now, to be read.
+// What is on the screen now, to be read, or a branch of it.
 class Picture {
   public:
-    Picture() {
+    explicit Picture(Node* branch, Color ground = {0, 0, 0, 0}) {
         RenderTarget* target = RenderTarget::create(Director::windowSize(), 1);
-        target->clear(Color::black());
-        target->draw(Director::running());
+        target->clear(ground);
+        target->draw(branch);
         pixels_ = {target->read(), SDL_FreeSurface};
+    }
+    /// How much one sees of what lies below this branch, right around the box.
+    float seenAround(const Rect& box) const {
+        constexpr float beside = 8;
+        const Rect ring{box.x - beside, box.y - beside, box.width + 2 * beside, box.height + 2 * beside};
+        float seen = 0, points = 0;
+        for (float way = 0; way <= 1; way += 0.05f)
+            for (const Vec2 at : {Vec2{way, 0}, Vec2{way, 1}, Vec2{0, way}, Vec2{1, way}}) {
+                const int x = static_cast<int>(ring.x + at.x * ring.width);
+                const int y = static_cast<int>(ring.y + at.y * ring.height);
+                if (x < 0 || y < 0 || x >= pixels_->w || y >= pixels_->h) continue;
+                seen += 1 - static_cast<float>(colorAt(x, pixels_->h - 1 - y).a) / 255;
+                ++points;
+            }
+        return points > 0 ? seen / points : 0;
     }
     /// Of its letters, or the line around them, to what they stand on: 21 for black on white, 1 for no difference.
     float contrast(const Rect& box) const {
@@ -236,13 +253,17 @@ class Picture {
     }
 
   private:
-    float lightAt(int x, int y) const {
+    Color colorAt(int x, int y) const {
         const auto* row =
             static_cast<const uint8_t*>(pixels_->pixels) + static_cast<std::ptrdiff_t>(y) * pixels_->pitch;
-        uint8_t rgb[3];
-        SDL_GetRGB(reinterpret_cast<const uint32_t*>(row)[x], pixels_->format, &rgb[0], &rgb[1], &rgb[2]);
+        Color color;
+        SDL_GetRGBA(reinterpret_cast<const uint32_t*>(row)[x], pixels_->format, &color.r, &color.g, &color.b, &color.a);
+        return color;
+    }
+    float lightAt(int x, int y) const {
+        const Color color = colorAt(x, y);
         const auto linear = [](uint8_t one) { return std::pow(static_cast<float>(one) / 255, 2.2f); };
-        return 0.2126f * linear(rgb[0]) + 0.7152f * linear(rgb[1]) + 0.0722f * linear(rgb[2]);
+        return 0.2126f * linear(color.r) + 0.7152f * linear(color.g) + 0.0722f * linear(color.b);
     }
     std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> pixels_{nullptr, SDL_FreeSurface};
 };
@@ -283,6 +304,7 @@ std::vector<string> Stumbles::now() {
     std::vector<Part> parts;  // topmost first, down to what fills the screen and takes every touch
     std::vector<const ScrollView*> lists;
     bool covered = !Director::running();
+    Node* shade = nullptr;  // of the topmost window
     if (!covered)
         Director::running()->eachFromTop([&](Node* node) {
             if (covered || !node->seen()) return;
@@ -292,6 +314,7 @@ std::vector<string> Stumbles::now() {
             const bool takes = widget->touchEnabled() && widget->swallow();
             if (takes && box.width >= size.width - 1 && box.height >= size.height - 1) {
                 covered = true;
+                if (node->name() == "Panel_shadow") shade = node;
                 return;
             }
             if (const auto* list = dynamic_cast<ScrollView*>(node); list && list->touchEnabled()) lists.push_back(list);
@@ -347,7 +370,17 @@ std::vector<string> Stumbles::now() {
     }
 
     // Eyes.
-    const Picture picture;
+    const Picture picture(Director::running(), Color::black());
+    if (shade) {
+        const Picture window(Form::of(shade));
+        for (const Part* button : touches) {
+            const bool round = button->box.width < 1.3f * button->box.height;  // one that closes leans over the corner
+            if (round || !dynamic_cast<Button*>(button->node) || !within(button->box, screen, 0)) continue;
+            if (const float seen = window.seenAround(button->box); seen > kSeen)
+                found.push_back("stands among what lies below: " + called(button->node) + " " +
+                                std::to_string(seen).substr(0, 4));
+        }
+    }
     for (std::size_t i = 0; i < parts.size(); ++i) {
         const Part& one = parts[i];
         if (one.picture) {
