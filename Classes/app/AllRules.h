@@ -1,15 +1,31 @@
 #pragma once
 // All windows with rules or news; those of the events by season. `Windows` opens them.
+#include "breeding/Greenhouse.h"
+#include "data/EventData.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
+#include "data/WardrobeTables.h"
+#include "events/DiceBoardForm.h"
 #include "events/SeedShop.h"
+#include "events/christmas/SD2021HuanLeSongForm.h"
 #include "events/dragonboat/DW2021EventLuckyNode.h"
+#include "events/dragonboat/DW2021XXLForm.h"
+#include "events/halloween/WS2021GamePetNode.h"
+#include "events/halloween/WS2021GameSuitNode.h"
+#include "events/mayday/TapFight.h"
+#include "events/nationalday/ShiYi2021ShouWeiForm.h"
+#include "events/spring/ChunJie2021EventForm.h"
+#include "events/summer/XRJ2021_MiniGameDaBaNode.h"
+#include "events/summer/XRJ2021_XuYuanForm.h"
 #include "garden/HarvestDrops.h"
+#include "garden/PlantCallDressForm.h"
 #include "player/Arena.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
 #include "shop/BlindBox.h"
 #include "shop/NiuDanRewardTipForm.h"
+#include "shop/NiuDanShopForm.h"
+#include "shop/NiuDanShopTokenNode.h"
 #include "ui/RulesForm.h"
 #include "ui/UIFactory.h"
 
@@ -26,40 +42,72 @@ inline constexpr RulesRow allRules[] = {
     {W::JingJiChangInfoForm,
      {.layout = "form/jingjichang/JingJiChangInfo.csb",
       .opened = moment::arenaRules,
-      .figures = [] { return Figures{{"plant", Arena::forPlanting}, {"video", Arena::forVideo}}; }}},
-    {W::NiuDanInfoForm, {.layout = "form/niudan/NiuDanInfo.csb", .figures = NiuDanRewardTipForm::chances}},
-    {W::PeiYuInfoForm, {"huodong/peiyu/PeiYuInfo.csb"}},
+      .figures = {{"places", static_cast<int>(std::size(Arena::kRivals))},
+                  {"plant", Arena::forPlanting},
+                  {"video", Arena::forVideo},
+                  {"days", Arena::daysWithGarment}}}},
+    {W::NiuDanInfoForm,
+     {.layout = "form/niudan/NiuDanInfo.csb",
+      .figures = {{"price", NiuDanShopTokenNode::gemsForToken}, {"together", NiuDanShopForm::atOnce}},
+      .chances = NiuDanRewardTipForm::chances}},
+    {W::PeiYuInfoForm,
+     {.layout = "huodong/peiyu/PeiYuInfo.csb",
+      .figures = {{"quick", Greenhouse::quickHours}, {"slow", Greenhouse::slowHours}}}},
     // Spring Festival
     {W::ChunJie2021AllInfoForm, {"huodong/chunjie2021/chunjieAllInfo.csb"}},
-    {W::ChunJie2021EventInfoForm, {"huodong/chunjie2021/chunjieEventInfo.csb"}},
-    {W::ChunJie2021PinTuInfoForm, {"huodong/chunjie2021/chunjiePinTuInfo.csb"}},
+    {W::ChunJie2021EventInfoForm,
+     {.layout = "huodong/chunjie2021/chunjieEventInfo.csb",
+      .figures = {{"price", ChunJie2021EventForm::partsForPart}}}},
+    {W::ChunJie2021PinTuInfoForm,
+     {.layout = "huodong/chunjie2021/chunjiePinTuInfo.csb", .figures = {{"cards", Player::allPinTuPieces}}}},
     // May Day
     {W::WuYi_AllInfo_2021Form, {"huodong/wuyi2021/wuyiAllInfo.csb"}},
-    {W::WuYi_XHXLInfo_2021Form, {"huodong/wuyi2021/wuyiXHXLInfo.csb", ad::eventCloses}},
-    {W::WuYi_WXMJInfo_2021Form, {"huodong/wuyi2021/wuyiWXMJInfo.csb", ad::eventCloses}},
+    {W::WuYi_XHXLInfo_2021Form,
+     {.layout = "huodong/wuyi2021/wuyiXHXLInfo.csb",
+      .ad = ad::eventCloses,
+      .figures = {{"steps", DiceBoardForm::freeSteps}, {"pieces", SuitData::pieces}}}},
+    {W::WuYi_WXMJInfo_2021Form,
+     {.layout = "huodong/wuyi2021/wuyiWXMJInfo.csb",
+      .ad = ad::eventCloses,
+      .figures = {{"flowers", TapFight::monsters},
+                  {"piece", TapFight::withGarment},
+                  {"seconds", TapFight::boosterSeconds}}}},
     // Dragon Boat Festival
     {W::DW2021AllInfoForm, {"huodong/duanwu2021/DW2021AllInfo.csb"}},
     {W::DW2021EventInfoForm,
      {.layout = "huodong/duanwu2021/DW2021EventInfo.csb",
-      .figures =
-          [] { return Figures{{"spins", DW2021EventLuckyNode::spinsForTicket}, {"seeds", SeedShop::videosADay}}; }}},
+      .figures = {{"leaves", PlantCallDressForm::leavesOfAPlant},
+                  {"spins", DW2021EventLuckyNode::spinsForTicket},
+                  {"seeds", SeedShop::videosADay},
+                  {"pieces", SuitData::pieces}}}},
     {W::DW2021XXLInfoForm,
      {.layout = "huodong/duanwu2021/DW2021XXLInfo.csb",
-      .figures = [] { return Figures{{"calls", HarvestDrops::callsForFlip}, {"day", HarvestDrops::flipsADay}}; }}},
+      .figures = {{"pairs", DW2021XXLForm::pairs},
+                  {"calls", HarvestDrops::callsForFlip},
+                  {"day", HarvestDrops::flipsADay},
+                  {"pieces", SuitData::pieces}}}},
     // summer
-    {W::XRJ2021_AllInfoForm, {"huodong/XRJ2021/XRJ2021_minigame_info.csb"}},
-    {W::XRJ2021_XiaoChiInfoForm, {"huodong/XRJ2021/XRJ2021_xiaochi_info.csb", ad::eventCloses}},
-    {W::XRJ2021_XuYuanInfoForm, {"huodong/XRJ2021/XRJ2021_xuyuan_info.csb"}},
+    {W::XRJ2021_AllInfoForm,
+     {.layout = "huodong/XRJ2021/XRJ2021_minigame_info.csb",
+      .figures = {{"seconds", XRJ2021_MiniGameDaBaNode::secondsOfAGame}, {"plays", XRJ2021State::playsADay}}}},
+    {W::XRJ2021_XiaoChiInfoForm,
+     {.layout = "huodong/XRJ2021/XRJ2021_xiaochi_info.csb",
+      .ad = ad::eventCloses,
+      .figures = {{"steps", DiceBoardForm::freeSteps}, {"pieces", SuitData::pieces}}}},
+    {W::XRJ2021_XuYuanInfoForm,
+     {.layout = "huodong/XRJ2021/XRJ2021_xuyuan_info.csb",
+      .figures = {{"wishes", XRJ2021_XuYuanForm::papersForGarment}}}},
     // National Day
     {W::ShiYi2021ShouWeiInfoForm,
      {.layout = "huodong/shiyi2021/ShiYi2021_ShouWei_Info.csb",
-      .figures =
-          [] {
-              return Figures{{"calls", HarvestDrops::callsForCourage},
-                             {"courage", HarvestDrops::courage},
-                             {"day", HarvestDrops::couragesADay}};
-          }}},
-    {W::ShiYi2021TianMiInfoForm, {"huodong/shiyi2021/ShiYi2021_TianMi_Info.csb"}},
+      .figures = {{"points", ShiYi2021ShouWeiForm::pointsOfAPest},
+                  {"calls", HarvestDrops::callsForCourage},
+                  {"courage", HarvestDrops::courage},
+                  {"day", HarvestDrops::couragesADay},
+                  {"video", ShiYi2021ShouWeiForm::courageForVideo}}}},
+    {W::ShiYi2021TianMiInfoForm,
+     {.layout = "huodong/shiyi2021/ShiYi2021_TianMi_Info.csb",
+      .figures = {{"steps", DiceBoardForm::freeSteps}, {"pieces", SuitData::pieces}}}},
     // Halloween, Thanksgiving
     {W::WS2021InfoForm,
      {.layout = "huodong/ws2021/ws2021info.csb",
@@ -67,22 +115,31 @@ inline constexpr RulesRow allRules[] = {
           [] {
               if (UIFactory::open(W::WS2021GameForm, {0, 1})) report(moment::halloweenFromNews);
           },
-      .opened = moment::halloweenNews}},
+      .opened = moment::halloweenNews,
+      .figures = {{"plants", WS2021GameSuitNode::kPlants}, {"pumpkins", WS2021GamePetNode::kPumpkins}}}},
     {W::GanEn2021PassInfoForm,
      {.layout = "huodong/ganen2021/ganen2021passinfo.csb",
       .go = [] { UIFactory::open(W::FlowPass_21_3Form); },
       .runs = [] { return Player::get().isPassOpen(); }}},
     {W::GanEn2021EventStopInfoForm,
-     {"huodong/ganen2021/ganen2021eventstopinfo.csb", 0, [] { UIFactory::open(W::EventCenterForm, {2}); }}},
+     {.layout = "huodong/ganen2021/ganen2021eventstopinfo.csb",
+      .go = [] { UIFactory::open(W::EventCenterForm, {2}); },
+      .figures = {{"days", EventData::daysAgain}}}},
     // Christmas
-    {W::SD2021ClothShopInfoForm, {"huodong/shengdan2021/closthShopInfo.csb"}},
+    {W::SD2021ClothShopInfoForm,
+     {.layout = "huodong/shengdan2021/closthShopInfo.csb", .figures = {{"pieces", SuitData::pieces}}}},
     {W::SD2021HuanLeSongInfoForm,
      {.layout = "huodong/shengdan2021/SD2021_HuanLe_Info.csb",
       .go = [] { UIFactory::open(W::SD2021HuanLeSongForm, {1}); },
+      .figures = {{"choose", Carols::toChoose}, {"gifts", Carols::gifts}},
       .runs = EventCenterMgr::isInSD2021Time}},
-    {W::SD2021MangHeInfoForm, {.layout = "huodong/shengdan2021/mangheInfo.csb", .figures = BlindBox::chances}},
+    {W::SD2021MangHeInfoForm,
+     {.layout = "huodong/shengdan2021/mangheInfo.csb",
+      .figures = {{"together", BlindBox::atOnce}},
+      .chances = BlindBox::chances}},
     {W::SD2021SeedShopInfoForm,
      {.layout = "huodong/shengdan2021/SD2021_Ye_Info.csb",
       .go = [] { UIFactory::open(W::SD2021SeedShopForm, {1}); },
+      .figures = {{"seeds", SeedShop::videosADay}},
       .runs = EventCenterMgr::isInSD2021Time}},
 };

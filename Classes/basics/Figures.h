@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "basics/TovString.h"
+#include "ui/Widgets.h"
 
 using Figures = std::vector<std::pair<const char*, int>>;
 
@@ -15,8 +16,10 @@ inline std::string withFigures(std::string text, const Figures& figures) {
     return text;
 }
 
-/// The same for a text of a window's layout.
-template <class Text>
-void fillIn(Text* text, const Figures& figures) {
-    text->setText(withFigures(text->text(), figures));
+/// The same for a window's layout or a part of it: for each text that it holds.
+inline void fillIn(eng::Node* part, const Figures& figures) {
+    part->eachFromTop([&figures](eng::Node* each) {
+        auto* text = dynamic_cast<eng::Text*>(each);
+        if (text && text->text().find('[') != std::string::npos) text->setText(withFigures(text->text(), figures));
+    });
 }

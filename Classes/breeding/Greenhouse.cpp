@@ -47,7 +47,7 @@ Greenhouse::Greenhouse() {
     const int seed = std::atoi(growth[2].c_str());
     if (growth[0] != kNone && Player::get().getSeedDataList().getSeedDataByID(seed)) seed_ = seed;
 
-    constexpr int longest = 2 * GreenhouseTime::kHour;
+    constexpr int longest = slowHours * GreenhouseTime::kHour;
     const int left = isGrowing() ? std::clamp(std::atoi(growth[1].c_str()), 0, longest) : 0;
     time_ = GreenhouseTime::at(GameTime::steady(), opened == kNone ? Date{} : TovUtils::SplitStringToInt(opened, ":"),
                                TovUtils::SplitStringToInt(growth[0], ":"), left);
@@ -78,7 +78,7 @@ void Greenhouse::useTicket() {
 void Greenhouse::sow() {
     const bool quick = std::rand() % 100 < 50;
     seed_ = quick ? 1045 : 1046;
-    time_.growth = (quick ? 1 : 2) * GreenhouseTime::kHour;
+    time_.growth = (quick ? quickHours : slowHours) * GreenhouseTime::kHour;
     const Store::Together together;
     const int paid = saved::read(DataSave_PeiYuPaidHalves);
     if (paid > 0) {

@@ -27,8 +27,9 @@ class Greenhouse {
 
     bool isGrowing() const { return seed_ > 0; }
     int secondsToGrow() const { return time_.growth; }
-    /// A seed that can only be bred: one that takes an hour, or one that takes two.
+    /// A seed that can only be bred, a quick one or a slow one.
     void sow();
+    static constexpr int quickHours = 1, slowHours = 2;
     void ripen();  ///< at once
     /// Half the time; what lasts no longer than a quarter of an hour is ripe. True when it is.
     bool halve();

@@ -68,7 +68,7 @@ bool HeChengForm::init() {
             chosen_.seeds[slot] = 0;
             refresh();
         });
-    fillIn(text("Text_zsh"), {{"price", kPrice}});
+    fillIn(content(), {{"price", kPrice}, {"gems", HeChengFailForm::kGems}});
     onClick("Btn_hecheng_zsh", [this] { onHeChengForGems(); });
     onClick("Btn_hecheng_video", [this] { onHeChengForVideo(); });
     onClick("Btn_close", [this] { dismiss(); });
@@ -77,7 +77,6 @@ bool HeChengForm::init() {
     layOver({node("Node_info")});
     node("Node_info")->setVisible(firstTime(DataSave_HeChengInfoShowState));
     onClick("btn_info", [this] { node("Node_info")->setVisible(true); });
-    fillIn(text("Text_rules"), {{"gems", HeChengFailForm::kGems}});
     onClick("Btn_close_1", [this] { node("Node_info")->setVisible(false); });
     refresh();
     report(moment::synthesisOpened);

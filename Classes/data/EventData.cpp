@@ -26,10 +26,10 @@ bool EventData::isInEventTime() const {
 SavedDay EventData::restart() const { return SavedDay(savedKey(DataSave_EventRestartTime, eventId)); }
 
 int EventData::getRestartEventLastTime() const {
-    constexpr int threeDays = 3 * 24 * 3600;
+    constexpr int seconds = daysAgain * 24 * 3600;
     if (!getIsHaveRestartEvent()) return -1;
     const int gone = std::max(0, tov::TovUtils::secondsBetween(restart().date(), GameTime::steady()));
-    return gone > threeDays ? -1 : threeDays - gone;
+    return gone > seconds ? -1 : seconds - gone;
 }
 
 void EventData::setRestartEventTime(const std::vector<int>& time, bool has) {

@@ -12,6 +12,7 @@ class EventData {
     bool isInEventTime() const;
 
     // Opened again
+    static constexpr int daysAgain = 3;
     bool getIsHaveRestartEvent() const { return isStatic != 1 && restart().isSet(); }
     /// Seconds left; -1 when they are over or it was not opened again.
     int getRestartEventLastTime() const;

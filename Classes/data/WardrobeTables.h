@@ -43,6 +43,7 @@ class DressDataList : public DataTable<DressData, GradeLists> {
 };
 
 struct SuitData {
+    static constexpr int pieces = 9;  ///< a garment of each part
     explicit SuitData(const Cells& row);
     const std::string& getSuitName() const { return name.text(); }
     std::string getFullName() const;  ///< with the word "Suit", which only the Chinese name holds
@@ -52,7 +53,7 @@ struct SuitData {
     int id;
     int seedId;  ///< the flower that gives it, 0 for none
     std::string showPic;
-    std::vector<int> dressIds;  ///< nine, in the order of their parts
+    std::vector<int> dressIds;  ///< in the order of their parts
     int fame;
     LangText name, getpath;
     std::vector<int> ways;  ///< when each line of `getpath` is true: see `Ways`

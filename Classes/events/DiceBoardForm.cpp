@@ -179,7 +179,7 @@ void DiceBoardForm::roll() {
 
 void DiceBoardForm::rollFree() {
     const bool started = Video::play(values_.video, this, [&values = values_, id = windowId()] {
-        throwDie(values, dynamic_cast<DiceBoardForm*>(UIManager::findForm(id)), std::rand() % 3 + 1);
+        throwDie(values, dynamic_cast<DiceBoardForm*>(UIManager::findForm(id)), std::rand() % freeSteps + 1);
         reportRoll(values, true);
     });
     if (!started || !values_.counted) return;

@@ -49,6 +49,7 @@ struct DiceBoardValues {
 class DiceBoardForm : public PopupForm {
   public:
     static constexpr Place PLACE{Place::lower};
+    static constexpr int freeSteps = 3;  ///< at most, for a video
     DiceBoardForm(WINDOW_ID id, const DiceBoardValues& values) : PopupForm(id, ad::eventCloses), values_(values) {}
     bool init() override;
 

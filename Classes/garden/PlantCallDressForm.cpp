@@ -101,7 +101,7 @@ void PlantCallDressForm::showPrize() {
         case leaves:
             picture = "form/duanwu/icon_ruoye.png";
             message = dragonBoatRuns() ? msg::leavesCalled : msg::leavesCalledLate;
-            if (dragonBoatRuns()) events().setDW2021EventRuoYeNum(events().getDW2021EventRuoYeNum() + 2);
+            if (dragonBoatRuns()) events().setDW2021EventRuoYeNum(events().getDW2021EventRuoYeNum() + leavesOfAPlant);
             break;
         case chocolate:
             picture = "form/duanwu/icon_qiaokeli.png";

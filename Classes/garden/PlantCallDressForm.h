@@ -14,6 +14,7 @@ class PlantCallDressForm : public Form {
     static constexpr Place PLACE{Place::upper, 0};
     /// Results below the garments' ids. The lion has three parts, 3001 to 3003.
     enum Result { failed = 0, leaves = 1000, chocolate = 2000, lionPart = 3001, pumpkin = 4000 };
+    static constexpr int leavesOfAPlant = 2;
     PlantCallDressForm(int result, bool offerRetry) : Form(ID), result_(result), offerRetry_(offerRetry) {}
     bool init() override;
     /// Leaves, once the result was seen. The guide leads on with its own button.

@@ -44,7 +44,7 @@ int Arena::getJingJiRewardLv(int flowers) {
     return beaten == std::end(kRivals) ? 0 : static_cast<int>(beaten - kRivals) + 1;
 }
 
-int Arena::getJingJiBigRewardTag() { return day() >= 1 && day() <= 18 ? 14101 + (day() - 1) % 9 : 1000; }
+int Arena::getJingJiBigRewardTag() { return day() >= 1 && day() <= daysWithGarment ? 14101 + (day() - 1) % 9 : 1000; }
 
 void Arena::beginDay() {
     const SavedDay last(DataSave_LastSaveJingJiTime);

@@ -14,7 +14,8 @@ class Arena {
     static constexpr int kRivals[] = {300, 200, 100, 50};
     /// The place among them, 1 to 4; 0 for none.
     static int getJingJiRewardLv(int flowers);
-    /// Today's garment for the first place, or 1000: gems instead.
+    static constexpr int daysWithGarment = 18;
+    /// Today's garment for the first place, or after these days 1000: gems instead.
     static int getJingJiBigRewardTag();
 
     /// Of the first day that was not paid; place 0 when there is none.

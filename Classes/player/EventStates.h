@@ -95,6 +95,8 @@ class DW2021State {
 /// Summer festival (xiariji): the wish flower (xuyuan), the snack street's dice board (xiaochi), the mini-games.
 class XRJ2021State {
   public:
+    static constexpr int playsADay = 3;  ///< of each mini-game
+
     // --- wish flower ---
     int getXRJ2021XuYuanPaperNum() const { return wishes_.papers; }
     void setXRJ2021XuYuanPaperNum(int papers) { wishes_.papers.set(papers); }
@@ -138,7 +140,8 @@ class XRJ2021State {
     DiceBoard snacks_{DataSave_XRJ2021XiaoChiEventDate};
     struct Games : SavedRecord {
         Games() : SavedRecord(DataSave_XRJ2021MiniGameDate) {}
-        Number points{this}, net{this, 3, today}, shooting{this, 3, today}, cards{this, 3, today};
+        Number points{this}, net{this, playsADay, today}, shooting{this, playsADay, today},
+            cards{this, playsADay, today};
         Numbers goods{this, 11};
         Day day{this};
     } games_;

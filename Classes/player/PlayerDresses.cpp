@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr int kParts = 9, kBag = 6, kCircle = 7;
+constexpr int kParts = SuitData::pieces, kBag = 6, kCircle = 7;
 
 // These bags and circles would lie over each other on the model.
 constexpr int kWideBags[] = {10206, 10506, 10606, 10706, 10806, 10906, 11006, 11306, 11406, 11706, 11906, 12006, 12206,

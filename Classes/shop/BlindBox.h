@@ -21,6 +21,7 @@ struct RedGems : SavedRecord {
 
 class BlindBox {
   public:
+    static constexpr int atOnce = 3;  ///< the most that are sold together
     /// What one holds, in percent: "suits", "seeds", "gems".
     static Figures chances();
     /// A prize that is not excluded; 0 when there is none left.

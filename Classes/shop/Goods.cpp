@@ -133,7 +133,7 @@ const Item items[] = {
     {.id = purchase::twilightPack, .bought = adjust(1259), .key = DataSave_ShiYi2021MuGuangHaveBuy},
     {.id = purchase::luckyStarPack, .bought = adjust(1260), .key = DataSave_ShiYi2021LuckyHaveBuy},
     {.id = purchase::blindBox, .blindBoxes = 1},
-    {.id = purchase::threeBlindBoxes, .blindBoxes = 3},
+    {.id = purchase::threeBlindBoxes, .blindBoxes = BlindBox::atOnce},
     {.id = purchase::christmasPack, .key = DataSave_SD2021NewDressHaveBuy},
 };
 

@@ -7,7 +7,6 @@
 #include "data/WardrobeTables.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
-#include "shop/NiuDanShopTokenNode.h"
 #include "ui/Rewards.h"
 
 namespace {
@@ -50,11 +49,7 @@ std::vector<int> drawPrizes(int count) {
 }  // namespace
 
 Figures NiuDanRewardTipForm::chances() {
-    return {{"good", gradeB},
-            {"coins", someCoins},
-            {"gems", someGems},
-            {"rare", 100 - gradeB - someCoins - someGems},
-            {"price", NiuDanShopTokenNode::gemsForToken}};
+    return {{"good", gradeB}, {"coins", someCoins}, {"gems", someGems}, {"rare", 100 - gradeB - someCoins - someGems}};
 }
 
 void NiuDanRewardTipForm::setRewardCount(int count) {

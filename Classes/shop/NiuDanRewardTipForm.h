@@ -7,8 +7,7 @@ class NiuDanRewardTipForm : public TipRewardForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::NiuDanRewardTipForm;
     NiuDanRewardTipForm() : TipRewardForm(RewardOffer::none, ID) {}
-    /// What a capsule holds, in percent: "good" a garment of grade B, "rare" one of another suit, "coins", "gems"; and
-    /// the "price" of a token in gems.
+    /// What a capsule holds, in percent: "good" a garment of grade B, "rare" one of another suit, "coins", "gems".
     static Figures chances();
     /// They are the player's at once; `showTip` shows them.
     void setRewardCount(int count);

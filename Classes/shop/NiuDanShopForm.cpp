@@ -48,7 +48,7 @@ bool NiuDanShopNiuDanNode::init() {
     machine_->play("idle", true);
     node("NiuDanAnimNode")->addChild(machine_);
     onClick("Btn_danchou", [this] { start({1, 1}); });
-    onClick("Btn_lianchou", [this] { start({5, 5}); });
+    onClick("Btn_lianchou", [this] { start({NiuDanShopForm::atOnce, NiuDanShopForm::atOnce}); });
     onClick("Btn_emofree", [this] { start({1, 0}); });
     return true;
 }

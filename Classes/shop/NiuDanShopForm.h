@@ -19,6 +19,7 @@ class NiuDanShopForm : public PopupForm {
     static constexpr WINDOW_ID ID = WINDOW_ID::NiuDanShopForm;
     static constexpr Place PLACE{Place::upper, 100};
     enum Page { tokens = 1, machine = 2 };
+    static constexpr int atOnce = 5;  ///< capsules, each with something different
     explicit NiuDanShopForm(int page) : PopupForm(ID), firstPage_(page) {}
     bool init() override;
     void turnTo(int page) override { tabs_.turnTo(page); }

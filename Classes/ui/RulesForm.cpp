@@ -3,12 +3,19 @@
 #include "player/SavedValue.h"
 #include "ui/UIFactory.h"
 
+Figures Rules::allFigures() const {
+    Figures all = chances ? chances() : Figures{};
+    for (const auto& figure : figures)
+        if (figure.first) all.push_back(figure);
+    return all;
+}
+
 bool RulesForm::init() {
     if (!Form::init() || !load(rules_.layout)) return false;
     onClick("Btn_close", [this] { dismiss(); });
     if (content()->maybe("Btn_go")) onClick("Btn_go", [this] { close(rules_.go); });
     refreshData();
-    if (rules_.figures) fillIn(text("Text_rules"), rules_.figures());
+    fillIn(content(), rules_.allFigures());
     while (eng::Node* page = content()->maybe("Image_bg_" + std::to_string(pages_.size() + 1))) pages_.push_back(page);
     if (!pages_.empty()) {
         onClick("Btn_next", [this] { showPage(page_ + 1); });
@@ -21,8 +28,10 @@ bool RulesForm::init() {
 }
 
 void RulesForm::refreshData() {
-    if (eng::Node* go = content()->maybe("Btn_go"))
-        go->setVisible(withGo_ && rules_.go && (!rules_.runs || rules_.runs()));
+    eng::Node* go = content()->maybe("Btn_go");
+    if (!go) return;
+    go->setVisible(withGo_ && rules_.go && (!rules_.runs || rules_.runs()));
+    if (eng::Node* decor = content()->maybe("Image_decor")) decor->setVisible(!go->visible());  // in its place
 }
 
 void RulesForm::showPage(int page) {

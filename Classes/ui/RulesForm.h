@@ -4,9 +4,9 @@
 //
 //     {W::WuYi_XHXLInfo_2021Form, {"huodong/wuyi2021/wuyiXHXLInfo.csb", ad::eventCloses}},
 //
-// The layout has "Btn_close". "Text_rules" may name numbers of the game, which the row's `figures` give. Pages are
-// "Image_bg_1", "Image_bg_2" … with "Btn_next" and "Btn_front". Opened with the argument 1, a window that leads
-// somewhere also shows its "Btn_go".
+// The layout stands on `blocks/rules`, or at least has "Btn_close". It writes no number itself: its texts name them in
+// brackets, and the row's `figures` take them from where the game does. Pages are "Image_bg_1", "Image_bg_2" … with
+// "Btn_next" and "Btn_front". Opened with the argument 1, a window that leads somewhere also shows its "Btn_go".
 #include <vector>
 
 #include "basics/Figures.h"
@@ -16,11 +16,14 @@
 
 struct Rules {
     const char* layout;
-    int ad = 0;              ///< the interstitial that follows its end
-    void (*go)() = nullptr;  ///< opens what the rules are about
-    Moment opened{};         ///< counted
-    Figures (*figures)() = nullptr;
-    bool (*runs)() = nullptr;  ///< what `go` opens; without it, for good
+    int ad = 0;                                ///< the interstitial that follows its end
+    void (*go)() = nullptr;                    ///< opens what the rules are about
+    Moment opened{};                           ///< counted
+    std::pair<const char*, int> figures[5]{};  ///< the numbers that its texts name
+    Figures (*chances)() = nullptr;            ///< more of them, which are worked out
+    bool (*runs)() = nullptr;                  ///< what `go` opens; without it, for good
+
+    Figures allFigures() const;
 };
 
 class RulesForm : public PopupForm {

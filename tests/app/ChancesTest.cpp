@@ -307,6 +307,11 @@ TEST_F(ChancesTest, CapsulesAndBoxesHoldWhatTheySay) {
         capsules,
         (Shares{{"usual", 300}, {"388 coins", 300}, {"5 gems", 300}, {"rare", 70}, {"rarest", 25}, {"the imp", 5}}));
 
+    // What their pages tell.
+    const auto told = [](const Figures& figures) { return Shares(figures.begin(), figures.end()); };
+    EXPECT_EQ(told(NiuDanRewardTipForm::chances()), (Shares{{"good", 30}, {"coins", 30}, {"gems", 30}, {"rare", 10}}));
+    EXPECT_EQ(told(BlindBox::chances()), (Shares{{"suits", 11}, {"seeds", 37}, {"gems", 52}}));
+
     const MangHeShopDataList& prizes = player().getMangHeShopDataList();
     int sum = 0;
     Shares boxes;

@@ -145,5 +145,5 @@ void Carols::begin(int next) {
     board.set(next);
     if (next > kLastBoard) return;
     rewards.places.set({next == kLastBoard ? kLastGarment : 0, 0, REWARD_COINS, 0, 0, REWARD_GEMS});
-    won.places.set(std::vector<int>(6, 0));
+    won.places.set(std::vector<int>(gifts, 0));
 }

@@ -9,6 +9,8 @@
 
 /// What is on the board, and what was won of it.
 struct Carols {
+    static constexpr int gifts = 6, toChoose = gifts - 2;  ///< on a board, where coins and gems are already
+
     bool isReady() const;
     bool choose(int garment);                                           ///< false when no place is free
     int open() const { return static_cast<int>(openPlaces().size()); }  ///< prizes that are left on the board
@@ -21,7 +23,7 @@ struct Carols {
     SavedValue<int> board{DataSave_SD2021HLSState};  ///< 0 to 2; 3: all of them are won
     Row chosen{DataSave_SD2021HLSSelectItemStates, std::vector<int>(8, 0)};
     Row rewards{DataSave_SD2021HLSRewardItemIds, {0, 0, 1, 0, 0, 2}};  ///< garments, 1 coins, 2 gems, 0 nothing yet
-    Row won{DataSave_SD2021HLSRewardItemStates, std::vector<int>(6, 0)};
+    Row won{DataSave_SD2021HLSRewardItemStates, std::vector<int>(gifts, 0)};
 
   private:
     std::vector<int> openPlaces() const;

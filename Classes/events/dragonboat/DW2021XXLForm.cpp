@@ -28,6 +28,7 @@ static constexpr int kGems = 30;
 static constexpr int kPrizes[] = {17207, 17203, 17204, 17205, 17209, 17208, kGems, 17202, kGems, 17201,
                                   17206, 17201, 17206, 17204, 17208, 17209, 17202, 17205, 17207, 17203};
 static constexpr int kCards = static_cast<int>(std::size(kPrizes));
+static_assert(kCards == 2 * DW2021XXLForm::pairs);
 enum State : int { covered, waiting /* for its twin */, matched };
 
 static std::string cardName(int card) { return "rewardItem_" + std::to_string(card + 1); }

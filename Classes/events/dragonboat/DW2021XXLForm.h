@@ -1,5 +1,5 @@
 #pragma once
-// The Dragon Boat Festival's game of pairs (XXL): 20 cards lie face down, once for the whole event. Two that match pay
+// The Dragon Boat Festival's game of pairs (XXL): its cards lie face down, once for the whole event. Two that match pay
 // a garment or gems. A card costs a flip; flips come from work in the garden and from videos. The event centre opens
 // it.
 #include "ui/PopupForm.h"
@@ -8,6 +8,7 @@ class DW2021XXLForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::DW2021XXLForm;
     static constexpr Place PLACE{Place::lower};
+    static constexpr int pairs = 10;
     DW2021XXLForm() : PopupForm(ID) {}
     bool init() override;
     void refreshData() override;

@@ -10,7 +10,7 @@
 using tov::Date;
 using tov::TovUtils;
 
-static constexpr int kMonsters = 9, kTapsASecond = 5;
+static constexpr int kTapsASecond = 5;
 
 TapFight::TapFight() {
     load();
@@ -28,7 +28,7 @@ void TapFight::load() {
     };
     rulesShown_ = number(0) == 1;
     running_ = number(1) != 0;
-    monster_ = std::clamp(number(2), 1, kMonsters);
+    monster_ = std::clamp(number(2), 1, monsters);
     hp_ = std::clamp(number(3), 0, maxHp());
     rewarded_ = number(4) == 1;
     for (std::size_t i = 0; i < boosters; ++i) {
@@ -65,7 +65,7 @@ bool TapFight::hit(int damage) {
 
 void TapFight::advance() {
     if (!std::exchange(rewarded_, false)) return;
-    running_ = monster_ < kMonsters;
+    running_ = monster_ < monsters;
     monster_ = running_ ? monster_ + 1 : 1;
     hp_ = maxHp();
     skipTime();

@@ -8,12 +8,13 @@
 
 class TapFight {
   public:
+    static constexpr int monsters = 9, withGarment = 4;  ///< this one leaves a garment, and so does the last
     /// As it was left. A damaged record begins anew.
     TapFight();
 
     // --- the flower ---
     bool running() const { return running_; }  ///< false when all nine are beaten
-    int monster() const { return monster_; }   ///< 1 to 9
+    int monster() const { return monster_; }   ///< from 1
     int hp() const { return hp_; }
     int maxHp() const { return 100 + (10 << (monster_ - 1)); }
     /// True when this beats it. Then its reward is due, and the fight rests until `advance`.

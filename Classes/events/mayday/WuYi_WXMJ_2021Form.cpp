@@ -129,11 +129,12 @@ void WuYi_WXMJ_2021Form::onTimeResumeEnterForeground(float /*seconds*/, bool /*n
     catchUp();
 }
 
-/// Gems, or one of the missing garments for the fourth flower and the last.
+/// Gems, or one of the missing garments.
 void WuYi_WXMJ_2021Form::showReward() {
     const int monster = fight_.monster();
     report(moment::flowerBeaten(monster));
-    const int garment = monster == 4 || monster == 9 ? drawId(Player::get().getMissingDresses(17001)) : 0;
+    const bool withGarment = monster == TapFight::withGarment || monster == TapFight::monsters;
+    const int garment = withGarment ? drawId(Player::get().getMissingDresses(17001)) : 0;
     if (garment) SuitReport::garment(moment::jungleGarment, garment);
     if (monster == 1) report(moment::firstFlowerBeaten);
     if (monster == 3) report(moment::thirdFlowerBeaten);

@@ -61,14 +61,15 @@ void GuardPage::refreshHaiChongPos(std::string_view pest) {
 }
 
 void GuardPage::hit(std::string_view pest) {
-    constexpr int pointsEach = 5, hitsForOffer = 10;
+    constexpr int hitsForOffer = 10;
     const int courage = events().getShiYi2021ShouWeiYongQiCount();
     if (courage <= 0) return Tell::toast(msg::courageShort);
     const int hits = events().getShiYi2021ShouWeiGetJiFenCount() + 1;
     {
         const Store::Together together;
         events().setShiYi2021ShouWeiYongQiCount(courage - 1);
-        events().setShiYi2021ShouWeiJiFenCount(Earn::sum(events().getShiYi2021ShouWeiJiFenCount(), pointsEach));
+        events().setShiYi2021ShouWeiJiFenCount(
+            Earn::sum(events().getShiYi2021ShouWeiJiFenCount(), ShiYi2021ShouWeiForm::pointsOfAPest));
         events().setShiYi2021ShouWeiGetJiFenCount(hits % hitsForOffer);
     }
     if (auto* toasts = UIManager::find<TipMoveUpForm>()) toasts->showShiYi2021Tip();
@@ -87,7 +88,7 @@ void GuardPage::hit(std::string_view pest) {
 
 void GuardPage::watch() {
     const auto pay = [] {
-        constexpr int courage = 10;
+        constexpr int courage = ShiYi2021ShouWeiForm::courageForVideo;
         events().setShiYi2021ShouWeiYongQiCount(Earn::sum(events().getShiYi2021ShouWeiYongQiCount(), courage));
         Tell::toast(Tell::message(msg::courage) + "+" + std::to_string(courage));
         report(moment::guardWatched);

@@ -10,6 +10,7 @@ class ShiYi2021ShouWeiForm : public PopupForm {
     static constexpr WINDOW_ID ID = WINDOW_ID::ShiYi2021ShouWeiForm;
     static constexpr Place PLACE{Place::lower};
     enum Page : int { guard = 1, shop };
+    static constexpr int pointsOfAPest = 5, courageForVideo = 10;
     explicit ShiYi2021ShouWeiForm(Page first = guard) : PopupForm(ID), first_(first) {}
     bool init() override;
     void refreshData() override;  ///< the points

@@ -62,7 +62,7 @@ class ChunJie2021EventDuiHuanNode : public TabPage {
     }
 
   private:
-    static constexpr int price = 2;
+    static constexpr int price = ChunJie2021EventForm::partsForPart;
     static void buyItem(int get, int pay) {
         if (Player::get().getShiZiPartNum(pay) < price) return Tell::inform(msg::lionPartsShort);
         const Store::Together together;

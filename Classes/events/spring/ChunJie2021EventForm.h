@@ -8,6 +8,7 @@ class ChunJie2021EventForm : public PopupForm {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::ChunJie2021EventForm;
     static constexpr Place PLACE{Place::upper, 100};
+    static constexpr int partsForPart = 2;  ///< of one kind for one of another
     explicit ChunJie2021EventForm(int page = 1) : PopupForm(ID), first_(page) {}
     bool init() override;
     void turnTo(int page) override { tabs_.turnTo(page); }

@@ -14,7 +14,6 @@
 
 using namespace eng;
 
-static constexpr int kSeconds = 60;
 static constexpr const char *kClock = "clock", *kFlowers = "flowers";
 
 static const SummerPlays rounds{&XRJ2021State::getXRJ2021MiniGameShootNum,
@@ -52,7 +51,7 @@ void XRJ2021_MiniGameDaBaNode::startShoot() {
     day_ = GameTime::today();
     node("base_hua")->removeAllChildren();
     flowers_.clear();
-    secondsLeft_ = kSeconds;
+    secondsLeft_ = secondsOfAGame;
     points_ = ticks_ = 0;
     interval_ = 6;
     setRunning(true);
@@ -86,13 +85,13 @@ void XRJ2021_MiniGameDaBaNode::setRunning(bool running) {
     node("start")->run(act::sequence(act::delay(0.2f), act::scaleTo(0.2f, running ? 0.6f : 1)));
     for (const char* button : {"start", "Btn_video"}) node<Widget>(button)->setTouchEnabled(!running);
     games()->setTypeAndCloseBtnTouchEnable(!running);
-    showTime(running ? secondsLeft_ : kSeconds);
+    showTime(running ? secondsLeft_ : secondsOfAGame);
     refreshShowData();
 }
 
 void XRJ2021_MiniGameDaBaNode::showTime(int seconds) {
     text("lab_time")->setText(seconds);
-    node<LoadingBar>("pro_time")->setPercent(static_cast<float>(seconds) * 100 / kSeconds);
+    node<LoadingBar>("pro_time")->setPercent(static_cast<float>(seconds) * 100 / secondsOfAGame);
 }
 
 void XRJ2021_MiniGameDaBaNode::onTimeUpdate() {

@@ -7,6 +7,7 @@ class XRJ2021_MiniGame_FlowerItem;
 
 class XRJ2021_MiniGameDaBaNode : public XRJ2021_MiniGamePage {
   public:
+    static constexpr int secondsOfAGame = 60;
     explicit XRJ2021_MiniGameDaBaNode(Form* window);
     bool init() override;
     void refreshShowData() override;

@@ -25,7 +25,8 @@
 using namespace eng;
 
 static constexpr int kGarments[] = {17308, 17309, 17305, 17307, 17306, 17303, 17301, 17302, 17304};
-static constexpr int kGarmentCount = static_cast<int>(std::size(kGarments)), kPapersForAll = 2 * kGarmentCount;
+static constexpr int kGarmentCount = static_cast<int>(std::size(kGarments)),
+                     kPapersForAll = XRJ2021_XuYuanForm::papersForGarment * kGarmentCount;
 
 bool XRJ2021_XuYuanForm::init() {
     if (!Form::init() || !load("huodong/XRJ2021/XRJ2021_xuyuan.csb")) return false;
@@ -46,14 +47,14 @@ bool XRJ2021_XuYuanForm::init() {
 /// The bar leads to the next three garments, and stays full after the last one.
 void XRJ2021_XuYuanForm::refreshData() {
     text("bianqian_count")->setText(events().getXRJ2021XuYuanPaperNum());
-    constexpr int papersForThree = 6;
+    constexpr int papersForThree = 3 * papersForGarment;
     const int used = events().getXRJ2021XuYuanPaperUseNum();
     const int way = used >= kPapersForAll ? papersForThree : used % papersForThree;
     node<LoadingBar>("bar_jindu")->setPercent(static_cast<float>(way) * 100 / papersForThree);
     const int shown = std::min(used / papersForThree * 3, kGarmentCount - 3);
     for (int mark = 1; mark <= 3; ++mark) {
         const std::string number = std::to_string(mark);
-        node("tag_jinbu_" + number)->setColor(way >= 2 * mark ? Color::white() : Color(154, 116, 116));
+        node("tag_jinbu_" + number)->setColor(way >= papersForGarment * mark ? Color::white() : Color(154, 116, 116));
         const int garment = kGarments[shown + mark - 1];
         image("Image_garment_" + number)
             ->setPicture(Player::get().getDressDataList().getDressDataByID(garment)->iconRes);
@@ -65,7 +66,7 @@ void XRJ2021_XuYuanForm::wish() {
     if (papers < 1) return Tell::toast(msg::wishPaperShort);
     const Store::Together paidOnce;
     const int used = events().getXRJ2021XuYuanPaperUseNum() + 1;
-    if (!getReward(used <= kPapersForAll && used % 2 == 0 ? used / 2 : 0)) return;
+    if (!getReward(used <= kPapersForAll && used % papersForGarment == 0 ? used / papersForGarment : 0)) return;
     events().setXRJ2021XuYuanPaperNum(papers - 1);
     events().setXRJ2021XuYuanPaperUseNum(used);
     refreshData();

@@ -122,6 +122,21 @@ def panels():
             3,
         ),
     )
+    ui(
+        "bubble_side",
+        158,
+        124,
+        path(
+            "M56 4L132 4C144 4 154 14 154 26L154 98C154 110 144 120 132 120L56 120C44 120 34 110 34 98L34 84C22 84 14 80 4 72C18 72 26 68 34 58L34 26C34 14 44 4 56 4Z",
+            "5d372b.18",
+        ),
+        path(
+            "M56 2L132 2C144 2 154 12 154 24L154 96C154 108 144 118 132 118L56 118C44 118 34 108 34 96L34 82C22 82 14 78 4 70C18 70 26 66 34 56L34 24C34 12 44 2 56 2Z",
+            "fffefb>fff4e0",
+            "c9966b",
+            3,
+        ),
+    )
     for name, tone in (("title", ROSE), ("title_green", LEAF), ("title_blue", SKY), ("title_yellow", HONEY)):
         light, main, deep, line = tone
         tail = [path("M70 28L6 28L24 56L6 84L70 84Z", f"{deep}>{line}", line, 3), path("M48 74L78 74L78 88Z", line)]
