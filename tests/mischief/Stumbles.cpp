@@ -26,7 +26,7 @@ constexpr float kLetters = 15.5f;   // the smallest that a phone shows well
 constexpr float kContrast = 3;      // of large letters, and all of ours are large
 constexpr float kApart = 6;         // between two things to touch
 constexpr float kApartMoney = 12;   // where one of them spends something
-constexpr float kSeen = 0.1f;       // of the window below, around a button
+constexpr float kSeen = 0.16f;      // of the window below, around a button
 
 struct Part {
     Node* node;
