@@ -287,16 +287,21 @@ void Touches::swallow(Node* widget) {
     }
 }
 
+void Touches::spoil(Taker& taker) {
+    taker.spoiled = true;
+    if (!taker.listener) taker.node->onTouchLost();
+}
+
 void Touches::spoil(Node* widget) {
     for (const auto& finger : fingers())
         for (Taker& taker : finger->takers)
-            if (taker.node == widget) taker.spoiled = true;
+            if (!taker.over && taker.node == widget) spoil(taker);
 }
 
 void Touches::hidden(Node* branch) {
     for (const auto& finger : fingers())
         for (Taker& taker : finger->takers)
-            if (!taker.over && taker.node->within(branch)) taker.spoiled = true;
+            if (!taker.over && taker.node->within(branch)) spoil(taker);
 }
 
 void Touches::left(Node* branch) {

@@ -8,7 +8,7 @@
 //                  nothing is felt smaller than a thumb; beyond it, and for what does nothing, `notMeant`
 //   isAimedAt      it does something, and isn't so large that one rather sweeps over it
 //   onTouchEvent   began, moved, then ended or cancelled
-//   onTouchLost    taken out of the scene under the finger: put the scale back, call nobody
+//   onTouchLost    taken out of the scene under the finger, or spoiled: look as if let go, call nobody
 //   clips          nothing below this node is seen here (clipping panels, scroll views)
 //   clipsTouch     nor touched; what is seen may rest, too (windows that have just changed, lists that glide)
 //   onDrag         for scroll views, see below
@@ -95,6 +95,7 @@ class Touches {
     static void move(Finger& finger, Vec2 at);
     static void end(const std::shared_ptr<Finger>& finger, bool lifted);
     static void tell(Finger& finger, size_t taker, TouchPhase phase);
+    static void spoil(Taker& taker);
     static void keepScroller(Finger& finger, Node* scroller);
     static bool isOn(const Taker& taker, const Touch& touch);
 };
