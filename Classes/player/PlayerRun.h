@@ -27,8 +27,8 @@ class PlayerRun {
     void setWanShengJieInfoShown(bool is) { wanShengJieInfoShown_ = is; }
     bool isHuoDongInfoShown() const { return huoDongInfoShown_; }  ///< any event's overview: one a run
     void setHuoDongInfoShown(bool is) { huoDongInfoShown_ = is; }
-    bool isPinTuShown() const { return pinTuShown_; }  ///< the Spring Festival's jigsaw
-    void setPinTuShown(bool is) { pinTuShown_ = is; }
+    int getPinTuShown() const { return pinTuShown_; }  ///< the pieces that the jigsaw last had when she saw it
+    void setPinTuShown(int pieces) { pinTuShown_ = pieces; }
     int getSceneVisitCount() const { return sceneVisitCount_; }  ///< openings of a main form since the newcomer offer
     void setSceneVisitCount(int value) { sceneVisitCount_ = value; }
     /// openings of a main form since the last gift pack offer
@@ -81,7 +81,7 @@ class PlayerRun {
     bool shopLiBaoShown_ = false;
     bool wanShengJieInfoShown_ = false;
     bool huoDongInfoShown_ = false;
-    bool pinTuShown_ = false;
+    int pinTuShown_ = 0;
     int sceneVisitCount_ = 0;
     int offerVisitCount_ = 0;
     int newDressIdToShow_ = 0;

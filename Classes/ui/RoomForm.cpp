@@ -68,7 +68,7 @@ bool RoomForm::showNext() {
         return true;
     }
     return showGiftBoxes() || showNewDay() || showKeyBoxForm() || showLvUpCon() || showPlantBianYi() ||
-           showSuitColectComplete() || showSeedShengWangUp();
+           showSuitColectComplete() || showSeedShengWangUp() || showWholePinTu();
 }
 
 /// Whoever plants over midnight isn't called away from it: in the garden it waits for the dress room.
@@ -115,14 +115,20 @@ bool RoomForm::showHongBaoForm() {
     return Player::get().isHongBaoDue() && UIFactory::open(W::ChunJie2021HongBaoForm, {1});
 }
 
-/// Each visit while she has a piece to lay; once a run for whoever only looks for more of them.
+/// Each visit while she has a piece to lay; once a run for whoever only looks for more of them. After the festival only
+/// a whole jigsaw can still be laid.
 bool RoomForm::showPinTu() {
-    Player& player = Player::get();
+    const Player& player = Player::get();
     const int pieces = player.getPinTuSuiPianNum();
-    if (!isSpringFestival() || pieces == 0 || player.getPinTuGetState() == 1) return false;
-    if (pieces <= player.getPinTuGetPartNum() && player.isPinTuShown()) return false;
-    player.setPinTuShown(true);
+    const bool whole = !player.needsPinTuPieces();
+    if ((!isSpringFestival() && !whole) || pieces == 0 || player.getPinTuGetState() == 1) return false;
+    if (pieces <= player.getPinTuGetPartNum() && player.getPinTuShown() > 0) return false;
     return UIFactory::open(W::ChunJie2021PinTuForm);
+}
+
+bool RoomForm::showWholePinTu() {
+    const Player& player = Player::get();
+    return !player.needsPinTuPieces() && player.getPinTuShown() < Player::allPinTuPieces && showPinTu();
 }
 
 bool RoomForm::showWuYiAllInfo2021() { return openInfo(runs(season::mayDayBoard), W::WuYi_AllInfo_2021Form); }

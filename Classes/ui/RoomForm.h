@@ -32,6 +32,7 @@ class RoomForm : public MainForm {
     bool showPlantBianYi();  ///< a plant changed
     bool showSuitColectComplete();
     bool showSeedShengWangUp();
+    bool showWholePinTu();  ///< all that the jigsaw lacked was bought, or came with a code
 
     // --- the news of other seasons ---
     bool showHuoDongInfo() { return showSD2021Info(); }

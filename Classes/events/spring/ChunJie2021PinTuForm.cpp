@@ -34,7 +34,8 @@ bool ChunJie2021PinTuForm::init() {
 }
 
 void ChunJie2021PinTuForm::refreshData() {
-    const Player& player = Player::get();
+    Player& player = Player::get();
+    player.setPinTuShown(player.getPinTuSuiPianNum());
     for (int cover = 1; cover <= kCovers; ++cover)
         node("cover_" + std::to_string(cover))->setVisible(player.getPinTuPartState(cover) == 0);
     text("Text_pintuNum")->setText(std::max(0, player.getPinTuSuiPianNum() - player.getPinTuGetPartNum()));
