@@ -1,5 +1,7 @@
 #include "events/nationalday/ShiYi2021ShouWeiForm.h"
 
+#include <algorithm>
+#include <cmath>
 #include <cstdlib>
 
 #include "action/Action.h"
@@ -21,12 +23,14 @@ using namespace eng;
 
 namespace {
 
+constexpr const char* kPests[] = {"chongzi", "laoshu", "woniu"};
+
 /// Three pests roam the garden. One that was tapped is back after a second, elsewhere.
 class GuardPage : public TabPage {
   public:
     explicit GuardPage(Form* window) : TabPage(window, "Node_shouhu") {}
     bool init() override {
-        for (const char* pest : {"chongzi", "laoshu", "woniu"}) {
+        for (const char* pest : kPests) {
             refreshHaiChongPos(pest);
             onClick(pest, [this, pest] { hit(pest); });
         }
@@ -54,10 +58,17 @@ Vec2 somewhere(const Row (&places)[rows]) {
     return {static_cast<float>(row.from + std::rand() % row.width), static_cast<float>(row.y)};
 }
 
+/// Beside the others, none of which is wider.
 void GuardPage::refreshHaiChongPos(std::string_view pest) {
-    node(pest)->setPosition(pest == "chongzi"  ? somewhere(kCaterpillar)
-                            : pest == "laoshu" ? somewhere(kMouse)
-                                               : somewhere(kSnail));
+    constexpr float wide = 84;
+    const auto isTaken = [&](Vec2 at) {
+        return std::ranges::any_of(
+            kPests, [&](std::string_view other) { return other != pest && std::abs(node(other)->x() - at.x) < wide; });
+    };
+    Vec2 at;
+    for (int tries = 0; tries == 0 || (tries < 50 && isTaken(at)); ++tries)
+        at = pest == "chongzi" ? somewhere(kCaterpillar) : pest == "laoshu" ? somewhere(kMouse) : somewhere(kSnail);
+    node(pest)->setPosition(at);
 }
 
 void GuardPage::hit(std::string_view pest) {

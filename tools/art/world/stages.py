@@ -31,6 +31,14 @@ def middle(*things):
     return Middle(things)
 
 
+def stand(thing, x, y, scale, foot, half):
+    """On the ground, in its shade: `foot` below its middle it is twice `half` wide."""
+    return [
+        oval(x, y + foot * scale, half * scale * 1.25, half * scale * 0.22 + 2, "5d372b.25"),
+        put(thing, x, y, scale),
+    ]
+
+
 def hills(y, peaks, fill):
     """Round hills between points (x, height); the line ends at both edges."""
     d = f"M0 {y}"
@@ -84,8 +92,8 @@ def spring(h, y):
             "fff1d0.7",
         ),
         across([put(f.lantern(), 0, 26, s) for s in (0.5, 0.56, 0.6, 0.56, 0.5)], 26, -10),
-        put(f.drum(), 118, y + 56, 0.62),
-        put(f.firecracker(), 452, y + 50, 0.62),
+        stand(f.drum(), 118, y + 56, 0.62, 37, 34),
+        stand(f.firecracker(), 452, y + 50, 0.62, 52, 24),
         twinkles(((40, 86, 8), (190, 74, 7), (372, 80, 8), (528, 92, 6)), "fff3c0"),
     ]
 
@@ -195,7 +203,7 @@ def summer(h, y):
         put(palm(), 500, y + 88, 1.05),
         middle(
             put(umbrella(), 96, y + 78, 0.92),
-            put(f.sandcastle(), 270, y + 88, 0.72),
+            stand(f.sandcastle(), 270, y + 88, 0.72, 38, 38),
             put(f.starfish(), 376, y + 94, 0.32),
             put(f.shell(), 190, y + 100, 0.3),
         ),
@@ -219,7 +227,9 @@ def autumn(h, y):
         ],
         ground(y + 8, h, "f2cd86>dda75c"),
         middle(
-            put(t.stall(), 280, y - 12, 1.5), put(f.cupcake(), 176, y + 44, 0.5), put(f.mooncake(), 392, y + 44, 0.45)
+            stand(t.stall(), 280, y - 12, 1.5, 41, 40),
+            stand(f.cupcake(), 176, y + 44, 0.5, 42, 24),
+            stand(f.mooncake(), 392, y + 44, 0.45, 46, 28),
         ),
         [
             put(f.maple(), x, y + yy, 0.22, turn=x)
@@ -247,7 +257,7 @@ def halloween(h, y):
         ground(y + 2, h, "7a61a8>57428a"),
         [put(f.bat(), x, yy, s) for x, yy, s in ((300, h * 0.2, 0.5), (450, h * 0.42, 0.4), (90, h * 0.3, 0.42))],
         [
-            put(f.pumpkin(i % 2 == 0), x, y + yy, s)
+            stand(f.pumpkin(i % 2 == 0), x, y + yy, s, 38, 36)
             for i, (x, yy, s) in enumerate(
                 ((92, 60, 0.8), (168, 78, 0.55), (462, 62, 0.85), (382, 80, 0.56), (300, 44, 0.42))
             )
@@ -278,10 +288,10 @@ def christmas(h, y):
         middle(put(scenes.cottage(snow=True), 190, y + 12, 0.68)),
         ground(y + 6, h, "ffffff>cfe3f2"),
         middle(
-            put(t.fir(), 344, y - 16, 1.35),
-            put(f.snowman(), 430, y + 32, 0.8),
-            put(t.giftbox(), 300, y + 46, 0.42),
-            put(t.giftbox(LEAF, f.RED), 386, y + 50, 0.36),
+            stand(t.fir(), 344, y - 16, 1.35, 42, 24),
+            stand(f.snowman(), 430, y + 32, 0.8, 45, 22),
+            stand(t.giftbox(), 300, y + 46, 0.42, 42, 34),
+            stand(t.giftbox(LEAF, f.RED), 386, y + 50, 0.36, 42, 34),
         ),
         flakes,
     ]
