@@ -85,7 +85,12 @@ class GameTest : public testing::Test {
         eng::Director::key(eng::Key::back, false);
         run(0.02f);
     }
+    /// As soon as a finger can have aimed at it.
     static void tap(eng::Node* widget) {
+        while (Haste::isTooSoon(widget->worldBounds().middle())) run(0.02f);
+        tapAtOnce(widget);
+    }
+    static void tapAtOnce(eng::Node* widget) {
         EXPECT_TRUE(widget->seen()) << "nobody can tap " << widget->name();
         const eng::Vec2 at = widget->worldBounds().middle();
         eng::Director::touch(0, eng::TouchPhase::began, at);

@@ -76,7 +76,7 @@ bool HeChengForm::init() {
     node("Node_heChengTeXiao")->setVisible(false);
     layOver({node("Node_info")});
     node("Node_info")->setVisible(firstTime(DataSave_HeChengInfoShowState));
-    onClick("btn_info", [this] { node("Node_info")->setVisible(true); });
+    onClick("btn_info", [this] { showOver(node("Node_info")); });
     onClick("Btn_close_1", [this] { node("Node_info")->setVisible(false); });
     refresh();
     report(moment::synthesisOpened);

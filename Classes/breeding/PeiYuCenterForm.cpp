@@ -93,7 +93,7 @@ void PeiYuCenterForm::pass(int seconds) {
     const bool ripe = wasGrowing && !greenhouse_.isGrowing();
     if (ripe) onGrowthChanged();
     if (!greenhouse_.isOpen()) refreshTicket();
-    if (ripe || wasOpen != greenhouse_.isOpen()) changedByItself();
+    if (ripe || wasOpen != greenhouse_.isOpen()) Haste::hasChanged();
     refreshTime();
 }
 

@@ -175,7 +175,7 @@ void LandPlantInfoForm::onPlantReduceTimeCall(int secondsLeft) {
     if (record.PlantState != stage_) {
         showPlant();
         refreshData(secondsLeft);
-        changedByItself();
+        Haste::hasChanged();
     } else if (!record.PlantStartTime.empty()) {
         setGrowReduceTime(secondsLeft);
     }

@@ -188,6 +188,7 @@ void PlantCallDressForm::summon() {
         emerge(node("Node_words"), 0, 0.25f);
         if (node("Node_dressTag")->visible()) emerge(node("Node_dressTag"), 0.1f, 0.25f);
         emerge(buttons_, 0.2f, 0.25f);
+        Haste::hasChanged();  // she may have tapped all the while
         if (GardenGuide* guide = GardenGuide::current()) guide->garmentShown(words->descendant("Btn_go"));
     };
     stage->run(act::sequence(act::delay(2), act::call(reveal), act::delay(0.5f), act::call(speak)));

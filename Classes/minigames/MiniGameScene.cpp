@@ -18,10 +18,14 @@ Scene* MiniGameScene::sceneWith(Layer* layer) {
     return scene;
 }
 
+void MiniGameScene::onEnter() {
+    setKeyboard(true);
+    Haste::hasChanged();
+}
+
 void MiniGameScene::onExit() {
     setKeyboard(false);
     Haste::hasClosed();
-    Haste::hasChanged();
 }
 
 void MiniGameScene::onKeyReleased(Key key) {

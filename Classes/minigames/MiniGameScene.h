@@ -12,11 +12,11 @@
 
 class MiniGameScene : public eng::Layer {
   public:
-    void onEnter() override { setKeyboard(true); }
+    void onEnter() override;
     void onExit() override;
     void onKeyReleased(eng::Key key) override;
     /// As a `Form` does.
-    bool takesTouch(eng::Vec2 at) const override { return Haste::isSecondTap(at); }
+    bool takesTouch(eng::Vec2 at) const override { return Haste::isTooSoon(at); }
     bool clipsTouch(eng::Vec2 at) const override { return takesTouch(at); }
 
   protected:

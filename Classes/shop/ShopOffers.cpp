@@ -89,7 +89,7 @@ void ShopOffers::countDown() {
         renew(which);
         renewed = true;
     }
-    if (renewed) Form::of(this)->changedByItself();
+    if (renewed) Haste::hasChanged();
 }
 
 void ShopOffers::renew(Which which) {

@@ -7,6 +7,7 @@
 #include "scene/Scene.h"
 #include "scene/Touches.h"
 #include "time/Schedule.h"
+#include "ui/Haste.h"
 #include "ui/UIFactory.h"
 #include "ui/UIMask.h"
 #include "ui/VideoWaitForm.h"
@@ -42,7 +43,10 @@ void Awaited::cover(float longest) {
 }
 
 void Awaited::uncover() {
-    if (Node* mask = cover_.get()) mask->removeFromParent();
+    if (Node* mask = cover_.get()) {
+        mask->removeFromParent();
+        Haste::hasChanged();  // who tapped on the cover didn't mean what lies below it
+    }
     if (last_ == this) SceneManager::get().backKeyBlocked = false;
 }
 

@@ -96,18 +96,10 @@ void Form::close(std::function<void()> then) {
     moveOut([this, then = std::move(then)] {
         removeFromParent();
         Haste::hasClosed();
-        Haste::hasChanged();
         if (closeCall_) closeCall_();
         if (then) then();
     });
 }
-
-void Form::changedByItself() {
-    restsUntil_ = Director::time() + Haste::kAimed;
-    Touches::hidden(this);
-}
-
-bool Form::takesTouch(Vec2 at) const { return closing_ || Director::time() < restsUntil_ || Haste::isSecondTap(at); }
 
 void Form::endSuspense() {
     if (const auto reveal = std::exchange(reveal_, {})) reveal();

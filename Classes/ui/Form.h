@@ -58,13 +58,11 @@ class Form : public eng::Layer {
     /// is free, the close call runs, and then `then`.
     void close(std::function<void()> then = {});
     bool closing() const { return closing_; }
-    /// Something else stands in it now, and no finger did that: a sale was renewed, a day began, a countdown ended.
-    /// Whoever is about to press means what was there: fingers that are down let go, and for half a second it takes
-    /// each new one itself.
-    void changedByItself();
-    /// While it closes it takes every finger itself, too: nothing in it can be pressed any more, and nothing below it
-    /// yet.
-    bool takesTouch(eng::Vec2 at) const override;
+    /// A new window rests, see there.
+    void onEnter() override { Haste::hasChanged(); }
+    /// While it closes or rests it takes every finger itself: nothing in it can be pressed any more, and nothing below
+    /// it yet.
+    bool takesTouch(eng::Vec2 at) const override { return closing_ || Haste::isTooSoon(at); }
     bool clipsTouch(eng::Vec2 at) const override { return takesTouch(at); }
     /// Nothing in it can be pressed meanwhile, not even by a finger that is down already; the back key leads out. For
     /// layouts with a "Panel_stopTouch".
@@ -127,6 +125,5 @@ class Form : public eng::Layer {
     eng::Node* root_ = this;
     eng::Node* content_ = this;
     bool closing_ = false;
-    double restsUntil_ = 0;  // by `Director::time`
     std::function<void()> closeCall_, reveal_;
 };

@@ -4,13 +4,14 @@
 #include <utility>
 
 #include "scene/Director.h"
+#include "scene/Scene.h"
 #include "scene/Touches.h"
 #include "time/Schedule.h"
 #include "ui/frame/SceneManager.h"
 
 using namespace eng;
 
-static constexpr double kTwice = 0.5;
+static constexpr double kTwice = 0.5, kAimed = 0.5;
 static bool within(double seconds, double since) { return std::abs(Director::time() - since) < seconds; }
 
 // It ends by time, whatever becomes of the scene meanwhile.
@@ -21,22 +22,24 @@ bool Haste::keyCounts() {
     return true;
 }
 
-static double closedAt = -1;
+static double closedAt = -1, changedAt = -1;
+static Touches::Down closer{{}, -1e9};  // the tap that closed something, and when it had
 
-void Haste::hasClosed() { closedAt = Director::time(); }
-bool Haste::mayLeave() { return !within(kTwice, closedAt); }
-
-static Touches::Down change{{}, -1e9};
-
-bool Haste::hasChanged() {
+void Haste::hasClosed() {
     constexpr double byTheTap = 0.7;
+    closedAt = Director::time();
     const Touches::Down& tap = Touches::lastDown();
-    if (!within(byTheTap, tap.time)) return false;
-    change = {tap.at, Director::time()};
-    return true;
+    if (within(byTheTap, tap.time)) closer = {tap.at, closedAt};
 }
 
-bool Haste::isSecondTap(Vec2 at) {
+bool Haste::mayLeave() { return !within(kTwice, closedAt); }
+
+void Haste::hasChanged() {
+    changedAt = Director::time();
+    if (Scene* scene = Director::running()) Touches::hidden(scene);
+}
+
+bool Haste::isTooSoon(Vec2 at) {
     constexpr float samePlace = 40;
-    return within(kTwice, change.time) && (at - change.at).length() < samePlace;
+    return within(kAimed, changedAt) || (within(kTwice, closer.time) && (at - closer.at).length() < samePlace);
 }

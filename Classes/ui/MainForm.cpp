@@ -5,7 +5,6 @@
 #include "basics/TovLayout.h"
 #include "draw/RenderTarget.h"
 #include "scene/Director.h"
-#include "scene/Touches.h"
 #include "ui/UIFactory.h"
 #include "ui/frame/SceneManager.h"
 
@@ -33,8 +32,6 @@ bool MainForm::hasWindow() const {
 
 bool MainForm::attach(Form* window, Place place) {
     if (!window || !layers_[place.layer]) return false;
-    Touches::hidden(this);  // a button that another finger still holds below does nothing when it is let go
-    if (!Haste::hasChanged()) window->changedByItself();
     layers_[place.layer]->addChild(window, place.z);
     return true;
 }

@@ -17,12 +17,17 @@ bool PopupForm::onKeyBackPressedCall() {
 
 void PopupForm::showNews() {
     refreshData();
-    changedByItself();
+    Haste::hasChanged();
 }
 
 void PopupForm::layOver(std::initializer_list<Node*> parts) {
     over_ = parts;
     for (Node* part : parts) part->setVisible(false);
+}
+
+void PopupForm::showOver(Node* part) {
+    part->setVisible(true);
+    Haste::hasChanged();
 }
 
 void PopupForm::dismiss() {

@@ -27,7 +27,7 @@ class StandInHost : public eng::HostCalls {
     /// What the game asked for since the last time, one a line: purchaseItem "com.…" "…" 6
     std::string takeCalls();
     /// Calls the game a moment later, on its thread.
-    static void callLater(const std::string& callback, Arguments arguments, float delay = 0.5f);
+    static void callLater(const std::string& callback, Arguments arguments, float delay = 0.4f);
 
   private:
     struct Ending;

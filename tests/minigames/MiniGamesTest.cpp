@@ -58,7 +58,7 @@ TEST_F(MiniGamesTest, AVisitTellsOneResult) {
         Director::push(MiniGame::loadMiniGame(true));
         std::vector<int> results;
         MiniGTools::getInstance().SetResultCallback([&](int result) { results.push_back(result); });
-        run(3.2f);
+        run(3.6f);
         play();
         // The close button and the back key, both at once.
         const Vec2 close = screen()->descendant("Button_Close")->worldBounds().middle();
@@ -78,7 +78,7 @@ TEST_F(MiniGamesTest, AVisitTellsOneResult) {
                   back();
                   run(1);
                   tap(screen()->descendant("Button_Quit"));
-                  run(3.2f);
+                  run(3.6f);
               }),
               std::vector{0});
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <iomanip>
 #include <map>
+#include <set>
 #include <sstream>
 #include <vector>
 
@@ -15,6 +16,8 @@
 #include "scene/Scene.h"
 #include "store/Files.h"
 #include "store/Remains.h"
+#include "ui/Form.h"
+#include "ui/UIManager.h"
 #include "ui/WindowId.h"
 #include "ui/frame/SceneManager.h"
 
@@ -31,10 +34,21 @@ RandomPlay::RandomPlay(Game& game, unsigned seed, const string& diary, const str
     begin();
 }
 
+static std::set<const Form*> openWindows() {
+    std::set<const Form*> open;
+    for (int id = 0; id < WINDOW_COUNT; ++id)
+        if (const Form* form = UIManager::findForm(static_cast<WINDOW_ID>(id)); form && form->isRunning())
+            open.insert(form);
+    return open;
+}
+
 void RandomPlay::say(const string& line) {
     diary_ << line << std::endl;
+    const std::set<const Form*> before = openWindows();
+    const double began = eng::Director::time();
     const string why = Script::execute(game_, line);  // what does not work just now is no fault
     if (!why.empty()) diary_ << "# " << why << std::endl;
+    if (!std::ranges::includes(before, openWindows())) cameAt_ = began;
 }
 
 /// A newcomer, somebody who has played for a while, or somebody who has nearly everything.
@@ -87,24 +101,40 @@ void RandomPlay::begin() {
 }
 
 void RandomPlay::play(int steps) {
+    constexpr double seen = 0.4;  // sooner nobody can have aimed at what a window shows
     for (int i = 0; i < steps; ++i) {
-        say(step());
+        const string line = step();
+        const bool aimed = !line.starts_with("tap") || eng::Director::time() - cameAt_ > seen;
+        listen();
+        say(line);
+        if (listen() && !aimed) {
+            diary_ << "# she asked for that without having seen it" << std::endl;
+            ++unseen_;
+        }
         answerLate();
         if (below(3) == 0) say("wait " + to_string(below(30) * 0.1f));
     }
 }
 
-/// After six seconds, after the next tap, some time, or in the next start.
-void RandomPlay::answerLate() {
+/// Whether the phone was asked for a video or a payment.
+bool RandomPlay::listen() {
+    bool asked = false;
     std::istringstream calls(game_.host().takeCalls());
     for (string line; std::getline(calls, line);) {
         std::istringstream words(line);
         string method, what;
         words >> method >> std::quoted(what);
+        if (method != "playRewardAd" && method != "purchaseItem") continue;
+        asked = true;
         const string how = below(4) ? " 0 " : " 1 ";
         if (slow_ && method == "playRewardAd") owed_.push_back("host-call finishWatchView" + how + what);
         if (slow_ && method == "purchaseItem") owed_.push_back("host-call purchaseItemComplete" + how + what);
     }
+    return asked;
+}
+
+/// After six seconds, after the next tap, some time, or in the next start.
+void RandomPlay::answerLate() {
     if (owed_.empty()) return;
     switch (below(5)) {
         case 0: say("wait 6"); break;

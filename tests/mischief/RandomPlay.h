@@ -20,6 +20,8 @@ class RandomPlay {
     void play(int steps);
     /// Taps the back key until the title screen is there; false when the player is caught somewhere.
     bool comesHome();
+    /// How many videos and payments were asked for by a tap that had been on its way before their window was there.
+    int unseen() const { return unseen_; }
 
     /// Where a finger would find something now, what lies on top last.
     static std::vector<eng::Vec2> places();
@@ -33,6 +35,7 @@ class RandomPlay {
     void say(const std::string& line);
     void fillPockets();
     void begin();
+    bool listen();
     void answerLate();
     std::string step();
     std::string tap();
@@ -53,6 +56,8 @@ class RandomPlay {
     std::mt19937 chance_;
     std::ofstream diary_;
     const std::string answers_;
+    double cameAt_ = 0;  // when the last window did, or sooner
+    int unseen_ = 0;
     bool slow_ = false;              // the phone
     std::vector<std::string> owed_;  // its answers, as lines
 };

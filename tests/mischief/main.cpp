@@ -54,9 +54,10 @@
 static int play(Game& game, unsigned seed, int steps, const std::string& diary, const std::string& answers) {
     RandomPlay player(game, seed, diary, answers);
     player.play(steps);
-    if (player.comesHome()) return 0;
-    std::fprintf(stderr, "the player does not come home\n");
-    return 1;
+    const bool home = player.comesHome();
+    if (!home) std::fprintf(stderr, "the player does not come home\n");
+    if (player.unseen() > 0) std::fprintf(stderr, "a tap asks for what she can't have seen yet\n");
+    return !home || player.unseen() > 0;
 }
 
 /// Each start is a process of its own, as on a phone. The last one is this one.

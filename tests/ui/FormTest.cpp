@@ -156,10 +156,11 @@ TEST_F(FormTest, AClosingWindowsCellsRestAndItsSuccessorMayHaveItsId) {
     auto* shop = add(UIFactory::show<OneRowShop>(1));
     Form* next = nullptr;
     shop->setCloseCall([&] { next = add(UIFactory::show<OneRowShop>(2)); });
-    run(0.6f);  // it came without a tap
+    tapAtOnce(shop->button);
+    EXPECT_EQ(shop->clicks, 0) << "nobody has seen it yet";
     tap(shop->button);
     back();
-    tap(shop->button);
+    tapAtOnce(shop->button);
     EXPECT_EQ(shop->clicks, 1);
     run(0.2f);
     EXPECT_NE(next, nullptr);

@@ -305,6 +305,7 @@ TEST_F(DressRoomTest, ModelsWearDifferentThingsThroughTheirAnimations) {
 TEST_F(DressRoomTest, ThePetTalksWhileItStands) {
     player().setSelectedPetId(1001);
     open();
+    run(0.5f);
     auto* touch = room->find<Widget>("Btn_petTouch");
     const Node *bubble = room->descendant("Node_talk"), *holder = room->descendant("Node_Pet");
     const Vec2 at = touch->worldBounds().middle();

@@ -78,7 +78,7 @@ bool EventCenterItem::init(int id, EventCenterForm* centre) {
 void EventCenterItem::showTime() {
     const int seconds = event_->getRestartEventLastTime();
     if (seconds <= 0) {  // it moves to the past ones
-        centre_->changedByItself();
+        Haste::hasChanged();
         return centre_->refreshItemsShow();
     }
     time_->setText(tov::TovUtils::countdown(seconds));

@@ -46,7 +46,7 @@ bool ShiYi2021TianMiForm::init() {
     onClick("Btn_renyi", [this, choice, offer] {
         report(moment::sweetCardWatched);
         choose(0);
-        (cards() > 0 ? choice : offer)->setVisible(true);
+        showOver(cards() > 0 ? choice : offer);
     });
 
     for (int steps = 1; steps <= 6; ++steps)
