@@ -58,7 +58,7 @@ class Form : public eng::Layer {
     /// is free, the close call runs, and then `then`.
     void close(std::function<void()> then = {});
     bool closing() const { return closing_; }
-    /// A new window rests, see there.
+    /// A new window rests for a moment: see `Haste`.
     void onEnter() override { Haste::hasChanged(); }
     /// While it closes or rests it takes every finger itself: nothing in it can be pressed any more, and nothing below
     /// it yet.

@@ -11,7 +11,7 @@
 
 using namespace eng;
 
-static constexpr double kTwice = 0.5, kAimed = 0.5;
+static constexpr double kMoment = 0.5;
 static bool within(double seconds, double since) { return std::abs(Director::time() - since) < seconds; }
 
 // It ends by time, whatever becomes of the scene meanwhile.
@@ -32,7 +32,7 @@ void Haste::hasClosed() {
     if (within(byTheTap, tap.time)) closer = {tap.at, closedAt};
 }
 
-bool Haste::mayLeave() { return !within(kTwice, closedAt); }
+bool Haste::mayLeave() { return !within(kMoment, closedAt); }
 
 void Haste::hasChanged() {
     changedAt = Director::time();
@@ -41,5 +41,5 @@ void Haste::hasChanged() {
 
 bool Haste::isTooSoon(Vec2 at) {
     constexpr float samePlace = 40;
-    return within(kAimed, changedAt) || (within(kTwice, closer.time) && (at - closer.at).length() < samePlace);
+    return within(kMoment, changedAt) || (within(kMoment, closer.time) && (at - closer.at).length() < samePlace);
 }

@@ -58,16 +58,21 @@ Vec2 somewhere(const Row (&places)[rows]) {
     return {static_cast<float>(row.from + std::rand() % row.width), static_cast<float>(row.y)};
 }
 
-/// Beside the others, none of which is wider.
+Vec2 placeFor(std::string_view pest) {
+    return pest == "chongzi" ? somewhere(kCaterpillar) : pest == "laoshu" ? somewhere(kMouse) : somewhere(kSnail);
+}
+
+/// Beside the others.
 void GuardPage::refreshHaiChongPos(std::string_view pest) {
-    constexpr float wide = 84;
+    constexpr float widest = 84;
+    constexpr int tries = 50;
     const auto isTaken = [&](Vec2 at) {
-        return std::ranges::any_of(
-            kPests, [&](std::string_view other) { return other != pest && std::abs(node(other)->x() - at.x) < wide; });
+        return std::ranges::any_of(kPests, [&](std::string_view other) {
+            return other != pest && std::abs(node(other)->x() - at.x) < widest;
+        });
     };
-    Vec2 at;
-    for (int tries = 0; tries == 0 || (tries < 50 && isTaken(at)); ++tries)
-        at = pest == "chongzi" ? somewhere(kCaterpillar) : pest == "laoshu" ? somewhere(kMouse) : somewhere(kSnail);
+    Vec2 at = placeFor(pest);
+    for (int i = 0; i < tries && isTaken(at); ++i) at = placeFor(pest);
     node(pest)->setPosition(at);
 }
 

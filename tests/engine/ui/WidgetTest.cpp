@@ -135,9 +135,10 @@ TEST_F(WidgetTest, PressScalingComesBackExactly) {
         {"lifted", [&](Button*) { lift(inside); }},
         {"lifted outside", [&](Button*) { lift(outside); }},
         {"taken away", [&](Button*) { finger(TouchPhase::cancelled, inside); }},
-        {"hidden", [&](Button* b) { b->setVisible(false), lift(inside); }},
-        {"disabled", [&](Button* b) { b->setEnabled(false), lift(inside); }},
-        {"locked", [&](Button* b) { b->setTouchEnabled(false), lift(inside); }},
+        {"hidden", [&](Button* b) { b->setVisible(false); }},
+        {"disabled", [&](Button* b) { b->setEnabled(false); }},
+        {"unreachable", [&](Button* b) { b->setTouchEnabled(false); }},
+        {"locked", [&](Button* b) { b->lock(0.01f); }},
         {"its actions stopped", [&](Button* b) { b->stopActions(), lift(inside); }},
         {"taken out", [&](Button* b) { b->removeFromParent(), lift(inside); }},
     };
@@ -156,6 +157,8 @@ TEST_F(WidgetTest, PressScalingComesBackExactly) {
         each.end(button);
         EXPECT_EQ(button->scaleX(), 1.3f);
         EXPECT_EQ(button->scaleY(), -0.7f);
+        lift(inside);
+        EXPECT_EQ(button->scaleX(), 1.3f);
         button->removeFromParent();
     }
 
