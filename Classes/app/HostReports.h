@@ -5,6 +5,6 @@
 
 class HostReports {
   public:
-    /// Once, before the first scene. Without a file for the `Receipts` they last as long as the process.
+    /// Once, before the first scene. Without a file for the `Receipts` they last as long as this life.
     static void listen(const std::string& receipts = "");
 };

@@ -11,10 +11,10 @@ class Receipts {
   public:
     using Settle = std::function<void(const std::string& kind, const std::string& product)>;
     /// A life begins: on the game's thread `settle` gets what was left over, and from now on what is added. Without a
-    /// file they last as long as the process.
+    /// file they last as long as this life.
     static void open(const std::string& file, const Settle& settle);
-    /// Before anything is paid for: sets room aside for its receipt and its goods, in case the disk is full by then.
-    /// False when there is none: nothing may be sold.
+    /// Before anything is paid for: the file has room for what will be reported, however full the disk is by then.
+    /// False when it can't be had: nothing may be sold.
     static bool keepRoom();
     /// From any thread. The kind is a word.
     static void add(const std::string& kind, const std::string& product);

@@ -156,10 +156,16 @@ void Files::setWritable(const std::string& folder) {
 
 const std::string& Files::writable() { return places().writable; }
 
-bool Files::write(const std::string& path, const std::string& bytes) {
-    const std::string full = isFull(path) ? path : writable() + path, fresh = full + ".part";
+/// Its folder is there then.
+static std::string placeToWrite(const std::string& path) {
+    std::string full = isFull(path) ? path : Files::writable() + path;
     std::error_code none;
     std::filesystem::create_directories(std::filesystem::path(full).parent_path(), none);
+    return full;
+}
+
+bool Files::write(const std::string& path, const std::string& bytes) {
+    const std::string full = placeToWrite(path), fresh = full + ".part";
     const int file = ::open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
     bool ok = file >= 0 && writeAll(file, bytes);
     if (file >= 0 && ::close(file) != 0) ok = false;
@@ -168,6 +174,15 @@ bool Files::write(const std::string& path, const std::string& bytes) {
     logWarn("%s: cannot be written: %s", full.c_str(), std::strerror(errno));
     if (file >= 0) ::unlink(fresh.c_str());
     return false;
+}
+
+bool Files::overwrite(const std::string& path, const std::string& bytes) {
+    const std::string full = placeToWrite(path);
+    const int file = ::open(full.c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0644);
+    const bool ok = file >= 0 && writeAll(file, bytes) && ::fdatasync(file) == 0;
+    if (!ok) logWarn("%s: cannot be written: %s", full.c_str(), std::strerror(errno));
+    if (file >= 0) ::close(file);
+    return ok;
 }
 
 }  // namespace eng

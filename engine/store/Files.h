@@ -26,6 +26,9 @@ class Files {
     static const std::string& writable();
     /// Writes a whole file below the writable folder, or at a full path, so that it is there entirely or not at all.
     static bool write(const std::string& path, const std::string& bytes);
+    /// The same place, but over the beginning of the file that lies there, and on the disk when the call returns: where
+    /// the file has room already, a full disk refuses nothing.
+    static bool overwrite(const std::string& path, const std::string& bytes);
 };
 
 }  // namespace eng

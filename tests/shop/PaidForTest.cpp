@@ -1,9 +1,14 @@
 // What is paid for is had: the game is killed at each commit of a purchase, and the next run finds price and goods, or
 // neither.
 #include <sys/resource.h>
+#include <sys/stat.h>
 
+#include <atomic>
+#include <chrono>
 #include <csignal>
 #include <filesystem>
+#include <thread>
+#include <tuple>
 
 #include "GameTest.h"
 #include "KilledChild.h"
@@ -180,17 +185,59 @@ TEST_F(PaidForDeathTest, AReportOutlivesTheGame) {
         }));
 }
 
-// The order would still fit on the disk, its goods may not.
-TEST_F(PaidForDeathTest, NothingIsSoldWithoutRoomForItsGoods) {
+// Its receipt lies on room that was set aside before: however full the disk is by then, each payment finds some.
+TEST_F(PaidForDeathTest, NothingIsSoldWithoutRoomForItsReceipt) {
     EXPECT_TRUE(expectInChild([&] {
+        open("run");
+        const fs::path receipts = folder_ / "receipts.txt";
+        fs::remove(receipts);
+        fs::create_directory(receipts);  // no file can be there
+        HostReports::listen(receipts);
+        enterGame();
+        EXPECT_FALSE(Orders::place(1001));
+        fs::remove(receipts);
+        for (int i = 0; i < 3; ++i) EXPECT_TRUE(Orders::place(1001));
+        const auto room = [&] {
+            struct stat info{};
+            ::stat(receipts.c_str(), &info);
+            return std::tuple(info.st_ino, info.st_size, info.st_blocks);
+        };
+        const auto before = room();
+        for (int i = 0; i < 3; ++i) {
+            eng::HostCallbacks::call("purchaseItemComplete", {0, "1001"});
+            EXPECT_EQ(room(), before);
+        }
+    }));
+}
+
+// The store answers on a thread of its own, also while one life of the game ends and the next one begins.
+TEST_F(PaidForDeathTest, ReportsComeFromAnyThreadAtAnyMoment) {
+    Store::setBool(DataSave_XinRenTeHuiState, true);
+    constexpr int orders = 40;
+    EXPECT_TRUE(expectInChild([this] {
         open("run");
         HostReports::listen(folder_ / "receipts.txt");
         enterGame();
-        {
-            const DiskLimit orderWouldFit(20000);
-            EXPECT_FALSE(Orders::place(1001));
+        for (int i = 0; i < orders; ++i) EXPECT_TRUE(Orders::place(1001));
+        std::atomic<bool> done = false;
+        std::thread store([&] {
+            for (int i = 0; i < orders; ++i) {
+                eng::HostCallbacks::call("purchaseItemComplete", {0, "1001"});
+                std::this_thread::sleep_for(std::chrono::milliseconds(1));
+            }
+            done = true;
+        });
+        for (bool last = false; !last;) {
+            last = done;
+            run(0.1f);
+            eng::Director::end();
+            open("run");
+            HostReports::listen(folder_ / "receipts.txt");
+            enterGame();
         }
-        EXPECT_TRUE(Orders::place(1001));
+        store.join();
+        run(0.1f);
+        EXPECT_EQ(player().getPlayerZsh(), 60 * orders);
     }));
 }
 
