@@ -56,7 +56,8 @@ static Profile saved() {
                                 "DataSave_RenWu",     "DataSave_Achive",
                                 "DataSave_ShopCheep", DataSave_ShopVideoSeedRefreshTime,
                                 OrderedItems,         LastBuyItemId,
-                                DeliveredItemIds,     DataSave_TimeSeen};
+                                DeliveredItemIds,     SettledReceipts,
+                                DataSave_TimeSeen};
         return std::ranges::any_of(others, [&](const char* other) { return value.first.starts_with(other); });
     });
     return values;
@@ -142,6 +143,7 @@ void Trials::restart(int player) {
     eng::Director::end();
     eng::Store::close();
     for (const char* part : {"", "-wal", "-shm", ".copy"}) fs::remove(file() + part);
+    fs::remove(eng::Files::writable() + "receipts.txt");
     if (fs::exists(saveOf(player))) fs::copy_file(saveOf(player), file());
     eng::Clock::set(players[player].day);
     std::srand(1);
@@ -300,7 +302,14 @@ void Trials::look(int player, const string& way, bool deeper) {
         game_.host().takeCalls();
         const string tap = "tap " + RandomPlay::written(at) + "\n", word = service_.ask + string(" \"");
         say(tap + "wait 0.1");
-        const string calls = game_.host().takeCalls();
+        string calls = game_.host().takeCalls();
+        if (calls.find(word) != calls.npos) {  // once more from the start: an earlier tap may have turned a page
+            begin(player);
+            say(way);
+            game_.host().takeCalls();
+            say(tap + "wait 0.1");
+            calls = game_.host().takeCalls();
+        }
         if (const size_t call = calls.find(word); call != calls.npos) {
             const size_t tag = call + word.size();
             const Offer offer{player, way, tap, calls.substr(tag, calls.find('"', tag) - tag),
