@@ -1,5 +1,5 @@
 #pragma once
-// How windows write a flower's fame (shengwang): "Famous", outlined in its level's colour, on a dark plate.
+// How windows write a flower's fame (shengwang): "Famous", white on a plate in its level's colour.
 namespace eng {
 class Text;
 }

@@ -41,8 +41,11 @@ void CollectItemInfoForm::showPlantInfo() {
     text("Lab_info", page)->setText(seed->getSeedColInfo());
     for (int star = 1; star <= seed->rare; ++star)
         image("rareTag_0" + std::to_string(star), page)->setPicture("res/pic/common/tag_rare_01.png");
-    if (seed->growSpeed >= 1 && seed->growSpeed <= 3)
-        node("speed_0" + std::to_string(seed->growSpeed), page)->setColor({255, 255, 255});
+    if (seed->growSpeed >= 1 && seed->growSpeed <= 3) {
+        ImageView* speed = image("speed_0" + std::to_string(seed->growSpeed), page);
+        speed->setColor({255, 255, 255});
+        speed->setPicture("res/pic/ui/btn_s_green.png");
+    }
 }
 
 /// The secret suit is the one before it with a bag of its own.
