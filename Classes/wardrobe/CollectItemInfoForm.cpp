@@ -44,7 +44,7 @@ void CollectItemInfoForm::showPlantInfo() {
     if (seed->growSpeed >= 1 && seed->growSpeed <= 3) {
         ImageView* speed = image("speed_0" + std::to_string(seed->growSpeed), page);
         speed->setColor({255, 255, 255});
-        speed->setPicture("res/pic/ui/btn_s_green.png");
+        speed->setPicture("res/pic/ui/plate_green.png");
     }
 }
 

@@ -156,6 +156,7 @@ def panels():
         ("plate", "fff6e2>f9dfb6", "cf9f6b"),
         ("plate_dark", "6b4232.72>4a2c20.72", "ffe3bd.5"),
         ("plate_white", "ffffff>fff6e8", "e6c9a0"),
+        ("plate_green", "d9f0b0>9bd06a", "6aae45"),
     ):
         ui(name, 160, 44, box(2, 2, 156, 40, 20, fill, line, 2.5))
     ui("line", 200, 8, path("M8 4L70 4M130 4L192 4", None, "e6c08d", 3), path("M70 4L130 4", None, "e6c08d", 3))
