@@ -163,14 +163,9 @@ def boards(y, h, first):
 
 
 def icon(items, top):
-    """A scene as a framed picture, from `top` downwards."""
-    frame = path(
-        "M0 0L640 0L640 640L0 640ZM60 30C40 30 30 40 30 60L30 580C30 600 40 610 60 610L580 610C600 610 610 600 610 580L610 60C610 40 600 30 580 30Z",
+    """A scene as a picture with round corners, from `top` downwards: paper covers what is outside of them."""
+    corners = path(
+        "M0 0L640 0L640 640L0 640ZM70 8C32 8 8 32 8 70L8 570C8 608 32 632 70 632L570 632C608 632 632 608 632 570L632 70C632 32 608 8 570 8Z",
         "fffaf0",
     )
-    return [
-        put(items, -40, -top),
-        frame,
-        box(30, 30, 580, 580, 36, None, "c9966b", 9),
-        box(5, 5, 630, 630, 12, None, "e2b988", 9),
-    ]
+    return [put(items, -40, -top), corners, box(8, 8, 624, 624, 62, None, "c9966b", 11)]
