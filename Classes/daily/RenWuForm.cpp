@@ -67,7 +67,7 @@ void RenWuForm::addItems() {
         items_.push_back({task, row});
         rows.push_back(row);
     }
-    CellList{.height = 170}.fill(node<ScrollView>("Scrol_Items"), rows);
+    CellList{.height = 158}.fill(node<ScrollView>("Scrol_Items"), rows);
 }
 
 void RenWuForm::showReward(Node* item, const RenWuData& task) {

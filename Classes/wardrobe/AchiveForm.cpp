@@ -65,7 +65,7 @@ bool AchiveForm::init() {
     if (!Form::init() || !load("form/achivement/achive.csb")) return false;
     showTitle(1);
     for (int id : Player::get().getAchivesWaitingFirst()) items_.push_back(makeWith<AchiveItem>(id));
-    CellList{.height = 165, .margin = 5}.fill(node<ScrollView>("ScrollView_content"), {items_.begin(), items_.end()});
+    CellList{.height = 152, .margin = 5}.fill(node<ScrollView>("ScrollView_content"), {items_.begin(), items_.end()});
     observe(Notice_AchiveChange, [this](const std::string&) { refreshData(); });
     onClick("Btn_close", [this] { dismiss(); });
     GuideDialogForm::sayOnce(this, haveShowAchiveInfo, msg::aboutAchievements);
