@@ -376,7 +376,7 @@ std::vector<string> Stumbles::now() {
         for (const Part* button : touches) {
             const bool round = button->box.width < 1.3f * button->box.height;  // one that closes leans over the corner
             if (round || !dynamic_cast<Button*>(button->node) || !within(button->box, screen, 0)) continue;
-            if (const float seen = window.seenAround(button->box); seen > kSeen)
+            if (const float seen = window.seenAround(button->shown); seen > kSeen)
                 found.push_back("stands among what lies below: " + called(button->node) + " " +
                                 std::to_string(seen).substr(0, 4));
         }
