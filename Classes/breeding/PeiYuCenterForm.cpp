@@ -104,7 +104,6 @@ void PeiYuCenterForm::onGrowthChanged() {
 
 void PeiYuCenterForm::refreshTime() {
     active = greenhouse_.isOpen();
-    node("Node_ticketTime")->setVisible(active);
     text("Text_time", node("Node_ticketTime"))->setText(tov::TovUtils::countdown(greenhouse_.secondsOpen()));
     growth_->setGrowTimeLab(greenhouse_.secondsToGrow());
 }
