@@ -183,10 +183,12 @@ void GardenGuide::called() {
 }
 
 void GardenGuide::garmentShown(Node* go) {
-    GuideDialogForm::say(msg::guideFirstGarment, go->whileHere([go] {
-        GuideHand::tap(go);
-        reach(Step::garmentTold);
-    }));
+    go->after(GuideDialogForm::ADMIRING, [go] {
+        GuideDialogForm::say(msg::guideFirstGarment, go->whileHere([go] {
+            GuideHand::tap(go);
+            reach(Step::garmentTold);
+        }));
+    });
 }
 
 void GardenGuide::goingToWear(const DressData& garment) {

@@ -7,6 +7,8 @@ class GuideDialogForm : public Form {
   public:
     static constexpr WINDOW_ID ID = WINDOW_ID::GuideDialogForm;
     static constexpr Place PLACE{Place::upper, 100};
+    /// So long, in seconds, a first garment is hers alone to look at, before the guide darkens the room and speaks.
+    static constexpr float ADMIRING = 2;
     /// Also while another one is open.
     static GuideDialogForm* create() { return eng::makeWith<GuideDialogForm>(); }
     /// The usual step: says this message, and when it was tapped away `then` runs.

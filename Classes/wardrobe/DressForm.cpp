@@ -153,7 +153,7 @@ void DressForm::wear(const DressData& garment) {
     TaskMgr::get().onOneTaskCompCall(ETaskType::dress);
     model_->dressRoomPersonChangePart(old, garment.id);
     if (takenOff > 0) model_->dressRoomPersonChangePart(takenOff, 0);
-    if (guideRuns() && guide_) guide_->showShopInfoGuide();
+    if (guideRuns() && guide_) guide_->dressed();
 }
 
 void DressForm::stepAside(float right) {

@@ -44,6 +44,11 @@ void DressGuide::beginDressing() {
     });
 }
 
+void DressGuide::dressed() {
+    firstDress()->setIconTouchEnable(false);  // a second tap would open its suit
+    room_->after(GuideDialogForm::ADMIRING, [this] { showShopInfoGuide(); });
+}
+
 DressListItem* DressGuide::firstDress() const { return bar_->cellOf(Player::get().getYinDaoDressId()); }
 
 /// The HUD may come a little later.
@@ -63,7 +68,6 @@ static void sayNext(GuideDialogForm* bubble, int message, std::function<void()> 
 }
 
 void DressGuide::showShopInfoGuide() {
-    firstDress()->setIconTouchEnable(false);  // a second tap would open its suit
     GuideDialogForm* bubble = GuideDialogForm::say(msg::tourShop);
     bubble->setTouchBgShouldRemove(false);
     bubble->setBgClickLisner([this, bubble] {

@@ -9,13 +9,13 @@ class GuideDialogForm;
 class DressGuide {
   public:
     DressGuide(DressForm* room, DressBar* bar);
-    /// The first garment was put on. Also the first of the steps below.
-    void showShopInfoGuide();
+    void dressed();  ///< the first garment was put on
 
   private:
     void beginDressing();
     DressListItem* firstDress() const;
     void gotoLandGuidePosShow();
+    void showShopInfoGuide();
     void showRenWuInfoGuide(GuideDialogForm* bubble);
     void showCollecInfoGuide(GuideDialogForm* bubble);
     void showPresent();
