@@ -90,6 +90,7 @@ constexpr int courageFound = 105124;  ///< names "courage"
 constexpr int keyFound = 105125;
 constexpr int keysFromHarvest = 105022;
 constexpr int moreKeysTomorrow = 105023;
+constexpr int keysWait = 105128;  ///< while she holds three, no flower has another one
 constexpr int noKey = 105019;
 
 // --- the newcomer's guide and tour ---

@@ -77,8 +77,10 @@ void BtnNode_CTNode::setHuoDongShow(bool shown) { setShown("Node_HuoDong", shown
 
 void BtnNode_CTNode::refreshKeys() {
     const Player& player = Player::get();
-    hud_->node<Text>("Text_huodongInfo", group_)
-        ->setText(Tell::message(player.getKeyBoxPlantKeyNum() < 3 ? msg::keysFromHarvest : msg::moreKeysTomorrow));
+    const int words = player.getKeyBoxPlantKeyNum() >= 3 ? msg::moreKeysTomorrow
+                      : player.getKeyBoxKeyCount() >= 3  ? msg::keysWait
+                                                         : msg::keysFromHarvest;
+    hud_->node<Text>("Text_huodongInfo", group_)->setText(Tell::message(words));
     for (int i = 1; i <= 3; ++i)
         hud_->node<ImageView>("Tag_key_" + std::to_string(i), group_)
             ->setPicture(player.getKeyBoxKeyCount() >= i ? "res/pic/huodong/renwu/jiugong/yaoshi_2.png"
