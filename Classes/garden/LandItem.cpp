@@ -59,9 +59,11 @@ bool LandItem::init() {
     plantNode_->addChild(plantPicture_);
 
     area_ = root_->find<Widget>("landTouchRect");
-    area_->onTouch([this](Widget*, TouchPhase phase) {
-        if (phase == TouchPhase::began) onLandClick();
-    });
+    plantArea_ = root_->find<Widget>("plantTouchRect");
+    for (Widget* area : {area_, plantArea_})
+        area->onTouch([this](Widget*, TouchPhase phase) {
+            if (phase == TouchPhase::began) onLandClick();
+        });
     water_ = root_->find<Widget>("Btn_water");
     coin_ = root_->find<Widget>("Btn_jb");
     bloom_ = root_->find<Widget>("Btn_over");
@@ -266,10 +268,13 @@ void LandItem::changed(const LandPlant::News& news) {
 
 // --- potions ---
 
+/// A flower in bloom reaches up over the soil of the plot behind it.
+bool LandItem::covers(Vec2 at) const { return area_->hit(at) || plantArea_->takesTouch(at); }
+
 void LandItem::onYaoShuiPlantMoveCall(const YaoShuiData& potion, Vec2 at) {
     if (potion.id != potion::shovel || busy_) return;
     mark_->stopActions();
-    mark_->setVisible(area_->hit(at) && plant_.canTake(potion::shovel));
+    mark_->setVisible(covers(at) && plant_.canTake(potion::shovel));
 }
 
 void LandItem::mark() {
@@ -283,7 +288,7 @@ void LandItem::hideMark() {
 }
 
 bool LandItem::onYaoShuiPlantMoveEndCall(const YaoShuiData& potion, Vec2 at) {
-    if (busy_ || !area_->hit(at) || !plant_.canTake(potion.id)) return false;
+    if (busy_ || !covers(at) || !plant_.canTake(potion.id)) return false;
     onLandBeYaoJi(potion.id);
     return true;
 }
@@ -354,6 +359,7 @@ void LandItem::refreshItemPlantShow() {
     const bool there = plant_.planted() && plant_.seed() && plant_.state() != State::locked;
     plantNode_->setVisible(there);
     if (!there) return;
+    plantArea_->setTouchEnabled(plant_.stage() > 3);  // until then it is no higher than the plot's own area
     changePlantImg();
     // Neighbours don't sway in step.
     after(static_cast<float>(TovUtils::idleChance(200)) * 0.01f, "sway", [this] { playPlantAni(); });

@@ -69,6 +69,7 @@ class LandItem : public eng::Node, public TimeController {
     void playOn(eng::Node* holder, eng::Node* animation, float seconds, std::function<void()> then = {});
     void clearShow();
 
+    bool covers(eng::Vec2 at) const;  ///< the plot, or what stands on it
     void pass(int seconds);
 
     LandPlant plant_;
@@ -77,6 +78,7 @@ class LandItem : public eng::Node, public TimeController {
 
     eng::Node* root_ = nullptr;
     eng::Node *mark_ = nullptr, *plantNode_ = nullptr;
-    eng::Widget *area_ = nullptr, *water_ = nullptr, *coin_ = nullptr, *bloom_ = nullptr, *growing_ = nullptr;
+    eng::Widget *area_ = nullptr, *plantArea_ = nullptr;
+    eng::Widget *water_ = nullptr, *coin_ = nullptr, *bloom_ = nullptr, *growing_ = nullptr;
     eng::Skeleton* plantPicture_ = nullptr;
 };
