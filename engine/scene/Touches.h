@@ -5,7 +5,8 @@
 //   takesTouch     is this node to have a finger that goes down here? (Widget: enabled, touch enabled, and hit)
 //   swallowsTouch  then nothing below it gets the finger
 //   missedBy       how far from its middle the finger went down: 1 at its edge, or where a thumb feels that, since
-//                  nothing is felt smaller than a thumb; beyond it, and for what does nothing, `notMeant`
+//                  nothing is felt smaller than a thumb; beyond it, and for what does nothing, `notMeant`. Who is
+//                  on a button's words means the button, also where its name stands below it
 //   isAimedAt      it does something, and isn't so large that one rather sweeps over it
 //   onTouchEvent   began, moved, then ended or cancelled
 //   onTouchLost    taken out of the scene under the finger, or spoiled: look as if let go, call nobody

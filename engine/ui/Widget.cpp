@@ -6,6 +6,7 @@
 #include "draw/Sprite.h"
 #include "scene/Director.h"
 #include "scene/Touches.h"
+#include "ui/Widgets.h"
 
 namespace eng {
 
@@ -43,8 +44,15 @@ bool Widget::isAimedAt() const {
     return isButton() || (hasHandler() && std::min(box.width, box.height) <= swept);
 }
 
+static bool isOnItsWords(const Widget& button, Vec2 at) {
+    return std::ranges::any_of(button.children(), [at](const auto& part) {
+        return part->visible() && dynamic_cast<const Text*>(part.get()) && part->hit(at);
+    });
+}
+
 float Widget::missedBy(Vec2 inWorld) const {
     if (!takes() || !hasHandler()) return notMeant;
+    if (isButton() && isOnItsWords(*this, inWorld)) return 0;
     const Rect box = worldBounds();
     constexpr float ground = 1.25f * thumb;  // needs no aim
     if (!isButton() && std::min(box.width, box.height) > ground) return notMeant;

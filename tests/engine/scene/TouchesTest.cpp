@@ -1,7 +1,7 @@
 #include "scene/Touches.h"
 
 #include "engine/EngineTest.h"
-#include "ui/Widget.h"
+#include "ui/Widgets.h"
 
 namespace eng {
 
@@ -96,6 +96,21 @@ TEST_F(TouchesTest, AButtonIsFeltAsLargeAsAThumb) {
     small->setEnabled(true);
     pad("window", {0, 0, 640, 960});
     EXPECT_EQ(told({110, 240}), "window0 window2 ") << "it lies below";
+}
+
+TEST_F(TouchesTest, AButtonsNameBelongsToIt) {
+    auto* upper = pad("upper", {100, 200, 70, 70});
+    auto* lower = pad("lower", {100, 112, 70, 70});
+    for (Widget* button : {upper, lower}) {
+        button->setTouchShouldScale(true);
+        Text* name = Text::create("Greenhouse", 22);
+        name->setPosition({35, -12});
+        button->addChild(name);
+    }
+    tap({135, 188});
+    EXPECT_EQ(said(), "upper0 upper2 ") << "though the lower one is as near";
+    tap({85, 100});
+    EXPECT_EQ(said(), "lower0 lower2 ") << "a long name";
 }
 
 TEST_F(TouchesTest, NobodyMeansTheNeighbourOfAButtonThatRestsOrOneThatIsOutOfSight) {
