@@ -15,6 +15,7 @@
 #include "player/TaskMgr.h"
 #include "store/Store.h"
 #include "ui/DrelkIosShiMingForm.h"
+#include "ui/Hud.h"
 #include "ui/Layout.h"
 #include "ui/UIFactory.h"
 #include "ui/frame/SoundManage.h"
@@ -119,7 +120,9 @@ void DressForm::initBar() {
     bar_ = std::make_unique<DressBar>(this, bar);
     for (int part = 1; part <= 9; ++part) onClick(bar_->button(part), [this, part] { bar_->onPartTapped(part); });
     node<Widget>("bgTouchLayout")->onClick([this](Widget*) {
-        if (!guideRuns()) hideDressBtnNode();
+        if (guideRuns()) return;
+        hideDressBtnNode();
+        if (Hud* hud = Hud::current()) hud->hideAllScrol();
     });
     observe(Notice_DressClothNumChange, [this](const std::string&) {
         bar_->refreshClothShow();
