@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "basics/Figures.h"
-#include "basics/TovLayout.h"
 #include "basics/TovUtils.h"
 #include "breeding/PeiYuCenterForm.h"
 #include "data/MessageId.h"
@@ -50,11 +49,10 @@ void PeiYuGrowNode::refreshShowData() {
     const bool growing = greenhouse().isGrowing();
     for (std::size_t i = 0; i < std::size(kSlots); ++i) {
         Node* place = node(kSlots[i].place);
-        text("Text_useNum", place)->setText(isIn_[i]);
-        text("Text_haveNum_2", place)->setText(BreedingStock::count(kSlots[i].good) - isIn_[i]);
-        TovLayout::sideBySide({node("Text_useNum", place), node("Text_have", place), node("Text_haveNum_2", place)}, 0,
-                              5);
-        node("Btn_PutIn", place)->setVisible(!growing && !isIn_[i]);
+        text("Text_haveNum_2", place)->setText("x" + std::to_string(BreedingStock::count(kSlots[i].good) - isIn_[i]));
+        const bool in = growing || isIn_[i];
+        node("Node_in", place)->setVisible(in);
+        node("Btn_PutIn", place)->setVisible(!in);
     }
     node("Node_seedNum")->setVisible(!growing);
     node("Node_seedTime")->setVisible(growing);
