@@ -53,6 +53,8 @@ void ShopGemsPage::refreshShowData() {
     const float missing = sdk.getAdAmount() - sdk.getPayAmount();
     const bool wanted = sdk.offersNoAds() && (!bySum || missing > 0);
     node("Node_Tip_AD")->setVisible(wanted);
+    const float share = wanted ? 0 : 13;  // the gaps between the rows take the room of a line that isn't there
+    for (int row = 1; row <= 3; ++row) node("Node_row_" + std::to_string(row))->setY(-share * static_cast<float>(row));
     node("noAd_pro_bg")->setVisible(bySum);
     if (!wanted || !bySum) return;
     char sum[32];
