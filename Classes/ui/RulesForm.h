@@ -2,7 +2,8 @@
 // The rules or the news of an event: one page, or several with buttons between them, whose last one closes it. A window
 // of this kind is its layout, its name in ui/WindowId.h and a row in app/AllRules.h:
 //
-//     {W::WuYi_XHXLInfo_2021Form, {"huodong/wuyi2021/wuyiXHXLInfo.csb", ad::eventCloses}},
+//     {W::ChunJie2021PinTuInfoForm,
+//      {.layout = "huodong/chunjie2021/chunjiePinTuInfo.csb", .figures = {{"cards", Player::allPinTuPieces}}}},
 //
 // The layout stands on `blocks/rules`, or at least has "Btn_close". It writes no number itself: its texts name them in
 // brackets, and the row's `figures` take them from where the game does. Pages are "Image_bg_1", "Image_bg_2" … with
