@@ -8,7 +8,6 @@
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "shop/BlindBox.h"
-#include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
 #include "store/Store.h"
@@ -55,8 +54,6 @@ bool SD2021ClothShopForm::init() {
     pages_->show(firstPage(), suits().getAllClothCount());
 
     onClick("Btn_Buy", [this] { buy(); });
-    // Also for a suit that was asked for here before and is paid only now.
-    Orders::afterGoods(this, [this] { refreshBuyAndGetButtonShow(); });
     onClick("Btn_BaoShiGet", [this] { takeRedGems(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021ClothShopInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
@@ -84,7 +81,7 @@ void SD2021ClothShopForm::refreshSuitShow() {
     text("Text_suitName")->setText(suit->getSuitName());
     text("Text_baoshicount", node("Btn_BaoShiGet"))->setText("x" + std::to_string(row->rewardcount));
     PriceButton::show(node<Button>("Btn_Buy"), row->purchaseItemId(), row->isOff == 1);
-    refreshBuyAndGetButtonShow();
+    refreshData();
     after(0.4f, "next", [this] { prepareNext(); });
 }
 
@@ -96,7 +93,8 @@ void SD2021ClothShopForm::prepareNext() {
     Renderer::get().drawAhead(next_);
 }
 
-void SD2021ClothShopForm::refreshBuyAndGetButtonShow() {
+/// Also for a suit that was asked for here before and is paid only now.
+void SD2021ClothShopForm::refreshData() {
     const bool complete = Player::get().isSuitPartAllGet(shown()->suitId);
     node("Text_getTag")->setVisible(complete);
     node("Text_notGetTag")->setVisible(!complete);
@@ -118,7 +116,7 @@ void SD2021ClothShopForm::takeRedGems() {
         gems.count.set(Earn::sum(gems.count, suit.rewardcount));
         Store::setBool(takenKey(suit), true);
     }
-    refreshBuyAndGetButtonShow();
+    refreshData();
     TipRewardForm* popup = TipRewardForm::create(RewardOffer::none);
     popup->addRewardItem("res/pic/huodong/shengdan2021/clothShop/hongbaoshi_2.png", suit.rewardcount, 1.5f);
     popup->showTip();
