@@ -1,6 +1,7 @@
 #include "shop/PriceButton.h"
 
 #include <algorithm>
+#include <cmath>
 #include <string>
 
 #include "data/MessageId.h"
@@ -74,6 +75,7 @@ void PriceButton::show(Button* button, int purchaseItemId, bool withOld) {
         sold && withOld && !storesWords && row->getPurchaseItemOldPrice(edition) > row->getPurchaseItemPrice(edition);
     fitAround(button, price, reduced ? 0.4f : 0.54f);
     old->setVisible(reduced);
+    old->setFontSize(std::round(price->fontSize() * 2 / 3));
     old->setText(sign + row->getPurchaseItemOldPriceStr(edition));
     old->setPosition(price->x(), button->size().height * 0.74f);
     if (Node* line = old->maybeChild("Tag_old_line")) {

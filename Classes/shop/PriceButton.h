@@ -7,7 +7,7 @@
 //
 //     PriceButton::show(node<eng::Button>("Btn_buy"), purchase::firstBloom);
 //
-// An earlier price that was higher stands above it, crossed out.
+// An earlier price that was higher stands above it in smaller letters, crossed out.
 namespace eng {
 class Button;
 }
