@@ -2,10 +2,9 @@
 
 #include "action/Action.h"
 #include "data/ShopTables.h"
-#include "event/Notices.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
-#include "player/PlayerNotices.h"
+#include "shop/Orders.h"
 
 using namespace eng;
 
@@ -21,7 +20,7 @@ bool GameOpenLiBaoForm::init() {
     Node* noAds = node("Tag_RemoveAd");
     const auto refresh = [this, noAds, item] { noAds->setVisible(removesAds(item)); };
     refresh();
-    Notices::observe(noAds, Notice_Goods_Came, [refresh](const std::string&) { refresh(); });
+    Orders::afterGoods(noAds, refresh);
     node("Image_guang")->run(act::forever(act::rotateBy(36, 360)));
     content()->after(0.5f, [this] { widgetRunPiaoFuAnim(content(), 15, 6); });
     return true;

@@ -3,12 +3,11 @@
 #include "data/Moment.h"
 #include "data/PurchaseId.h"
 #include "data/SaveKeys.h"
+#include "shop/Orders.h"
 #include "store/Store.h"
 #include "ui/MainForm.h"
 
 using eng::Store;
-
-static bool firstGiftCame() { return Store::getBool(DataSave_XinRenTeHuiState); }
 
 bool NewAddOpenLiBaoForm::init() {
     constexpr struct {
@@ -17,6 +16,7 @@ bool NewAddOpenLiBaoForm::init() {
         const Moment& offered;
     } packs[] = {{"yiyuanNode", purchase::gardenersGift, moment::firstSmallPackOffered},
                  {"sanyuanNode", purchase::stylistsGift, moment::secondSmallPackOffered}};
+    const auto firstGiftCame = [] { return Store::getBool(DataSave_XinRenTeHuiState); };
     if (offer_ < 1 || offer_ > 3 || (offer_ == 1 && firstGiftCame()) || !PackForm::init()) return false;
     node("xinrenNode")->setVisible(offer_ == 1);
     showFirstGift(node("xinrenNode"));
@@ -28,14 +28,13 @@ bool NewAddOpenLiBaoForm::init() {
         report(offered);
     }
     if (offer_ > 1) return true;
+    Orders::afterGoods(this, [this, firstGiftCame] {
+        if (firstGiftCame()) close();  // an earlier order has brought what is promised here
+    });
     onClick(node<eng::Widget>("Btn_close", node("xinrenNode")), [this] { dismiss(); });
     onClick("Btn_go", [this] {
         if (MainForm* form = MainForm::current()) form->showShopForm(EUIShopType::packs);
         dismiss();
     });
     return true;
-}
-
-void NewAddOpenLiBaoForm::refreshData() {
-    if (offer_ == 1 && firstGiftCame()) close();
 }

@@ -10,7 +10,6 @@ class NewAddOpenLiBaoForm : public PackForm {
     explicit NewAddOpenLiBaoForm(int offer)
         : PackForm(ID, {"form/newShopAdd/newAddShopLiBaoForm.csb", 0, PackOffer::whenAnswered}), offer_(offer) {}
     bool init() override;
-    void refreshData() override;  ///< an earlier order may have brought what is promised here
 
   private:
     int offer_;

@@ -7,6 +7,7 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
+#include "scene/Node.h"
 #include "shop/Goods.h"
 #include "shop/OrderBook.h"
 #include "shop/Receipts.h"
@@ -42,6 +43,11 @@ void Orders::purchaseItem(int item) {
 void Orders::exchange(const std::string& code) {
     if (!Receipts::keepRoom() || !OrderBook::addCode()) return Tell::notSaving();
     if (!TovSDK::get().sendCode(code)) OrderBook::strikeCode();
+}
+
+void Orders::afterGoods(Node* owner, const std::function<void()>& call) {
+    for (const char* notice : {Notice_Buy_Result_Suc, Notice_BuyCheck_Result_Suc})
+        Notices::observe(owner, notice, [call](const std::string&) { call(); });
 }
 
 // --- reported ---

@@ -14,7 +14,12 @@
 // Which order a report is about stands at the `OrderBook`.
 //
 // Windows that sell something call `Purchase`; only the window for redeem codes calls `exchange`.
+#include <functional>
 #include <string>
+
+namespace eng {
+class Node;
+}
 
 // What comes of it. An id is carried as its digits; its goods have been given already.
 #define NOTICE(name) inline constexpr char name[] = #name
@@ -38,6 +43,9 @@ class Orders {
     static void stopWaiting();
     /// A redeem code; like an order it is remembered first.
     static void exchange(const std::string& code);
+    /// For what a window sells or promises: runs whenever goods have come, however they were reported, while `owner` is
+    /// there.
+    static void afterGoods(eng::Node* owner, const std::function<void()>& call);
 
     // --- reported: `HostReports` calls these ---
     static void NotifyBuyItemResult(bool ok, int purchaseItemId);

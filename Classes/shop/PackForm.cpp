@@ -4,10 +4,9 @@
 #include "data/MessageId.h"
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
-#include "event/Notices.h"
 #include "player/Player.h"
-#include "player/PlayerNotices.h"
 #include "shop/Goods.h"
+#include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
 #include "ui/Tell.h"
@@ -33,7 +32,7 @@ void PackForm::sell(Node* part, int item) {
         if (owned) owned->setVisible(isBought);
     };
     refresh();
-    Notices::observe(button, Notice_Goods_Came, [refresh](const std::string&) { refresh(); });
+    Orders::afterGoods(button, refresh);
     showGoods(part, item);
 }
 

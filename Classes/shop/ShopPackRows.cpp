@@ -12,6 +12,7 @@
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
 #include "shop/Goods.h"
+#include "shop/Orders.h"
 #include "shop/PackForm.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
@@ -24,8 +25,8 @@ static void initBuyButton(Node* card, int item) {
     auto* buy = card->find<Button>("Btn_buy");
     const auto show = [buy, item] { PriceButton::show(buy, item); };
     show();
-    for (const char* notice : {Notice_Goods_Came, Notice_New_Day})  // some are sold once a day
-        Notices::observe(buy, notice, [show](const std::string&) { show(); });
+    Orders::afterGoods(buy, show);
+    Notices::observe(buy, Notice_New_Day, [show](const std::string&) { show(); });  // some are sold once a day
     Form::onClick(buy, [buy, item] {
         if (Goods::isBought(item)) return Tell::inform(msg::newcomerPackBought);
         Purchase::buy(item, buy, {});

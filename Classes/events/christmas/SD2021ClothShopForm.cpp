@@ -8,6 +8,7 @@
 #include "player/Earn.h"
 #include "player/Player.h"
 #include "shop/BlindBox.h"
+#include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
 #include "store/Store.h"
@@ -54,6 +55,8 @@ bool SD2021ClothShopForm::init() {
     pages_->show(firstPage(), suits().getAllClothCount());
 
     onClick("Btn_Buy", [this] { buy(); });
+    // Also for a suit that was asked for here before and is paid only now.
+    Orders::afterGoods(this, [this] { refreshBuyAndGetButtonShow(); });
     onClick("Btn_BaoShiGet", [this] { takeRedGems(); });
     onClick("Btn_info", [] { UIFactory::open(WINDOW_ID::SD2021ClothShopInfoForm); });
     onClick("Btn_close", [this] { dismiss(); });
@@ -81,7 +84,7 @@ void SD2021ClothShopForm::refreshSuitShow() {
     text("Text_suitName")->setText(suit->getSuitName());
     text("Text_baoshicount", node("Btn_BaoShiGet"))->setText("x" + std::to_string(row->rewardcount));
     PriceButton::show(node<Button>("Btn_Buy"), row->purchaseItemId(), row->isOff == 1);
-    refreshData();
+    refreshBuyAndGetButtonShow();
     after(0.4f, "next", [this] { prepareNext(); });
 }
 
@@ -93,8 +96,7 @@ void SD2021ClothShopForm::prepareNext() {
     Renderer::get().drawAhead(next_);
 }
 
-/// Also for a suit that was asked for here before and is paid only now.
-void SD2021ClothShopForm::refreshData() {
+void SD2021ClothShopForm::refreshBuyAndGetButtonShow() {
     const bool complete = Player::get().isSuitPartAllGet(shown()->suitId);
     node("Text_getTag")->setVisible(complete);
     node("Text_notGetTag")->setVisible(!complete);
@@ -116,7 +118,7 @@ void SD2021ClothShopForm::takeRedGems() {
         gems.count.set(Earn::sum(gems.count, suit.rewardcount));
         Store::setBool(takenKey(suit), true);
     }
-    refreshData();
+    refreshBuyAndGetButtonShow();
     TipRewardForm* popup = TipRewardForm::create(RewardOffer::none);
     popup->addRewardItem("res/pic/huodong/shengdan2021/clothShop/hongbaoshi_2.png", suit.rewardcount, 1.5f);
     popup->showTip();

@@ -13,11 +13,11 @@ class SD2021ClothShopForm : public PopupForm {
     static constexpr Place PLACE{Place::lower};
     SD2021ClothShopForm() : PopupForm(ID) {}
     bool init() override;
-    void refreshData() override;  ///< the buttons
 
   private:
     const ClothShopData* shown() const;
     void refreshSuitShow();
+    void refreshBuyAndGetButtonShow();
     void prepareNext();
     void buy();
     void takeRedGems();

@@ -7,6 +7,7 @@
 #include "data/PurchaseId.h"
 #include "player/EventCenterMgr.h"
 #include "player/Player.h"
+#include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
 #include "store/Store.h"
@@ -57,14 +58,14 @@ bool ShiYi2021TianMiForm::init() {
     PriceButton::show(buy, purchase::stepCards);
     onClick(buy,
             [this, offer] { Purchase::buy(purchase::stepCards, this, {}, [offer] { offer->setVisible(false); }); });
+    // Also for cards that were asked for here before and are paid only now.
+    for (const char* notice : {Notice_Buy_Result_Suc, Notice_BuyCheck_Result_Suc})
+        observe(notice, [this, offer](const std::string& id) {
+            refreshButtons();
+            if (id == std::to_string(purchase::stepCards)) offer->setVisible(false);
+        });
     onClick(node<Widget>("Btn_close", offer), [offer] { offer->setVisible(false); });
     return true;
-}
-
-/// Also for cards that were asked for here before and are paid only now.
-void ShiYi2021TianMiForm::refreshData() {
-    refreshButtons();
-    if (cards() > 0) node("Node_cardBuy")->setVisible(false);
 }
 
 /// Cards that were paid for can always be used; more are sold while there is something to find. Without their button

@@ -10,7 +10,6 @@ class ShiYi2021TianMiForm : public DiceBoardForm {
     static constexpr WINDOW_ID ID = WINDOW_ID::ShiYi2021TianMiForm;
     ShiYi2021TianMiForm();
     bool init() override;
-    void refreshData() override;
 
   protected:
     void refreshButtons() override;
