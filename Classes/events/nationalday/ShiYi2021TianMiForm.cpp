@@ -59,11 +59,10 @@ bool ShiYi2021TianMiForm::init() {
     onClick(buy,
             [this, offer] { Purchase::buy(purchase::stepCards, this, {}, [offer] { offer->setVisible(false); }); });
     // Also for cards that were asked for here before and are paid only now.
-    for (const char* notice : {Notice_Buy_Result_Suc, Notice_BuyCheck_Result_Suc})
-        observe(notice, [this, offer](const std::string& id) {
-            refreshButtons();
-            if (id == std::to_string(purchase::stepCards)) offer->setVisible(false);
-        });
+    Orders::afterGoods(this, [this, offer] {
+        refreshButtons();
+        if (cards() > 0) offer->setVisible(false);
+    });
     onClick(node<Widget>("Btn_close", offer), [offer] { offer->setVisible(false); });
     return true;
 }
