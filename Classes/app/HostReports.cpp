@@ -1,6 +1,8 @@
 #include "app/HostReports.h"
 
 #include <functional>
+#include <mutex>
+#include <set>
 #include <string>
 #include <utility>
 
@@ -9,6 +11,7 @@
 #include "host/HostCallbacks.h"
 #include "platform/TovSDK.h"
 #include "player/Player.h"
+#include "shop/Goods.h"
 #include "shop/Orders.h"
 #include "shop/Receipts.h"
 #include "time/MainQueue.h"
@@ -50,7 +53,23 @@ static void settle(const string& kind, const string& product) {
     if (const int id = product == "101" ? 101 : idOf(product)) Orders::onExchangeSucCall(id);
 }
 
+static std::mutex door;
+static std::set<string> soldOnce;
+
+bool HostReports::isSoldOnce(const string& product) {
+    const std::lock_guard lock(door);
+    return soldOnce.empty() || soldOnce.contains(product);
+}
+
+static void rememberWhatIsSoldOnce() {
+    const std::lock_guard lock(door);
+    soldOnce.clear();
+    for (const auto& [id, item] : Player::get().getPurchaseItemDataList().rows())
+        if (Goods::isSoldOnce(id)) soldOnce.insert(item.getPurchaseItemIdStr(TovSDK::get().getTheVersionType()));
+}
+
 void HostReports::listen(const string& receipts) {
+    rememberWhatIsSoldOnce();
     Receipts::open(receipts, settle);
     HostCallbacks::add("purchaseItemComplete", [](int code, const string& product) {
         if (code == 0) return Receipts::add("paid", product);

@@ -1,8 +1,9 @@
-// How a Java activity reaches the game: the start hook and the 14 native functions of its class
+// How a Java activity reaches the game: the start hook, the 14 reports and the one question of its class
 // `vellumtide.GameActivity`. Java finds them by their names when it has loaded the library.
 #include <cstdint>
 
 #include "app/GameApp.h"
+#include "app/HostReports.h"
 #include "host/HostCallbacks.h"
 #include "host/JavaHost.h"
 
@@ -10,7 +11,8 @@ using eng::HostCallbacks;
 using eng::JavaHost;
 using namespace eng::java;
 
-#define NATIVE(name) extern "C" __attribute__((visibility("default"))) void Java_vellumtide_GameActivity_##name
+#define ANSWER(type, name) extern "C" __attribute__((visibility("default"))) type Java_vellumtide_GameActivity_##name
+#define NATIVE(name) ANSWER(void, name)
 
 NATIVE(start)(Env* env, Object activityClass) {
     eng::HostCalls::use(std::make_shared<JavaHost>(env, activityClass));
@@ -44,3 +46,7 @@ NATIVE(onRequestPermissionsSucCall)(Env*, Object) { HostCallbacks::call("onReque
 NATIVE(onRequestPermissionsFailCall)(Env*, Object) { HostCallbacks::call("onRequestPermissionsFailCall"); }
 NATIVE(onRequestPermissionsSet)(Env*, Object) { HostCallbacks::call("onRequestPermissionsSet"); }
 NATIVE(onRemoteConfigNetSucCall)(Env*, Object) { HostCallbacks::call("onRemoteConfigNetSucCall"); }
+
+ANSWER(std::uint8_t, isSoldOnce)(Env* env, Object, Object product) {
+    return HostReports::isSoldOnce(toText(env, product));
+}

@@ -94,9 +94,9 @@ public class GameActivity extends SDLActivity {
      * report is a second payment. One that is made while the game isn't running is for {@link #checkPay}.
      *
      * <p>When that call has returned, the game has written the payment down. Settle it at the store then and not before:
-     * until then the system may end the app at any moment, and {@link #checkPay} has to find it. What can be bought again
-     * is used up there (consumed). What is sold once (`Goods::isSoldOnce`) is only confirmed (acknowledged), and stays in
-     * the list of what she owns: a new phone gets it back from there.
+     * until then the system may end the app at any moment, and {@link #checkPay} has to find it. Ask {@link #isSoldOnce}
+     * how: what is sold once is only confirmed there (acknowledged), and stays in the list of what she owns, so that a
+     * new phone gets it back. All else is used up (consumed), and can be bought again.
      *
      * <p>The game has no word for a refund: what came stays hers. Don't name a refunded payment again.
      */
@@ -111,11 +111,25 @@ public class GameActivity extends SDLActivity {
     }
 
     /**
-     * At each start: what did the player pay for and may not have received? Ask the store for all that is not settled
-     * there, and name it again, also what was reported before: the game brings its goods once. That is
-     * {@link #checkItemComplete} for each product paid for or owned, with code 1 when there is none, and
-     * {@link #purchaseLouDan} for an order whose product the store doesn't name. Payments of earlier runs come here and
-     * no earlier, and are settled when those calls have returned.
+     * At each start: what did the player pay for and may not have received? Payments of earlier runs come here and no
+     * earlier. Ask the store for all that is not settled there:
+     *
+     * <ul>
+     *   <li>If it numbers its payments, keep the number of each that you have reported, from the moment when that call
+     *       has returned. One whose number you don't have was never reported, and is for {@link #purchaseItemComplete},
+     *       also now. The others are only settled. So no payment is taken for another, even where the store sells an
+     *       item again while the first payment for it is open.
+     *   <li>If it has no numbers, name each product again, also one that was reported: {@link #checkItemComplete}. The
+     *       game brings its goods once.
+     *   <li>If it doesn't even name the product: {@link #purchaseLouDan}.
+     * </ul>
+     *
+     * Settle them when those calls have returned. Then name what is settled and still hers, for a new phone:
+     * {@link #checkItemComplete}, with code 1 when there is none.
+     *
+     * <p>A payment that wasn't made in this game, by a code of the store's own or on her tablet, is reported in the same
+     * way. It brings its goods if that item has never come here. If it has, it brings nothing: the game takes it for the
+     * old payment.
      */
     static void checkPay() {
         if (practises()) purchaseLouDan(); // all orders are paid here, also one that a killed game did not wait for
@@ -333,6 +347,12 @@ public class GameActivity extends SDLActivity {
     static boolean shouldShowAgeTip() {
         return true;
     }
+
+    // --- what the game can be asked, from any thread ---
+
+    /** Whether the player buys this product once and keeps it, like a suit; gems are bought again. Ask when the game has
+     *  asked for the first payment, or for {@link #checkPay}: before that it doesn't know, and says yes. */
+    static native boolean isSoldOnce(String product);
 
     // --- what the game is told, from any thread; a code of 0 is success ---
 

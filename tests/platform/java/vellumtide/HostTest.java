@@ -34,6 +34,7 @@ final class HostTest extends GameActivity {
             if (word.endsWith(".play")) live(word, options);
         }
         compareMethods();
+        check(isSoldOnce("1030") && !isSoldOnce("1001"), "a suit is bought once, gems are bought again");
         check(warnings() == 1, "the log names once what nobody has, and nothing else: " + warnings());
         callBack();
         for (Thread thread : Thread.getAllStackTraces().keySet()) {
