@@ -151,7 +151,8 @@ public class GameActivity extends SDLActivity {
         return "0,99 €;2,99 €";
     }
 
-    /** Redeems a code: {@link #exchangeSuccess} or {@link #exchangeFaild}. */
+    /** Redeems a code: {@link #exchangeSuccess} or {@link #exchangeFaild}. The game remembers how many it has sent, so an
+     *  answer that was lost with the app may still come at a later start. */
     static void exchange(String code) {
         final boolean chinese = "zh".equals(java.util.Locale.getDefault().getLanguage());
         exchangeFaild(1, (chinese ? "兑换码无效：" : "Unknown code: ") + code);
