@@ -3,6 +3,7 @@
 #include <SDL_ttf.h>
 
 #include <algorithm>
+#include <cctype>
 #include <cmath>
 #include <condition_variable>
 #include <cstdio>
@@ -144,11 +145,11 @@ bool closes(char32_t letter) {
 }
 
 // A line may begin here: after a space, or between Chinese letters, but not with a mark that closes, after one that
-// opens, or between a number and what it counts.
+// opens, nor between a number or a Latin letter and the Chinese one that goes with it: "5颗", "C级".
 bool breaks(char32_t before, char32_t letter) {
     static const std::u32string opening = U"（《「『【“‘(";
     if (closes(letter) || opening.find(before) != opening.npos) return false;
-    if (before >= U'0' && before <= U'9' && wide(letter)) return false;
+    if (before < 0x80 && std::isalnum(static_cast<int>(before)) && wide(letter)) return false;
     return before == U' ' || before == U'-' || wide(before) || wide(letter);
 }
 

@@ -244,6 +244,7 @@ TEST(Fonts, MeasureWithoutDrawing) {
     EXPECT_FLOAT_EQ(Fonts::measure("花园花园花，园", style).height, 2 * line);
     EXPECT_EQ(Fonts::lines("花园花园花，园", style)[1].letters, U"花，园") << "no line begins with a comma";
     EXPECT_EQ(Fonts::lines("花园花园花园。", style)[1].letters, U"花园。") << "no letter is left alone";
+    EXPECT_EQ(Fonts::lines("种下五颗C级种子", style)[1].letters, U"C级种子") << "a letter stays with its word";
     style.wrap = 200;
     EXPECT_EQ(Fonts::lines("花园里的第一朵花，香气跟着你。", style)[1].letters, U"香气跟着你。")
         << "what belongs together";
