@@ -2,6 +2,7 @@
 // All windows with rules or news; those of the events by season. `Windows` opens them.
 #include "breeding/Greenhouse.h"
 #include "data/EventData.h"
+#include "data/ItemId.h"
 #include "data/Moment.h"
 #include "data/VideoId.h"
 #include "data/WardrobeTables.h"
@@ -65,13 +66,15 @@ inline constexpr RulesRow allRules[] = {
     {W::WuYi_XHXLInfo_2021Form,
      {.layout = "huodong/wuyi2021/wuyiXHXLInfo.csb",
       .ad = ad::eventCloses,
-      .figures = {{"steps", DiceBoardForm::freeSteps}, {"pieces", SuitData::pieces}}}},
+      .figures = {{"steps", DiceBoardForm::freeSteps}, {"pieces", SuitData::pieces}},
+      .event = season::mayDayBoard}},
     {W::WuYi_WXMJInfo_2021Form,
      {.layout = "huodong/wuyi2021/wuyiWXMJInfo.csb",
       .ad = ad::eventCloses,
       .figures = {{"flowers", TapFight::monsters},
                   {"piece", TapFight::withGarment},
-                  {"seconds", TapFight::boosterSeconds}}}},
+                  {"seconds", TapFight::boosterSeconds}},
+      .event = season::mayDayFight}},
     // Dragon Boat Festival
     {W::DW2021AllInfoForm, {"huodong/duanwu2021/DW2021AllInfo.csb"}},
     {W::DW2021EventInfoForm,
@@ -79,24 +82,29 @@ inline constexpr RulesRow allRules[] = {
       .figures = {{"leaves", PlantCallDressForm::leavesOfAPlant},
                   {"spins", DW2021EventLuckyNode::spinsForTicket},
                   {"seeds", SeedShop::videosADay},
-                  {"pieces", SuitData::pieces}}}},
+                  {"pieces", SuitData::pieces}},
+      .event = season::dragonBoat}},
     {W::DW2021XXLInfoForm,
      {.layout = "huodong/duanwu2021/DW2021XXLInfo.csb",
       .figures = {{"pairs", DW2021XXLForm::pairs},
                   {"calls", HarvestDrops::callsForFlip},
                   {"day", HarvestDrops::flipsADay},
-                  {"pieces", SuitData::pieces}}}},
+                  {"pieces", SuitData::pieces}},
+      .event = season::dragonBoatPairs}},
     // summer
     {W::XRJ2021_AllInfoForm,
      {.layout = "huodong/XRJ2021/XRJ2021_minigame_info.csb",
-      .figures = {{"seconds", XRJ2021_MiniGameDaBaNode::secondsOfAGame}, {"plays", XRJ2021State::playsADay}}}},
+      .figures = {{"seconds", XRJ2021_MiniGameDaBaNode::secondsOfAGame}, {"plays", XRJ2021State::playsADay}},
+      .event = season::summerGames}},
     {W::XRJ2021_XiaoChiInfoForm,
      {.layout = "huodong/XRJ2021/XRJ2021_xiaochi_info.csb",
       .ad = ad::eventCloses,
-      .figures = {{"steps", DiceBoardForm::freeSteps}, {"pieces", SuitData::pieces}}}},
+      .figures = {{"steps", DiceBoardForm::freeSteps}, {"pieces", SuitData::pieces}},
+      .event = season::snackStreet}},
     {W::XRJ2021_XuYuanInfoForm,
      {.layout = "huodong/XRJ2021/XRJ2021_xuyuan_info.csb",
-      .figures = {{"wishes", XRJ2021_XuYuanForm::papersForGarment}}}},
+      .figures = {{"wishes", XRJ2021_XuYuanForm::papersForGarment}},
+      .event = season::summerWishes}},
     // National Day
     {W::ShiYi2021ShouWeiInfoForm,
      {.layout = "huodong/shiyi2021/ShiYi2021_ShouWei_Info.csb",
@@ -104,10 +112,12 @@ inline constexpr RulesRow allRules[] = {
                   {"calls", HarvestDrops::callsForCourage},
                   {"courage", HarvestDrops::courage},
                   {"day", HarvestDrops::couragesADay},
-                  {"video", ShiYi2021ShouWeiForm::courageForVideo}}}},
+                  {"video", ShiYi2021ShouWeiForm::courageForVideo}},
+      .event = season::guard}},
     {W::ShiYi2021TianMiInfoForm,
      {.layout = "huodong/shiyi2021/ShiYi2021_TianMi_Info.csb",
-      .figures = {{"steps", DiceBoardForm::freeSteps}, {"pieces", SuitData::pieces}}}},
+      .figures = {{"steps", DiceBoardForm::freeSteps}, {"pieces", SuitData::pieces}},
+      .event = season::sweets}},
     // Halloween, Thanksgiving
     {W::WS2021InfoForm,
      {.layout = "huodong/ws2021/ws2021info.csb",
@@ -132,7 +142,8 @@ inline constexpr RulesRow allRules[] = {
      {.layout = "huodong/shengdan2021/SD2021_HuanLe_Info.csb",
       .go = [] { UIFactory::open(W::SD2021HuanLeSongForm, {1}); },
       .figures = {{"choose", Carols::toChoose}, {"gifts", Carols::gifts}},
-      .runs = EventCenterMgr::isInSD2021Time}},
+      .runs = EventCenterMgr::isInSD2021Time,
+      .event = season::christmas}},
     {W::SD2021MangHeInfoForm,
      {.layout = "huodong/shengdan2021/mangheInfo.csb",
       .figures = {{"together", BlindBox::atOnce}},
@@ -141,5 +152,6 @@ inline constexpr RulesRow allRules[] = {
      {.layout = "huodong/shengdan2021/SD2021_Ye_Info.csb",
       .go = [] { UIFactory::open(W::SD2021SeedShopForm, {1}); },
       .figures = {{"seeds", SeedShop::videosADay}},
-      .runs = EventCenterMgr::isInSD2021Time}},
+      .runs = EventCenterMgr::isInSD2021Time,
+      .event = season::christmas}},
 };

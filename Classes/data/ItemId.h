@@ -48,5 +48,7 @@ constexpr int dragonBoat = 1004, dragonBoatPairs = 1005;
 constexpr int summerWishes = 1006, snackStreet = 1007, summerGames = 1008;
 constexpr int guard = 1009, sweets = 1010;  ///< National Day
 
+constexpr int christmas = 2;  ///< it stands beside the calendar
+
 constexpr int diceBoards[] = {mayDayBoard, snackStreet, sweets};  ///< while one runs, calls find dice
 }  // namespace season

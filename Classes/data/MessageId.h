@@ -155,6 +155,8 @@ constexpr int passPaidLate = 104038;
 
 // --- the events ---
 constexpr int eventRunsAgain = 105073;
+constexpr int lastDay = 105129;  ///< names "month" and "day"
+constexpr int months = 105130;   ///< a word each
 constexpr int ticketsShort = 104006;
 constexpr int pointsShort = 105029;
 constexpr int points = 105030;  ///< + " x300"

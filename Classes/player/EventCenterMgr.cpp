@@ -2,8 +2,9 @@
 
 #include <algorithm>
 
-#include "basics/TovUtils.h"
+#include "basics/GameTime.h"
 #include "data/EventData.h"
+#include "data/ItemId.h"
 
 /// Like the other tables it stays for the whole run: windows hold its rows.
 static const EventDataList& allEvents() {
@@ -67,6 +68,19 @@ EventCenterMgr::State EventCenterMgr::getEventState(int event) const {
     return row && row->isPurchase != 1 ? stateOf(*row) : over;
 }
 
+static const tov::Date christmasEnds{2022, 1, 22};
+
 bool EventCenterMgr::isInSD2021Time() {
-    return tov::TovUtils::isCurTimeInAPeriodOfDays({2021, 12, 22}, {2022, 1, 22}) == 0;
+    return tov::TovUtils::isCurTimeInAPeriodOfDays({2021, 12, 22}, christmasEnds) == 0;
+}
+
+tov::Date EventCenterMgr::getLastDay(int event) const {
+    if (event == season::christmas) return isInSD2021Time() ? christmasEnds : tov::Date{};
+    const EventData* row = events_.getEventDataByID(event);
+    if (!row || row->isStatic == 1) return {};
+    switch (stateOf(*row)) {
+        case runs: return {row->endTime.begin(), row->endTime.end()};
+        case reopened: return tov::TovUtils::getAfterTimeArr(GameTime::calendar(), row->getRestartEventLastTime());
+        default: return {};
+    }
 }

@@ -4,6 +4,7 @@
 #include <memory>
 #include <vector>
 
+#include "basics/TovUtils.h"
 #include "data/Edition.h"
 #include "player/EventStates.h"
 
@@ -36,6 +37,8 @@ class EventCenterMgr : public WuYi2021State,
     bool getEventIsInEventTime(int event) const;
     enum State : int { runs = 1, reopened, over };
     State getEventState(int event) const;
+    /// Of one that runs, Christmas included; empty when it has no end, or isn't running.
+    tov::Date getLastDay(int event) const;
 
     // --- events that stand outside the calendar ---
     static int isInWS2021Days() { return Edition::halloween; }  ///< Halloween: -1 to come, 0 runs, 1 over

@@ -1,6 +1,7 @@
 #include "ui/RulesForm.h"
 
 #include "player/SavedValue.h"
+#include "ui/Tell.h"
 #include "ui/UIFactory.h"
 
 Figures Rules::allFigures() const {
@@ -28,6 +29,7 @@ bool RulesForm::init() {
 }
 
 void RulesForm::refreshData() {
+    if (content()->maybe("Text_lastDay")) text("Text_lastDay")->setText(Tell::lastDay(rules_.event));
     eng::Node* go = content()->maybe("Btn_go");
     if (!go) return;
     go->setVisible(withGo_ && rules_.go && (!rules_.runs || rules_.runs()));

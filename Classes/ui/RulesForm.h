@@ -23,6 +23,7 @@ struct Rules {
     std::pair<const char*, int> figures[5]{};  ///< the numbers that its texts name
     Figures (*chances)() = nullptr;            ///< more of them, which are worked out
     bool (*runs)() = nullptr;                  ///< what `go` opens; without it, for good
+    int event = 0;                             ///< the one that they are about: "Text_lastDay" says when it ends
 
     Figures allFigures() const;
 };

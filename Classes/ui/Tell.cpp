@@ -1,12 +1,15 @@
 #include "ui/Tell.h"
 
+#include <sstream>
 #include <utility>
 #include <vector>
 
+#include "basics/Figures.h"
 #include "data/Edition.h"
 #include "data/MessageId.h"
 #include "data/RewardData.h"
 #include "platform/TovSDK.h"
+#include "player/EventCenterMgr.h"
 #include "player/Outside.h"
 #include "player/Player.h"
 #include "store/Store.h"
@@ -32,6 +35,16 @@ void Tell::inARoom(std::function<void()> call) {
 void Tell::toast(const std::string& text) {
     if (auto* toasts = UIManager::find<TipMoveUpForm>()) return toasts->showMessage(text);
     inARoom([text] { toast(text); });
+}
+
+std::string Tell::lastDay(int event) {
+    const tov::Date day = events().getLastDay(event);
+    if (day.empty()) return "";
+    std::istringstream months(message(msg::months));
+    std::string month, text = withFigures(message(msg::lastDay), {{"day", day[2]}});
+    for (int i = 0; i < day[1]; ++i) months >> month;
+    tov::TovString::replace(text, "[month]", month);
+    return text;
 }
 
 static std::vector<std::string> afterwards;

@@ -43,6 +43,8 @@ class Tell {
     /// brings the parts back.
     static void insteadOf(std::initializer_list<eng::Node*> parts, int messageId);
     static void insteadOf(eng::Node* part, int messageId) { insteadOf({part}, messageId); }
+    /// "The last day is June 24", for an event that ends: else nothing.
+    static std::string lastDay(int event);
     /// What happened to the saved values, if anything, once: a damaged file was mended, or nothing can be saved.
     static void aboutSaving();
     static void forget();  ///< the game begins anew: the player hears it again

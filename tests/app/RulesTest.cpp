@@ -5,6 +5,8 @@
 
 #include "GameTest.h"
 #include "app/AllRules.h"
+#include "events/EventWindows.h"
+#include "player/EventCenterMgr.h"
 #include "ui/Layout.h"
 
 class RulesTest : public GameTest {
@@ -43,5 +45,26 @@ TEST_F(RulesTest, PagesNameTheGamesOwnNumbers) {
                 << row.rules.layout << " writes \"" << found[0]
                 << "\" itself: a figure of its row in AllRules.h says it";
         }
+    }
+}
+
+/// What ripens a day after its end brings nothing: she is told in time.
+TEST_F(RulesTest, AnEventsPageNamesItsLastDay) {
+    enterGame();
+    for (const auto& [id, event] : events().getEventDataList().rows()) {
+        if (event.haveInfo == 0) continue;
+        const auto [year, month, day] = event.endTime;
+        eng::Clock::set({year, month, day, 12, 0, 0});
+        EventWindows::showEventInfo(id);
+        run(1);
+        const eng::Text* said = nullptr;
+        Form* page = nullptr;
+        for (const RulesRow& row : allRules)
+            if (Form* open = UIManager::findForm(row.window)) page = open, said = open->find<eng::Text>("Text_lastDay");
+        ASSERT_TRUE(said) << event.eventName;
+        const std::string date = std::to_string(month) + "月" + std::to_string(day) + "日";
+        EXPECT_EQ(said->text(), event.isStatic == 1 ? "" : "最后一天：" + date) << event.eventName;
+        page->close();
+        run(1);
     }
 }

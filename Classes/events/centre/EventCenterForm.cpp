@@ -65,6 +65,9 @@ bool EventCenterItem::init(int id, EventCenterForm* centre) {
         Form::onClick(faded, [this, id, gem] { gem ? centre_->openAgainForGem(id) : centre_->openAgain(id); });
     }
 
+    const std::string lastDay = state == runs ? Tell::lastDay(id) : "";
+    layout->find<Node>("Image_lastDay")->setVisible(!lastDay.empty());
+    layout->find<Text>("Text_lastDay")->setText(lastDay);
     layout->find<Node>("Node_LastData")->setVisible(state == reopened);
     time_ = layout->find<Text>("Text_LastData");
     if (state == reopened) {
