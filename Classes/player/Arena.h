@@ -17,6 +17,7 @@ class Arena {
     static constexpr int daysWithGarment = 18;
     /// Today's garment for the first place, or after these days 1000: gems instead.
     static int getJingJiBigRewardTag();
+    static bool hasGarment() { return getJingJiBigRewardTag() != 1000; }
 
     /// Of the first day that was not paid; place 0 when there is none.
     struct Due {

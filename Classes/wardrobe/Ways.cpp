@@ -6,6 +6,7 @@
 #include "data/MessageId.h"
 #include "data/WardrobeTables.h"
 #include "platform/TovSDK.h"
+#include "player/Arena.h"
 #include "player/EventCenterMgr.h"
 #include "player/Outside.h"
 #include "player/Player.h"
@@ -19,6 +20,7 @@ bool Ways::isOpen(int way) {
         case springFestival: return Edition::springFestival;
         case halloween: return EventCenterMgr::isInWS2021Days() == 0;
         case never: return false;
+        case flowerShow: return Arena::hasGarment();
         case season::mayDayPack: return isOpen(forMoney) && isOpen(season::mayDayFight);  // which offers it
         default: break;
     }

@@ -16,5 +16,5 @@ class Ways {
     static bool isOpen(int way);
 
     // The numbers of tools/tables/ways.txt. Above them are the events of the calendar.
-    enum Way : int { always, forMoney, christmas, springFestival, halloween, never };
+    enum Way : int { always, forMoney, christmas, springFestival, halloween, never, flowerShow };
 };

@@ -6,9 +6,11 @@
 
 #include "GameTest.h"
 #include "breeding/Recipes.h"
+#include "breeding/SeedSynthesis.h"
 #include "data/GardenTables.h"
 #include "data/ItemId.h"
 #include "data/MessageId.h"
+#include "data/ProgressTables.h"
 #include "data/PurchaseId.h"
 #include "data/ShopTables.h"
 #include "data/WardrobeTables.h"
@@ -17,10 +19,14 @@
 #include "host/HostCalls.h"
 #include "hud/ControlMenuForm.h"
 #include "hud/HudButton.h"
+#include "player/Arena.h"
 #include "player/EventCenterMgr.h"
 #include "shop/Goods.h"
+#include "shop/NiuDanRewardTipForm.h"
+#include "shop/NiuDanShopForm.h"
 #include "ui/PopupForm.h"
 #include "ui/Widgets.h"
+#include "ui/rewards/RewardGiver.h"
 #include "wardrobe/Ways.h"
 
 namespace {
@@ -66,7 +72,7 @@ struct Day {
     const char* name;
     eng::DateTime date;
     int halloween;
-    bool pays, videos;
+    bool pays, videos, festival = false;
 };
 
 class WaysTest : public GameTest, public testing::WithParamInterface<Day> {
@@ -75,14 +81,18 @@ class WaysTest : public GameTest, public testing::WithParamInterface<Day> {
         eng::HostCalls::use(host_);
         eng::Clock::set(GetParam().date);
         Edition::halloween = GetParam().halloween;
+        Edition::springFestival = GetParam().festival;
         Edition::chinese = false;
         host_->answer("canPayEstimate", GetParam().pays ? "true" : "false");
         host_->answer("canPlayRewardAd", GetParam().videos ? "true" : "false");
         for (const EGameFormId room : {EGameFormId::dressRoom, EGameFormId::garden}) lookAround(room);
+        // These come up by themselves, and lead no further.
+        if (GetParam().festival) reached_.insert({W::ChunJie2021TeHuiForm, W::ChunJie2021PinTuForm});
     }
     ~WaysTest() override {
         eng::HostCalls::use(nullptr);
         Edition::halloween = 1;
+        Edition::springFestival = false;
         Edition::chinese = true;
     }
     bool leadsTo(W window) const { return reached_.contains(window); }
@@ -149,10 +159,37 @@ struct Giver {
     bool forMoney = false;
 };
 
+/// What draws is asked often: the suits of which she has a piece then.
+template <class Draw>
+std::set<int> drawnBy(Draw draw) {
+    Player& player = Player::get();
+    const auto forget = [&player] {
+        for (const auto& [id, garment] : player.getDressDataList().rows()) player.setDressHaveGet(id, false);
+    };
+    forget();
+    for (int i = 0; i < 250; ++i) draw();
+    std::set<int> suits;
+    for (const auto& [id, suit] : player.getSuitDataList().rows())
+        if (player.getSuitPartGetNum(id) > 0) suits.insert(id);
+    forget();
+    return suits;
+}
+
+/// What comes to her as a gift, or of blending: of any suit of a grade.
+std::set<int> inGifts() {
+    return drawnBy([] {
+        const Player& player = Player::get();
+        RewardGiver given;
+        for (const auto& [id, day] : player.getSignDataList().rows()) given.give(day.reward);
+        for (const auto& [id, gift] : player.getOnLineDataList().rows()) given.give(gift.reward);
+        for (const auto& [id, prize] : player.getLuckyDataList().rows()) given.give(prize.reward);
+        for (int often = 0; often < 10; ++often)  // one in twenty is a garment
+            for (const int seed : {1001, 1010, 1019, 1027}) given.give(SeedSynthesis::draw(seed, seed));
+    });
+}
+
 std::vector<Giver> givers() {
     std::vector<Giver> all = {
-        {1037, W::NiuDanShopForm},       {1039, W::NiuDanShopForm},      {1040, W::NiuDanShopForm},
-        {1045, W::NiuDanShopForm},       {1047, W::NiuDanShopForm},      {1049, W::NiuDanShopForm},
         {1039, W::DW2021EventForm},      {1042, W::XinShouRenWuForm},    {1045, W::EventRenWuForm},
         {1047, W::WS2021GameForm},       {1065, W::WS2021GameForm},      {1052, W::SD2021HuanLeSongForm},
         {1056, W::ChunJie2021EventForm}, {1057, W::ChunJie2021SignForm}, {1058, W::ChunJie2021PinTuForm},
@@ -169,6 +206,10 @@ std::vector<Giver> givers() {
                                            {purchase::twilightPack, W::ShiYiPurchase2021Form},
                                            {purchase::luckyStarPack, W::ShiYiPurchase2021Form},
                                            {purchase::christmasPack, W::SD2021PurchaseForm}};
+    for (const int suit : drawnBy([] { eng::make<NiuDanRewardTipForm>()->setRewardCount(NiuDanShopForm::atOnce); }))
+        all.push_back({suit, W::NiuDanShopForm});
+    if (const DressData* prize = Player::get().getDressDataList().getDressDataByID(Arena::getJingJiBigRewardTag()))
+        all.push_back({prize->suitId, W::JingJiChangShowForm});
     for (const auto& [item, window] : packs)
         for (const RewardData& reward : Goods::rewards(item))
             if (reward.type == REWARD_SUIT) all.push_back({reward.suitId, window, true});
@@ -189,6 +230,7 @@ TEST_P(WaysTest, EachThatTheAlbumNamesLeadsToTheSuit) {
     if (leadsTo(W::SD2021SeedShopForm)) seeds.insert(seed::christmasTree);
 
     const std::vector<Giver> all = givers();
+    const std::set<int> gifts = inGifts();
     for (const auto& [id, suit] : player.getSuitDataList().rows()) {
         if (id == suit::secret) continue;
         const auto open = std::ranges::count_if(all, [&, id = id](const Giver& one) {
@@ -196,7 +238,8 @@ TEST_P(WaysTest, EachThatTheAlbumNamesLeadsToTheSuit) {
         });
         const std::string said = Ways::today(suit);
         const auto named = said == none ? 0 : 1 + std::ranges::count(said, '\n');
-        EXPECT_EQ(named, open + (suit.seedId && seeds.contains(suit.seedId))) << suit.name.en << ": " << said;
+        EXPECT_EQ(named, open + (suit.seedId && seeds.contains(suit.seedId)) + gifts.contains(id))
+            << suit.name.en << ": " << said;
     }
     for (const auto& [id, pet] : player.getPetDataList().rows()) {
         const SuitData* asked = player.getSuitDataList().getSuitDataByID(pet.conditionSuitId);
@@ -213,6 +256,7 @@ INSTANTIATE_TEST_SUITE_P(Days, WaysTest,
                          testing::Values(Day{"MayDay", {2021, 5, 1, 12, 0, 0}, 1, true, true},
                                          Day{"Halloween", {2021, 10, 31, 12, 0, 0}, 0, true, true},
                                          Day{"Christmas", {2021, 12, 25, 12, 0, 0}, 1, true, true},
+                                         Day{"SpringFestival", {2022, 2, 1, 12, 0, 0}, 1, true, true, true},
                                          Day{"YearsLater", {2026, 12, 24, 12, 0, 0}, 1, true, true},
                                          Day{"NothingForSale", {2026, 12, 24, 12, 0, 0}, 1, false, true},
                                          Day{"NoVideos", {2026, 12, 24, 12, 0, 0}, 1, true, false}),

@@ -317,10 +317,12 @@ def suits(listed, flower_names):
                         f"suits.txt: flower {seed} gives {given[seed]} already, and can't give suit {suit['id']}, too"
                     )
                 given[seed] = f"suit {suit['id']}"
-                ways.setdefault(way, {"open": 0, **pair("text", f"召唤{cn}获得", f"Called from the {en}")})
+                ways.setdefault(way, {"open": 0, **pair("text", f"召唤{cn}", f"Called from the {en}")})
             elif way.startswith("suit shop "):
                 way = "suit shop"
             named.append(known(ways, way, f"ways.txt: there is no way {way}, by which suit {suit['id']} comes"))
+        if seed and GRADE_OF[seed] < 10:  # gifts of a grade draw from all of its suits
+            named.append(ways["gifts"])
         yield {
             "id": suit["id"],
             "seedId": seed,
