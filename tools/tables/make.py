@@ -180,12 +180,13 @@ GRADES = {
 GRADE_OF = {seed: grade for grade, rule in GRADES.items() for seed in rule["seeds"]}
 # Flowers that give something else than a suit of their own. They name one nevertheless.
 OTHERS = {
-    1037: (1001, "任意C级或B级套装中的一件", "a piece of any grade C or B suit"),
+    1037: (1001, "C级或B级套装中的一件", "a piece of any grade C or B suit"),
     1040: (1039, "两片粽叶", "a pair of leaves"),
     1042: (1045, "巧克力", "chocolate"),
     1044: (1056, "舞狮部件", "a part of the dancing lion"),
     1050: (1047, "南瓜", "a pumpkin"),
 }
+PICKED = 1040, 1050  # these need no call
 SHARES = (0.15, 0.2, 0.25, 0.4)  # how the four stages share coins and experience
 
 
@@ -213,13 +214,14 @@ def duration(seconds):
     return cn, en
 
 
-def shop_text(time, what_cn, what_en):
-    """Each stage waits for water: who stays away finds a thirsty plant."""
+def shop_text(time, sure, what_cn, what_en):
+    """Each stage waits for water: who stays away finds a thirsty plant. A call may fail, where it isn't sure."""
     cn, en = duration(sum(time))
+    gives_cn, gives_en = ("能得到", "gives") if sure else ("有机会得到", "may give")
     return pair(
         "showInfo",
-        f"浇{len(time)}次水，共生长约{cn}，可获得{what_cn}。",
-        f"Water it {len(time)} times. It grows for about {en} in all and gives {what_en}.",
+        f"浇{len(time)}次水，大约长{cn}，{gives_cn}{what_cn}。",
+        f"Water it {len(time)} times. It grows for about {en} in all and {gives_en} {what_en}.",
     )
 
 
@@ -260,7 +262,7 @@ def seeds(flowers, suit_of):
             "animTag": 3 if seed == 1050 else 1 + seed % 2,
             **{k: v for k, v in flower.items() if k != "id"},
             **pair("seedName", flower["name_cn"] + "种子", flower["name_en"] + " seed"),
-            **shop_text(time, *gives),
+            **shop_text(time, seed in PICKED or rule["call"][2] == 100, *gives),
             "picRevisePos": text([18, 95]),
         }
 
@@ -414,7 +416,7 @@ def flower_elves(rows, flower_names, suit_names):
             "petPosx": 0,
             "petPosy": 0,
             **pair("petInfo", row["info_cn"], row["info_en"]),
-            **pair("petUnlockInfo", f"集齐{suit_cn}后可以购买", f"Complete the {suit_en} Suit first"),
+            **pair("petUnlockInfo", f"集齐{suit_cn}以后就能买", f"Complete the {suit_en} Suit first"),
             **pair("petTalk", row["talk_cn"], row["talk_en"]),
         }
 
@@ -804,7 +806,7 @@ def tables():
     name_items(
         items,
         [
-            *((row["item"], row["info_cn"].replace("颗", ""), row["info_cn"]) for row in out["store"]),
+            *((row["item"], row["info_cn"], row["info_cn"]) for row in out["store"]),
             *((row["item"], row["title_cn"], contents(row, suits_by_id)[0]) for row in out["libao"]),
             *((item_of(suit), suit["name_cn"] + "套装", suit["name_cn"] + "整套服装") for suit in filter(item_of, listed)),
         ],
