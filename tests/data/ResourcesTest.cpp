@@ -164,7 +164,7 @@ TEST(ResourcesTest, EveryLayoutFits) {
     for (std::string layout; ahead >> layout;) EXPECT_TRUE(eng::Layout::exists(layout)) << layout;
 }
 
-/// Words that children stumbled over, or that name a second time what has a name already.
+/// Words that children stumbled over, or that name a second time what has a name already: see tools/tables/words.md.
 TEST(ResourcesTest, OneThingHasOneName) {
     const std::pair<const char*, const char*> names[] = {
         {"garments?", "clothes, or a piece"},
@@ -175,11 +175,36 @@ TEST(ResourcesTest, OneThingHasOneName) {
         {"许愿笺", "许愿卡"},
         {"载入", "加载"},
         {"翻牌次数", "翻牌机会"},
+        {"鲜花展", "花展"},
+        {"(金秋|夏日|圣诞)通行证", "赛季通行证"},
+        {"渔网", "纸网"},
+        {"任意步卡", "步数卡"},
+        {"植物(?!学家)", "花"},
+        {"“关于”", "关于和客服"},
+        {"[0-9]+钻石", "颗钻石"},
+        {"获得|获取", "得到, or 领"},
+        {"不足", "不够"},
+        {"即可", "就能"},
+        {"任意", "任何"},
+        {"充值|消费", "用真钱买"},
+        {"首次", "第一次"},
+        {"累计", "一共"},
+        {"前往", "去"},
+        {"观看", "看"},
+        {"拥有", "有"},
+        {"变异", "新的花"},
+        {"福利", "礼物"},
+        {"无法|未能", "不能"},
+        {"出售", "卖"},
+        {"剩余", "还剩"},
+        {"当前", "现在"},
+        {"[\xe4-\xe9][\x80-\xbf]{2}[,.!?:;]", "a Chinese mark"},
         {"[a-z]+ ?…", "three dots: in English the sign hangs in the air"}};
-    const std::regex text(R"re("([A-Z\x80-\xff][^"]*)")re");  // names of nodes and files have no blanks
+    const std::regex text(R"re("([A-Z][^"]*|[^"]*[\x80-\xff][^"]*)")re");  // no names of nodes and files
     std::vector<std::string> faults;
     for (const char* folder : {"res/ui", "res/config"}) {
         for (const std::string& name : filesBelow(folder, ".json")) {
+            if (name.starts_with("res/ui/drelk/")) continue;  // in the words of the law
             const std::string file = eng::Files::readText(name + ".json");
             for (const auto& [word, better] : names) {
                 const std::regex wrong(std::string("(^|[^\\w])(") + word + ")([^\\w]|$)", std::regex::icase);
