@@ -230,7 +230,7 @@ void Goods::deliver(int id, OrderReport by, bool ofToday) {
         };
     // A gift leaves today's one for sale, and so does an order of yesterday.
     if (item.key && (!item.daily() || (isOrder(by) && ofToday))) Store::setBool(item.key, true);
-    // "Any purchase removes the ads"
+    // "Buy anything for real money and the ads are gone"
     if (by != OrderReport::code && TovSDK::get().offersNoAds()) Player::get().setHaveBuyNoAD(true);
 
     if (item.also) item.also(by);

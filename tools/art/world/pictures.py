@@ -74,7 +74,7 @@ def common():
                     path("M-36 -42L36 30", None, RED[3], 12),
                     path("M-36 -42L36 30", None, RED[1], 7),
                     box(-50, 34, 100, 28, 14, RED[2], "ffffff", 3),
-                    lit(("NO ADS", "去广告")[i], 18, 0, 54, RED, 1),
+                    lit(("NO ADS", "没广告")[i], 18, 0, 54, RED, 1),
                 ],
                 130,
                 130,
@@ -155,7 +155,7 @@ def common():
     pic("common/tag_rare_02", 40, 40, mid(t.star(42, ASH), 40, 40, 0.43))
     pic("common/hand", 90, 100, put(t.pointer(), 18, 14, 0.95))
     pic("common/bg/bg_11", 240, 311, box(0, 0, 240, 311, 24, "ffffff"))  # a mask: it shows a garden down to 850
-    for name, text in (("tag_l", "EVENT"), ("tag_l_cn", "限定")):
+    for name, text in (("tag_l", "EVENT"), ("tag_l_cn", "活动")):
         pic(
             f"newAdd/{name}",
             74,
@@ -581,8 +581,8 @@ def events():
         card(f"event_{row['eventId']}_cn", chinese, mood, thing)
         card(f"event_{row['eventId']}_en", english, mood, thing)
     for name, chinese, english, thing in (
-        ("event_no", "暂无往期活动", "No past events yet", t.cat()),
-        ("event_comsoon", "敬请期待", "Coming soon", t.clock()),
+        ("event_no", "还没有以前的活动", "No past events yet", t.cat()),
+        ("event_comsoon", "快来了", "Coming soon", t.clock()),
     ):
         card(name + "_cn", chinese, "daily", thing)
         card(name + "_en", english, "daily", thing)
