@@ -62,7 +62,7 @@ inline constexpr RulesRow allRules[] = {
     {W::ChunJie2021PinTuInfoForm,
      {.layout = "huodong/chunjie2021/chunjiePinTuInfo.csb", .figures = {{"cards", Player::allPinTuPieces}}}},
     // May Day
-    {W::WuYi_AllInfo_2021Form, {"huodong/wuyi2021/wuyiAllInfo.csb"}},
+    {W::WuYi_AllInfo_2021Form, {.layout = "huodong/wuyi2021/wuyiAllInfo.csb", .event = season::mayDayFight}},
     {W::WuYi_XHXLInfo_2021Form,
      {.layout = "huodong/wuyi2021/wuyiXHXLInfo.csb",
       .ad = ad::eventCloses,
@@ -76,7 +76,7 @@ inline constexpr RulesRow allRules[] = {
                   {"seconds", TapFight::boosterSeconds}},
       .event = season::mayDayFight}},
     // Dragon Boat Festival
-    {W::DW2021AllInfoForm, {"huodong/duanwu2021/DW2021AllInfo.csb"}},
+    {W::DW2021AllInfoForm, {.layout = "huodong/duanwu2021/DW2021AllInfo.csb", .event = season::dragonBoat}},
     {W::DW2021EventInfoForm,
      {.layout = "huodong/duanwu2021/DW2021EventInfo.csb",
       .figures = {{"leaves", PlantCallDressForm::leavesOfAPlant},

@@ -5,6 +5,7 @@
 
 #include "GameTest.h"
 #include "app/AllRules.h"
+#include "basics/GameTime.h"
 #include "events/EventWindows.h"
 #include "player/EventCenterMgr.h"
 #include "ui/Layout.h"
@@ -67,4 +68,11 @@ TEST_F(RulesTest, AnEventsPageNamesItsLastDay) {
         page->close();
         run(1);
     }
+
+    eng::Clock::set({2021, 5, 30, 12, 0, 0});
+    EXPECT_EQ(Tell::lastDay(season::mayDayFight), "") << "it is over";
+    events().getEventDataList().getEventDataByID(season::mayDayFight)->setRestartEventTime(GameTime::steady());
+    EXPECT_EQ(Tell::lastDay(season::mayDayFight), "最后一天：6月2日") << "three days more";
+    eng::Clock::set({2021, 12, 25, 12, 0, 0});
+    EXPECT_EQ(Tell::lastDay(season::christmas), "最后一天：1月22日");
 }
