@@ -201,16 +201,22 @@ TEST(ResourcesTest, OneThingHasOneName) {
         {"[\xe4-\xe9][\x80-\xbf]{2}[,.!?:;]", "a Chinese mark"},
         {"[a-z]+ ?…", "three dots: in English the sign hangs in the air"}};
     const std::regex text(R"re("([A-Z][^"]*|[^"]*[\x80-\xff][^"]*)")re");  // no names of nodes and files
+    const auto wrong = [](const std::string& words) {
+        return std::regex("(^|[^\\w])(" + words + ")([^\\w]|$)", std::regex::icase);
+    };
+    std::string all;
+    for (const auto& [word, better] : names) all += (all.empty() ? "" : "|") + std::string(word);
+    const std::regex any = wrong(all);
     std::vector<std::string> faults;
     for (const char* folder : {"res/ui", "res/config"}) {
         for (const std::string& name : filesBelow(folder, ".json")) {
             if (name.starts_with("res/ui/drelk/")) continue;  // in the words of the law
             const std::string file = eng::Files::readText(name + ".json");
-            for (const auto& [word, better] : names) {
-                const std::regex wrong(std::string("(^|[^\\w])(") + word + ")([^\\w]|$)", std::regex::icase);
-                for (std::sregex_iterator it(file.begin(), file.end(), text), end; it != end; ++it)
-                    if (std::string said = (*it)[1]; std::regex_search(said, wrong))
-                        faults.push_back(name + ": \"" + said + "\": " + better);
+            for (std::sregex_iterator it(file.begin(), file.end(), text), end; it != end; ++it) {
+                const std::string said = (*it)[1];
+                if (!std::regex_search(said, any)) continue;
+                for (const auto& [word, better] : names)
+                    if (std::regex_search(said, wrong(word))) faults.push_back(name + ": \"" + said + "\": " + better);
             }
         }
     }
