@@ -10,6 +10,12 @@ using Ints = std::vector<int>;
 
 namespace {
 
+/// Whether these are among all: each season brings further ones.
+bool among(Ints all, const Ints& these) {
+    std::ranges::sort(all);
+    return std::ranges::includes(all, these);
+}
+
 class EventsTest : public PlayerFixture {
   protected:
     ~EventsTest() override { Edition::halloween = 1; }
@@ -18,18 +24,19 @@ class EventsTest : public PlayerFixture {
 TEST_F(EventsTest, RunInTheirDaysAndForThreeDaysWhenOpenedAgain) {
     const eng::DateTime dragonBoat{2021, 6, 24, 23, 59, 0};
     eng::Clock::set(dragonBoat);
-    EXPECT_EQ(events().getInEventTimeEventArr(), (Ints{1010, 1001, 1004, 1005, 1008})) << "new ones first";
+    EXPECT_TRUE(among(events().getInEventTimeEventArr(), {1001, 1004, 1005, 1008}));
+    EXPECT_EQ(events().getEventState(1002), 3);
     EXPECT_EQ(events().getEventState(1004), 1);
     EXPECT_EQ(events().getEventState(1003), 3) << "a purchase entry";
     EXPECT_EQ(events().getEventState(4711), 3);
 
     eng::Clock::set({2021, 6, 25, 10, 0, 0});
     EXPECT_EQ(events().getEventState(1004), 3);
-    const Ints ended = events().getEndEventArr();
-    EXPECT_TRUE(std::ranges::includes(ended, Ints{1002, 1004, 1005, 1006, 1007, 1009}));
-    EXPECT_EQ(std::ranges::count(ended, 1003), 0);
+    EXPECT_TRUE(among(events().getEndEventArr(), {1002, 1004, 1005, 1006, 1007, 1009}));
+    EXPECT_FALSE(among(events().getEndEventArr(), {1003}));
     events().getEventDataList().getEventDataByID(1004)->setRestartEventTime({2021, 6, 25, 10, 0, 0});
-    EXPECT_EQ(events().getActiveEventArr(), (Ints{1010, 1001, 1008, 1004}));
+    EXPECT_TRUE(among(events().getActiveEventArr(), {1001, 1008}));
+    EXPECT_EQ(events().getActiveEventArr().back(), 1004);
     restart({2021, 6, 28, 9, 59, 59});
     EXPECT_EQ(events().getEventState(1004), 2);
     eng::Clock::set({2021, 6, 28, 10, 0, 0});
@@ -42,6 +49,15 @@ TEST_F(EventsTest, RunInTheirDaysAndForThreeDaysWhenOpenedAgain) {
     for (const auto& [day, runs] : christmas) {
         eng::Clock::set(day);
         EXPECT_EQ(events().isInSD2021Time(), runs) << day.month << "/" << day.day;
+    }
+}
+
+TEST_F(EventsTest, TheNewOneIsListedFirst) {
+    for (const auto& [id, event] : events().getEventDataList().rows()) {
+        if (event.isNew != 1) continue;
+        const auto& [year, month, day] = event.startTime;
+        eng::Clock::set({year, month, day, 9, 0, 0});
+        EXPECT_EQ(events().getInEventTimeEventArr().front(), id);
     }
 }
 

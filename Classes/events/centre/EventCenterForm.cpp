@@ -43,6 +43,7 @@ bool EventCenterItem::init(int id, EventCenterForm* centre) {
     if (!Node::init()) return false;
     event_ = events().getEventDataList().getEventDataByID(id);
     centre_ = centre;
+    setName("event_" + std::to_string(id));
     Node* layout = Layout::load("res/ui/huodong/EventCenterItem.csb");
     addChild(layout);
     const int state = events().getEventState(id);
