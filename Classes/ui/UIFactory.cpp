@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "store/Store.h"
 #include "ui/MainForm.h"
 
 using Opener = UIFactory::Opener;
@@ -22,6 +23,7 @@ Form* UIFactory::show(WINDOW_ID id, std::initializer_list<int> arguments) {
 }
 
 Form* UIFactory::open(WINDOW_ID id, std::initializer_list<int> arguments) {
+    const eng::Store::Together beginsItsDay;  // and shows its rules the first time
     Form* window = hasRoom() ? show(id, arguments) : nullptr;
     return put(window, openerOf(id).place) ? window : nullptr;
 }
