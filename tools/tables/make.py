@@ -4,55 +4,23 @@
     tools/tables/make.py            writes the tables
     tools/tables/make.py --check    only says which ones are out of date (exit status 1)
 
-A list is a text with one row a line, cells between " | ". Its first line names the columns: "NAME:i" holds whole
-numbers, "NAME±" a pair "中文 / English" that becomes NAME_cn and NAME_en, anything else a text. rows/NAME.txt becomes
-NAME.json as it stands, unless a rule below adds to it.
+lists.py tells how a list is written. rows/NAME.txt becomes NAME.json as it stands, unless a rule below adds to it.
 """
 import json
 import math
 import re
 import sys
-from pathlib import Path
 
-HERE = Path(__file__).parent
+from lists import GAME, HERE, by_number, known, pair, read, wrong
+
 sys.path.append(str(HERE.parent / "art/people"))
 import cuts  # how garments are cut, and what they are called
 import suits as drawn  # how each suit looks
 
 OUT = HERE.parent.parent / "res/config"
-GAME = HERE.parent.parent / "Classes/data"
 EDITIONS = ["_Gp", "_Drelk_Normal", "_Drelk_TF_QV", "_Drelk_TF_JR", "_Drelk_Ios", "_Ios"]
 STORES = ("_Gp", "_Ios")  # prices in hundredths
 HARVEST, DRESSES = "res/pic/seed/", "res/pic/dress/dressIcon/"
-
-# ---------------------------------------------------------------- lists
-
-
-def read(name):
-    rows, head = [], None
-    for line in (HERE / name).read_text(encoding="utf-8").splitlines():
-        if not line.strip() or line.startswith("#"):
-            continue
-        cells = [cell.strip() for cell in line.split(" | ")]
-        if head is None:
-            head = cells
-            continue
-        if len(cells) != len(head):
-            sys.exit(f"{name}: {len(cells)} cells in place of {len(head)}: {line}")
-        row = {}
-        for column, cell in zip(head, cells):
-            if column.endswith(":i"):
-                row[column[:-2]] = int(cell)
-            elif column.endswith("±"):
-                row.update(pair(column[:-1], *(cell.split(" / ") if " / " in cell else (cell, cell))))
-            else:
-                row[column] = cell
-        rows.append(row)
-    return rows
-
-
-def pair(column, cn, en, ends=("_cn", "_en")):
-    return {column + ends[0]: cn.replace("␣", " "), column + ends[1]: en.replace("␣", " ")}
 
 
 def every(column, value):
@@ -63,11 +31,6 @@ def every(column, value):
 def text(value):
     """A list as the text that a cell holds."""
     return json.dumps(value, separators=(",", ":"))
-
-
-def known(rows, key, missing):
-    """The row with this key; whoever has forgotten it is told where it belongs."""
-    return rows[key] if key in rows else sys.exit(missing)
 
 
 def between(first, last, place, places, step=1):
@@ -228,14 +191,18 @@ def shop_text(time, sure, what_cn, what_en):
 def seeds(flowers, suit_of):
     for flower in flowers:
         seed = flower["id"]
-        rule = GRADES[known(GRADE_OF, seed, f"flowers.txt: flower {seed} is in no grade of GRADES in make.py")]
+        if seed not in GRADE_OF:
+            wrong(flower.place, f"flower {seed} is in no grade of GRADES in make.py")
+        rule = GRADES[GRADE_OF[seed]]
         at, of = list(rule["seeds"]).index(seed), len(rule["seeds"])
         unit, round_to = rule.get("unit", 1), rule.get("round", 5)
         time = [between(a * unit, b * unit, at, of, 1 if unit == 1 else 60) for a, b in zip(*rule["time"])]
         if seed in OTHERS:
             suit, *gives = OTHERS[seed]
         else:
-            own = known(suit_of, seed, f"suits.txt: flower {seed} gives no suit, nor anything of OTHERS in make.py")
+            if seed not in suit_of:
+                wrong(flower.place, f"flower {seed} gives no suit of suits.txt, nor anything of OTHERS in make.py")
+            own = suit_of[seed]
             suit, gives = own["id"], (own["name_cn"] + "套装中的一件", f"a piece of the {own['name_en']} Suit")
         turns = mutation(seed)
         yield {
@@ -308,21 +275,20 @@ def suits(listed, flower_names):
     ways = {row["way"]: row for row in read("ways.txt")}
     for suit in listed:
         number, seed, named = suit["id"] - 1000, 0, []
+        styles = re.fullmatch(r"(\d+),(\d+)", suit["styles"]) or wrong(suit.place, "styles are two numbers, like 1,5")
+        for style in styles.groups():
+            known(by_number("rows/themeModel.txt"), 10000 + int(style), suit.place, "style")
         for way in suit["from"].split(", "):
-            if way.startswith("flower "):
-                seed = int(way.split()[1])
-                cn, en = known(
-                    flower_names, seed, f"flowers.txt: there is no flower {seed}, of which suit {suit['id']} comes"
-                )
+            if flower := re.fullmatch(r"flower (\d+)", way):
+                seed = int(flower[1])
+                cn, en = known(flower_names, seed, suit.place, "flower")
                 if seed in given:
-                    sys.exit(
-                        f"suits.txt: flower {seed} gives {given[seed]} already, and can't give suit {suit['id']}, too"
-                    )
+                    wrong(suit.place, f"flower {seed} gives {given[seed]} already")
                 given[seed] = f"suit {suit['id']}"
                 ways.setdefault(way, {"open": 0, **pair("text", f"召唤{cn}", f"Called from the {en}")})
             elif way.startswith("suit shop "):
                 way = "suit shop"
-            named.append(known(ways, way, f"ways.txt: there is no way {way}, by which suit {suit['id']} comes"))
+            named.append(known(ways, way, suit.place, "way"))
         if seed and GRADE_OF[seed] < 10:  # gifts of a grade draw from all of its suits
             named.append(ways["gifts"])
         yield {
@@ -339,17 +305,21 @@ def suits(listed, flower_names):
 
 def item_of(suit):
     """The purchase item that the Christmas suit shop sells it as; 0 for a suit from elsewhere."""
-    sold = re.search(r"\bsuit shop (\d+)", suit["from"])
-    return int(sold[1]) if sold else 0
+    sold = re.search(r"\bsuit shop *(\d*)", suit["from"])
+    if not sold:
+        return 0
+    if not sold[1]:
+        wrong(suit.place, 'behind "suit shop" stands what is bought there, a number of rows/purchaseItem.txt')
+    return known(by_number("rows/purchaseItem.txt"), int(sold[1]), suit.place, "item")["id"]
 
 
 def garments(listed, grade_of_suit):
     looks = drawn.suits()
     for suit in listed:
         grade, number = grade_of_suit[suit["id"]], suit["id"] - 1000
-        look = known(
-            looks, f"{number:02}", f"tools/art/people/suits.py: suit {suit['id']} has no line that says how it looks"
-        )
+        if f"{number:02}" not in looks:
+            wrong(suit.place, f"tools/art/people/suits.py has no line {number:02}, which says how it looks")
+        look = looks[f"{number:02}"]
         kind, worth = WORTH[grade]
         own = {
             language: suit["name" + language] if suit["garments" + language] == "-" else suit["garments" + language]
@@ -431,7 +401,8 @@ def hard_to_read(rows):
     for row in rows:
         hard = {one for one in row["name_cn"] if one.encode("gb18030")[0] not in common} - KNOWN_BY_EAR
         if hard:
-            yield f"garment {row['id']}, {row['name_cn']}: no child can read {' '.join(sorted(hard))}"
+            hard = " ".join(sorted(hard))
+            yield f"suits.txt, garment {row['id']}: no child can read {hard} in {row['name_cn']}. Choose easier words."
 
 
 def model_slots():
@@ -499,22 +470,15 @@ def product(item):
     return f"vellumtide.{item['id']}"
 
 
-class Items(dict):
-    """What is sold for money, by its number."""
-
-    def __missing__(self, item):
-        sys.exit(f"rows/purchaseItem.txt: there is no item {item}, which another list sells")
-
-
 def name_items(items, offers):
     """Who sells an item in a list of its own names it there. An item has one seller: what it brings must be one thing."""
     for item, name, contents in offers:
         if items[item]["name"] != "-":
-            sys.exit(f"rows/purchaseItem.txt: item {item} is {items[item]['name']}, and can't be {name}, too")
+            wrong(items[item].place, f"item {item} is {items[item]['name']}, and can't be {name}, too")
         items[item].update(name=name, des=contents)
     for item in items.values():
         if item["name"] == "-":
-            sys.exit(f"rows/purchaseItem.txt: no list sells item {item['id']}, and it has no name of its own")
+            wrong(item.place, f"no list sells item {item['id']}, and it has no name of its own")
 
 
 def purchase_items(items):
@@ -540,6 +504,9 @@ def purchase_items(items):
 def prices(items):
     for item in items:
         row = {"priceId": item["id"], "purchaseItemId": item["id"]}
+        for old, now in (("oldYuan", "yuan"), ("oldCents", "cents")):
+            if item[old] < item[now]:
+                wrong(item.place, f"{old}, the price before a discount, is {item[old]}, and {now} is more: {item[now]}")
         for column, yuan, cents in (("pirce", "yuan", "cents"), ("oldPirce", "oldYuan", "oldCents")):
             row.update({column + edition: item[cents if edition in STORES else yuan] for edition in EDITIONS})
         yield row
@@ -558,11 +525,26 @@ def sold(rows, items, price):
         }
 
 
-def gems_for(item, store, items):
-    """The most gems that an item's price buys in the shop, in yuan or in cents."""
+def more_for_more(store, items):
+    """Whoever buys more gems at once gets more for the same money, in yuan and in cents."""
+    for currency in ("yuan", "cents"):
+        gems, money = 0, 1
+        for row in store:
+            less, little = gems, money
+            gems, money = json.loads(row["rewardPra"])[0], items[row["item"]][currency]
+            if gems * little <= less * money or money < little:
+                wrong(
+                    row.place,
+                    f"{gems} gems for {money} {currency} must be more for the same money than {less} for {little}. "
+                    "The prices are in rows/purchaseItem.txt.",
+                )
+
+
+def gems_for(pack, store, items):
+    """The most gems that a pack's price buys in the shop, in yuan or in cents."""
 
     def buys(currency):
-        money = item[currency]
+        money = items[pack["item"]][currency]
         most = [0] * (money + 1)
         for spent in range(1, money + 1):
             most[spent] = max(
@@ -575,7 +557,9 @@ def gems_for(item, store, items):
             )
         return most[money]
 
-    return max(buys("yuan"), buys("cents"))
+    return max(buys("yuan"), buys("cents")) or wrong(
+        pack.place, "it costs less than any gems, and would bring none. The prices are in rows/purchaseItem.txt."
+    )
 
 
 GRADE = {1: "C", 2: "B", 3: "A", 4: "S"}
@@ -778,7 +762,7 @@ def reports(key, column, name):
 
 def tables():
     flowers, listed = read("flowers.txt"), read("suits.txt")
-    items = Items((item["id"], item) for item in read("rows/purchaseItem.txt"))
+    items = {item["id"]: item for item in read("rows/purchaseItem.txt")}
     names = {flower["id"]: (flower["name_cn"], flower["name_en"]) for flower in flowers}
     suit_rows = list(suits(listed, names))
     of_flower = {row["seedId"]: suit for row, suit in zip(suit_rows, listed) if row["seedId"]}
@@ -791,17 +775,20 @@ def tables():
     for row in out["renwu"]:
         row["iconRes"] = f"type_{row['type']}.png"
     for row in out["events"]:
+        row["eventName"] = f"{row.pop('eventName_cn')} / {row.pop('eventName_en')}"
         row.update(pair("eventPicPath", f"event_{row['eventId']}_cn.png", f"event_{row['eventId']}_en.png"))
     out["pet"] += flower_elves(
         read("elves.txt"), names, {row["id"]: (row["nameCN"], row["nameEN"]) for row in suit_rows}
     )
+    more_for_more(out["store"], items)
     for row in out["libao"]:
         item = items[row["item"]]
         row["in_figures"] = ()
         if row["rewardPra"] == "-":
             row["rewardType"], row["rewardPra"] = item["rewardType"], item["rewardPra"].partition(" / ")[0]
             row["in_figures"] = 1, 2  # they differ by edition
-        row["rewardPra"] = row["rewardPra"].replace("gems", str(gems_for(item, out["store"], items)))
+        if "gems" in row["rewardPra"]:
+            row["rewardPra"] = row["rewardPra"].replace("gems", str(gems_for(row, out["store"], items)))
     suits_by_id = {row["id"]: row for row in suit_rows}
     name_items(
         items,
@@ -837,7 +824,7 @@ def tables():
     )
     out.update({name: pass_levels(rule) for name, rule in PASSES.items()})
     out.update({name: board(dress_names, *rule) for name, rule in BOARDS.items()})
-    return out
+    return {name: list(rows) for name, rows in out.items()}
 
 
 def differences(name, old, new):
@@ -861,7 +848,6 @@ def differences(name, old, new):
 def main():
     check, changes, faults = "--check" in sys.argv, [], list(drawn.twins())
     for name, rows in tables().items():
-        rows = list(rows)
         if name in ("dress", "dress2"):
             faults += hard_to_read(rows)
         lines = [json.dumps(row, ensure_ascii=False, separators=(",", ":")) for row in rows]
@@ -873,8 +859,9 @@ def main():
         changes += differences(path.name, json.loads(old), rows)
         if not check:
             path.write_text(content, encoding="utf-8")
-    print("\n".join(changes) or "all tables are as their lists say")
-    if check and faults:
+    if changes or not faults:
+        print("\n".join(changes) or "all tables are as their lists say", flush=True)
+    if faults:
         sys.exit("\n".join(faults))
     if check and changes:
         sys.exit(

@@ -1,7 +1,11 @@
 """How each suit looks: its colors, its motif, and the cuts of its nine parts, which cuts.py knows by name. Words behind
 them change single colors. A star marks what is rare, sold or an event's great prize: its hair, headdress and clothes are
 worn by no other suit."""
+import re
+
 import alike
+import cuts
+from lists import known, wrong
 
 TONES = {
     "brown": "8a5a48",
@@ -112,6 +116,8 @@ TABLE = """
 """
 
 PARTS = ("wig", "head", "gaze", "dress", "shoe", "bag", "ring", "ear", "neck")
+COLUMNS = ("main", "accent", "trim", "hair", "eye", "motif", *PARTS)
+COLORS = ("main", "accent", "trim", "hair", "eye", "tie", "bloom", "core", "hem", "leaf")
 ALONE = ("wig", "head", "dress")  # what a starred suit shares with none
 ALIKE = 5  # how many of the nine cuts two suits may share
 
@@ -120,12 +126,16 @@ def suits():
     """The words of each suit, by its number."""
     made = {}
     for line in TABLE.strip().splitlines():
-        number, main, accent, trim, hair, eye, motif, *more = line.split()
+        number, *given = line.split()
+        place = f"tools/art/people/suits.py, suit {number}"
+        if ["=" in word for word in given] != [n >= len(COLUMNS) for n in range(max(len(given), len(COLUMNS)))]:
+            wrong(place, f"its words are {' '.join(COLUMNS)}, and behind them those like bloom=ffffff")
+        main, accent, trim, hair, eye, motif, *more = given
         words = {
             "main": main,
             "accent": accent,
             "trim": trim,
-            "hair": TONES[hair],
+            "hair": known(TONES, hair, place, "hair"),
             "eye": eye,
             "motif": motif,
             "flower": motif,
@@ -133,6 +143,17 @@ def suits():
         }
         words.update(zip(PARTS, more))
         words.update(word.split("=") for word in more[len(PARTS) :])
+        for word, value in words.items():
+            if word in PARTS:
+                known(cuts.CUTS[word], value, place, word)
+            elif word in ("motif", "flower", "great"):
+                known(cuts.MOTIFS, "great_" + value if word == "great" else value, place, word)
+            elif word not in COLORS:
+                wrong(place, f"there is no color {word}: there are {', '.join(COLORS)}")
+            elif not re.fullmatch("[0-9a-f]{6}", value):
+                wrong(place, f"{word} is a color like 9ad2bf, not {value}")
+        if number.rstrip("*") in made:
+            wrong(place, "it has two lines")
         made[number.rstrip("*")] = words
     return made
 
@@ -142,13 +163,17 @@ def twins():
     starred = {line.split()[0][:-1] for line in TABLE.strip().splitlines() if line.split()[0].endswith("*")}
     all_ = [(number, {"great": words["flower"]} | words) for number, words in suits().items()]
     for i, (one, words) in enumerate(all_):
+        place = f"tools/art/people/suits.py, suit {one}"
         for other, others in all_[:i]:
             same = [part for part in PARTS if words[part] == others[part]]
             if len(same) > ALIKE:
-                yield "%s and %s share %d cuts: %s" % (other, one, len(same), " ".join(same))
+                yield f"{place}: it may share {ALIKE} cuts with suit {other}, not {len(same)}: {' '.join(same)}"
             for part in ALONE:
                 if part in same and starred & {one, other}:
-                    yield "%s and %s both wear %s %s" % (other, one, part, words[part])
-            for number, part in enumerate(PARTS, 1):
+                    yield f"{place}: its {part} {words[part]} is worn by suit {other}, and one has a star. Choose another cut."
+            for part in PARTS:
                 if alike.twins(part, others, words):
-                    yield "1%s%02d and 1%s%02d look the same: %s" % (other, number, one, number, words[part])
+                    yield (
+                        f"{place}: its {part} {words[part]} looks like that of suit {other}. "
+                        "Choose another cut, or colors further apart."
+                    )

@@ -6,6 +6,7 @@ import make as tables
 import things as t
 from festive import RED
 from ink import *
+from lists import wrong
 from moods import MOODS
 
 GRADES = {
@@ -575,7 +576,7 @@ def events():
 
     for row in rows:
         if row["eventId"] not in looks:
-            sys.exit("event %d has no look yet: give it a mood and a thing in `looks`" % row["eventId"])
+            wrong(f"event {row['eventId']}", "it needs a mood and a thing in `looks` of tools/art/world/pictures.py")
         mood, thing = looks[row["eventId"]]
         chinese, english = row["eventName"].split(" / ")
         card(f"event_{row['eventId']}_cn", chinese, mood, thing)
