@@ -37,7 +37,7 @@ struct DiceBoardValues {
     bool sound = false;  ///< it opens with one
 
     // --- what is counted, on some boards more than on others ---
-    const Moment &roll, &freeRoll, &garment;
+    Moment roll{}, freeRoll{}, garment{};
     struct Counted {
         const char* firstRollKey;  ///< saved, so that the first throw is told once
         const Moment& firstRoll;
