@@ -454,22 +454,33 @@ def snail():
 SNAPPER = ("ffd0ea", "f58ac4", "cf5aa0", "8d3577")
 
 
-def jaw(upper=True):
-    """Half of the snapping flower's head, some 200 wide: petals around a mouth that opens downwards."""
-    petals = [
-        put(t.leaf(112, SNAPPER if i % 2 else LILAC, 0.36), 0, -2, turn=turn)
-        for i, turn in enumerate((-66, 66, -40, 40, -14, 14))
-    ]
-    lip = path("M-96 0C-98 -92 98 -92 96 0Z", f"{SNAPPER[0]}>{SNAPPER[1]}>{SNAPPER[2]}", SNAPPER[3], 5)
-    teeth = [
-        path(f"M{x - 10} -2L{x + 10} -2C{x + 9} 14 {x - 9} 14 {x - 10} -2Z", "ffffff", SNAPPER[3], 3)
-        for x in ((-58, 0, 58) if upper else (-30, 30))
-    ]
+def snapper_petals():
+    """The wreath around the snapping flower's mouth."""
+    turns = [30 * i for i in range(12)]
+    return [put(t.leaf(122, tone, 0.36), turn=turn) for first, tone in enumerate((LILAC, SNAPPER)) for turn in turns[first::2]]
+
+
+def throat():
+    """What is seen between the jaws, however far they are apart."""
     return [
-        petals,
-        teeth,
-        lip,
-        [circle(x, y, 5, "fff1f8.9") for x, y in ((-66, -20), (-52, -36), (66, -20), (52, -36))] if upper else None,
+        path("M-92 0C-92 -78 92 -78 92 0C92 78 -92 78 -92 0Z", f"{SNAPPER[3]}>6a2460", SNAPPER[3], 5),
+        path("M-50 36C-44 0 -12 4 0 14C12 4 44 0 50 36C30 54 -30 54 -50 36Z", f"{ROSE[1]}>{ROSE[2]}", ROSE[3], 3),
+    ]
+
+
+def jaw(upper=True):
+    """Half of the mouth, some 200 wide. The upper one's teeth lie over the lower one while it is shut."""
+    lip = "M-96 -2C-98 -94 98 -94 96 -2Q0 22 -96 -2Z" if upper else "M-90 -6C-88 82 88 82 90 -6Q0 26 -90 -6Z"
+    hang = lambda x: 9 - x * x / 900 if upper else 8 - x * x / 700
+    tooth = (
+        lambda x, y, long: f"M{x - 12} {y - long * 0.3:.1f}L{x + 12} {y - long * 0.3:.1f}C{x + 10} {y + long * 0.5:.1f} {x + 4} {y + long:.1f} {x} {y + long:.1f}C{x - 4} {y + long:.1f} {x - 10} {y + long * 0.5:.1f} {x - 12} {y - long * 0.3:.1f}Z"
+    )
+    teeth = ((-60, 20), (-22, 15), (22, 15), (60, 20)) if upper else ((-42, -17), (0, -17), (42, -17))
+    light = ((-66, -20), (-52, -36), (66, -20), (52, -36))
+    return [
+        [path(tooth(x, hang(x), long), "ffffff", SNAPPER[3], 3) for x, long in teeth],
+        path(lip, f"{SNAPPER[0]}>{SNAPPER[1]}>{SNAPPER[2]}" if upper else f"{SNAPPER[1]}>{SNAPPER[2]}", SNAPPER[3], 5),
+        [circle(x, y, 5, "fff1f8.9") for x, y in light] if upper else None,
     ]
 
 
@@ -488,16 +499,18 @@ def grumpy_eyes():
 def snapper():
     """The flower that snaps at its visitors, whole."""
     head = [
-        put(jaw(), 0, -6, turn=-12),
-        put(Group(flat(jaw(False)), "scale(1 -1)"), 2, 8, turn=8),
-        put(grumpy_eyes(), 4, -72, 0.9),
+        snapper_petals(),
+        throat(),
+        put(jaw(False), 0, 18),
+        put(jaw(), 0, -22),
+        put(grumpy_eyes(), 0, -94),
     ]
     return [
         path("M0 46C-4 30 6 20 0 4", None, LEAF[3], 10),
         path("M0 46C-4 30 6 20 0 4", None, LEAF[1], 6),
         put(t.leaf(32), 0, 45, turn=-62),
         put(t.leaf(32), 0, 45, turn=62),
-        put(head, 0, -6, 0.36),
+        put(head, 0, -8, 0.34),
     ]
 
 

@@ -225,8 +225,10 @@ def flowers():
         ],
     )
     anim("snap_leaf", 220, 120, put(t.leaf(190, LEAF, 0.3), -95, 20, turn=80))
-    anim("snap_top", 250, 180, put(f.jaw(), 0, 24))
-    anim("snap_low", 250, 180, put(Group(flat(f.jaw(False)), "scale(1 -1)"), 0, -24))
+    anim("snap_petals", 256, 256, f.snapper_petals())
+    anim("snap_throat", 200, 130, f.throat())
+    anim("snap_top", 210, 120, put(f.jaw(), 0, 24))
+    anim("snap_low", 210, 120, put(f.jaw(False), 0, -24))
     anim("snap_eyes", 120, 70, f.grumpy_eyes())
     petal = [
         path("M0 0C-50 -40 -44 -120 0 -140C44 -120 50 -40 0 0Z", f"{ROSE[0]}>{ROSE[1]}>{LILAC[1]}", ROSE[3], 4),
