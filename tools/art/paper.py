@@ -15,6 +15,7 @@ COCOA = ("b98a6d", "96654c", "7a4b3a", "5d372b")
 WOOD = ("f0cfa0", "dca671", "c08150", "8a5433")
 
 drawn = {}  # what was drawn so far: each file's name, from the project's folder, and its text
+complaints = []  # what a maker finds wrong with its drawings
 
 
 def write(name, text):

@@ -10,7 +10,7 @@ import make
 from grown.blooms import BLOOMS
 from grown.habits import HABITS, LEAVES
 from grown.plants import EMBLEMS, PLANTS, pumpkin_parts
-from paper import drawn, write
+from paper import complaints, drawn, write
 from pen import *
 
 
@@ -112,11 +112,11 @@ def measure(sets):
             try:
                 x, y, wide, high = bounds(whole("res/art/flower/%s_%d.svg" % (seed["grow"], stage), words))
             except KeyError as missing:
-                print("seed %s: %s_%d finds no %s" % (number, seed["grow"], stage, missing))
+                complaints.append("seed %s: %s_%d finds no %s" % (number, seed["grow"], stage, missing))
                 break
             if min(x + 75, y + 182, 75 - x - wide, 8 - y - high) < -1:
                 edges = x, y, x + wide, y + high
-                print("seed %s: %s_%d reaches out of its picture: %d %d %d %d" % (number, seed["grow"], stage, *edges))
+                complaints.append("seed %s: %s_%d reaches out of its picture: %d %d %d %d" % (number, seed["grow"], stage, *edges))
 
 
 GROWTH = (-75, -182, 150, 190)

@@ -9,7 +9,7 @@ import extras
 import girl
 import hair
 import light
-from paper import write
+from paper import complaints, write
 from pen import *
 from suits import PARTS, suits, twins
 
@@ -59,7 +59,7 @@ class Wardrobe:
         x, y, w, h = BOXES[slot]
         left, top, wide, high = bounds(inside)
         if left < x - 1 or top < y - 1 or left + wide > x + w + 1 or top + high > y + h + 1:
-            print("%s_%s reaches out of its window: %d %d %d %d" % (slot, cut, left, top, left + wide, top + high))
+            complaints.append("%s_%s reaches out of its window: %d %d %d %d" % (slot, cut, left, top, left + wide, top + high))
         self.drawn[slot, cut] = inside
         write(GARMENT + slot + ("_" + cut if cut else "") + ".svg", svg(BOXES[slot], inside))
 
@@ -126,7 +126,7 @@ def draw_all():
         if shadow := light.of_hem(drawn["q24"]):
             made.slot("shade", cut, shadow)
         if clothes.hides_hand(drawn["q26"]):
-            print("q26_%s hides her hands: what she holds would float (see clothes.mouth)" % cut)
+            complaints.append("q26_%s hides her hands: what she holds would float (see clothes.mouth)" % cut)
         made.slots_icon("dress", cut, [slot for slot in ("q30", "q24", "q19", "q26") if slot in drawn])
     for cut, draw in cuts_of("shoe"):
         one = draw()
@@ -262,8 +262,7 @@ def rules():
 
 
 def draw():
-    for complaint in twins():
-        print(complaint)
+    complaints.extend(twins())
     draw_all()
     suit_picture()
     rules()

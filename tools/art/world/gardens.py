@@ -20,10 +20,11 @@ import finds
 import things as t
 from ink import *
 from scenes import *
+from sides import wide
 
 TOP = -480
-FAR_HILLS = "M0 246C90 194 190 212 280 256C380 198 540 192 720 260L720 340L0 340Z"
-NEAR_HILLS = "M0 294C120 252 260 280 360 304C460 268 600 274 720 296L720 340L0 340Z"
+FAR_HILLS = "M0 214C110 214 210 222 280 256C360 200 480 206 560 206C640 206 670 212 720 212L720 340L0 340Z"
+NEAR_HILLS = "M0 270C120 270 260 280 360 304C450 276 560 266 720 266L720 340L0 340Z"
 MEADOW = f"M0 {H}L0 334C200 320 520 320 720 334L720 {H}Z"
 LEFT, RIGHT = (58, 870, 126, 970), (606, 696, 672, 726)  # between what there is to discover
 ORCHARD = (20, 480, 330, 1100), (390, 560, 700, 1100)
@@ -89,7 +90,7 @@ def sky(home=True):
     return [
         box(0, TOP, W, 830, 0, "62bdef>8fd3f5>e3f6fd"),
         home and [glow(236, 160, 100, 100, "fff7c8", ".9"), circle(236, 160, 27, "fff6c4")],
-        [put(cloud(), x, y, s) for x, y, s in ((178, 168, 0.6), (540, 170, 0.55), (590, -60, 0.9), (130, -170, 0.8))],
+        [put(cloud(), x, y, s) for x, y, s in ((190, 168, 0.6), (530, 170, 0.55), (500, -60, 0.9), (212, -170, 0.8))],
     ]
 
 
@@ -100,8 +101,8 @@ def fields(home=True):
         path(FAR_HILLS, "cfe9b4"),
         path(NEAR_HILLS, "b9e08e"),
         morning(
-            put(round_tree(BLOOM), 148, 342, 0.8),
-            put(round_tree(fruit=ROSE), 547, 342, 0.86),
+            put(round_tree(BLOOM), 197, 342, 0.8),
+            put(round_tree(fruit=ROSE), 517, 342, 0.86),
             home and put([house(), roses], 360, 340, 1.08),
         ),
         path(MEADOW, "c6e892>a3d36f"),
@@ -208,18 +209,19 @@ def forest():
 
 def glass_house(home=True):
     """Its door stands open, and beyond it lies the meadow."""
-    posts = (0, 120, 240, 480, 600, 720)
+    posts = (-120, 0, 120, 240, 480, 600, 720, 840)
     bows = "".join(f"M{a} 120Q{(a + b) / 2:.0f} 20 {b} 120" for a, b in zip(posts, posts[1:]))
     frame = "".join(f"M{x} {TOP}L{x} 346" for x in posts) + bows + "M0 200L240 200M480 200L720 200"
-    tiles = [(x, y) for y in range(378, H, 56) for x in range(y // 56 % 2 * 90, W, 180)]
-    trees = (60, 0.9, MOSS), (176, 0.8, BLOOM), (300, 0.6, LEAF), (436, 0.66, MOSS), (546, 0.8, LEAF), (664, 0.9, BLOOM)
+    tiles = [(x, y) for y in range(378, H, 56) for x in range(y // 56 % 2 * 90 - 45, W, 180)]
+    walls = ((-9, 249), (480, 249)) if home else ((-9, W + 18),)
+    trees = (72, 0.9, MOSS), (176, 0.8, BLOOM), (300, 0.6, LEAF), (436, 0.66, MOSS), (546, 0.8, LEAF), (648, 0.9, BLOOM)
     return [
         box(0, TOP, W, 830, 0, "bfe6f5>c6ebf5>eefaea"),
-        path("M0 300C200 270 520 270 720 300L720 380L0 380Z", "cfeab0"),
+        path("M0 284C200 270 520 270 720 284L720 380L0 380Z", "cfeab0"),
         seen_through("eaf8ee", 0.45, [put(round_tree(tone), x, 330, s) for x, s, tone in trees]),
         outlined(path(frame, None, "fbfdf2", 7), "a9cdb0"),
-        [box(x, 330, 242, 48, 0, "c9dfb2", "a9cdb0", 3) for x in (-2, 480)],
-        path(f"M0 {H}L0 378L240 378L240 346L480 346L480 378L720 378L720 {H}Z", "fdecd0>f1d0a4"),
+        path(f"M0 {H}L0 346L720 346L720 {H}Z", "fdecd0>f1d0a4"),
+        [box(x, 330, w, 48, 0, "c9dfb2", "a9cdb0", 3) for x, w in walls],
         path("".join(f"M{x} {y}l90 0l0 56l-90 0Z" for x, y in tiles), "fff8e8.45"),
         home
         and [
@@ -267,7 +269,7 @@ def lake(home=True):
 
 
 def isles(home=True):
-    land = "M-10 296C60 252 130 250 180 262C220 272 240 286 260 296ZM470 296C520 256 640 250 730 296Z"
+    land = "M-9 296L-9 254C70 254 130 250 180 262C220 272 240 286 260 296ZM470 296C520 256 620 256 729 256L729 296Z"
     lighthouse = [
         box(-12, -96, 24, 98, 4, "fffaf0", ROSE[3], 3),
         path("M-12 -72L12 -72M-12 -46L12 -46M-12 -20L12 -20", None, ROSE[1], 9),
@@ -283,7 +285,7 @@ def isles(home=True):
 def terrace(home=True):
     """Clear above, where lake and isles lie behind it."""
     planks = "".join(f"M{x - half + 4:.0f} {y}L{x + half - 4:.0f} {y}" for x, y, half in WAY[1:])
-    shore = "M0 392C110 366 240 416 372 400C520 382 610 362 720 386"
+    shore = "M0 384C110 384 240 416 372 400C520 382 610 376 720 376"
     return [
         path(f"{shore}L720 {H}L0 {H}Z", "fbe7c2>ecdfa6>c3d992>a5cb85"),
         path(shore, None, "ffffff.8", 8),
@@ -350,19 +352,15 @@ WATERSIDE = Garden((lake, isles, terrace), at_the_water, shore, lily_pond)
 def draw():
     """The last layer carries the number of the garden's scene."""
 
-    def wide(name, here, beside, h=H):
-        save(f"pic/land/{name}.png", W, h, here)
-        save(f"pic/land/{name}_beside.png", W, h, beside)
-
     for scene, garden in {1001: FIELDS, 1002: SNOW_LAND, 1003: GLASS_HOUSE, 1004: WATERSIDE}.items():
         near = garden.layers[-1]
-        wide(f"scene_{scene}", [near(), garden.discoveries()], [near(home=False), garden.beside()])
+        wide(f"pic/land/scene_{scene}.png", W, H, [near(), garden.discoveries()], [near(home=False), garden.beside()])
         whole = icon(put(garden.place(), -54, -46, 1.15), 0)
         save(f"pic/land/scene_{scene}_icon.png", 200, 200, whole, (0, 0, 640, 640))
         if garden.pond:
             save(f"pic/land/scene_{scene}_pond.png", 240, 84, put(garden.pond(), 120, 42))
-    wide("scene_1001_sky", sky(), sky(home=False), 340)
-    wide("bg_1", lake(), lake(home=False))
-    wide("bg_2", isles(), isles(home=False))
+    wide("pic/land/scene_1001_sky.png", W, 340, sky(), sky(home=False))
+    wide("pic/land/bg_1.png", W, H, lake(), lake(home=False))
+    wide("pic/land/bg_2.png", W, H, isles(), isles(home=False))
     save("pic/land/chuan.png", 110, 100, put(boat(), 55, 68))
     save("pic/land/yunduo.png", 180, 90, put(cloud(), 90, 50))

@@ -6,6 +6,7 @@ import gardens
 import scenes
 import things as t
 from ink import *
+from sides import wide
 
 MOUSE_TONES = {
     "slow": ("f4eff8", "d5cadf", "b3a3c4", "7d6b93"),
@@ -16,6 +17,11 @@ MOUSE_TONES = {
 
 def game(name, w, h, *items, middle=False):
     save(f"Minigames_ch/{name}.png", w, h, items, (-w / 2, -h / 2, w, h) if middle else None)
+
+
+def across(name, w, h, *items):
+    """What a wide screen continues with mirrored copies."""
+    wide(f"Minigames_ch/{name}.png", w, h, items)
 
 
 def words(name, w, h, draw):
@@ -70,9 +76,9 @@ def common():
     # An awning over the playground.
     cloth = [
         path(f"M{x} 0L{x + 64} 0L{x + 64} 66A32 24 0 0 1 {x} 66Z", f"{tone}", ROSE[2], 2)
-        for x, tone in zip(range(0, 640, 64), ("ffffff>fff1f3", f"{ROSE[0]}>{ROSE[1]}") * 5)
+        for x, tone in zip(range(-32, 640, 64), ("ffffff>fff1f3", f"{ROSE[0]}>{ROSE[1]}") * 6)
     ]
-    game("Common/bar", 640, 96, put(cloth, 0, 5, opacity=0.25), cloth, box(0, 0, 640, 8, 0, ROSE[2]))
+    across("Common/bar", 640, 96, put(cloth, 0, 5, opacity=0.25), cloth, box(0, 0, 640, 8, 0, ROSE[2]))
     game(
         "Common/pause",
         72,
@@ -276,9 +282,9 @@ def hit_mouse():
     )
     game("HitMouse/lawn", 640, 710, lawn())
     game("HitMouse/lanes", 600, 710, lanes())
-    game("HitMouse/house", 640, 800, pantry())
+    across("HitMouse/house", 640, 800, pantry())
     game("HitMouse/wall", 760, 126, wall())
-    game("HitMouse/step", 640, 22, box(-4, 2, 648, 18, 5, f"{ASH[0]}>{ASH[1]}", ASH[3], 2.6))
+    across("HitMouse/step", 640, 22, box(-9, 2, 658, 18, 5, f"{ASH[0]}>{ASH[1]}", ASH[3], 2.6))
 
 
 def hit_mouse_clips():
@@ -629,7 +635,7 @@ def angler():
 def sea(h=720):
     """From the waves down to the sand; the upper 20 are clear between the crests."""
     crest = lambda y, tone, shift: path(
-        f"M-40 {y + 10}" + "".join(f"q20 {-18 if i % 2 else 10} 40 0" for i in range(18)) + f"L700 {h}L-40 {h}Z", tone
+        f"M-60 {y + 10}" + "".join(f"q20 {-18 if i % 2 else 10} 40 0" for i in range(19)) + f"L700 {h}L-60 {h}Z", tone
     )
     weed = lambda x, high, tone, lean=1: [
         path(
@@ -658,7 +664,7 @@ def sea(h=720):
         crest(22, "8fd6ee>5fb3de>3f87c0>35609f", 0),
         [path(f"M{x} 40L{x + 70} 40L{x + 190} 560L{x + 40} 560Z", "ffffff.10>ffffff.0") for x in (60, 250, 430)],
         path(
-            f"M0 {h}L0 {h - 44}C120 {h - 74} 220 {h - 30} 330 {h - 44}C450 {h - 66} 540 {h - 34} 640 {h - 58}L640 {h}Z",
+            f"M-9 {h}L-9 {h - 54}C120 {h - 54} 220 {h - 30} 330 {h - 44}C450 {h - 66} 540 {h - 50} 649 {h - 50}L649 {h}Z",
             "f6e3b4>e3c383",
             "c9a265",
             3,
@@ -683,7 +689,7 @@ def sky():
     shore = [
         put(scenes.cloud(), 130, 170, 0.75),
         put(scenes.cloud(), 400, 130, 0.5),
-        path("M0 300L0 272C60 244 130 240 190 262C220 274 240 284 260 300Z", "b9dca0", "8fb97c", 3),
+        path("M-9 300L-9 250C70 250 130 244 190 262C220 274 240 284 260 300Z", "b9dca0", "8fb97c", 3),
         put(scenes.cottage(LILAC), 84, 262, 0.42),
         put(scenes.round_tree(), 154, 272, 0.36),
     ]
@@ -707,8 +713,8 @@ def fishing():
         circle(20, 5, 4, ROSE[1], ROSE[3], 2),
     )
     game("Fishing/fishrope", 8, 4, box(0, 0, 8, 4, 0, COCOA[3]))
-    game("Fishing/sea", 640, 720, sea())
-    game("Fishing/sky", 640, 820, sky())
+    across("Fishing/sea", 640, 720, sea())
+    across("Fishing/sky", 640, 820, sky())
     game("Fishing/sun", 120, 120, circle(0, 0, 38, "fff3b8"), circle(0, 0, 56, "fff3b8.4"), middle=True)
     game(
         "Fishing/flash", 64, 96, box(0, 0, 64, 96, 0, "f0585f.1")
@@ -873,7 +879,7 @@ def find_cat():
         ),
         middle=True,
     )
-    game("FindCat/parlour", 640, 960, parlour())
+    across("FindCat/parlour", 640, 960, parlour())
     game("FindCat/rug", 620, 520, rug(), middle=True)
 
 
@@ -1045,7 +1051,7 @@ def fair():
     """The meadow behind the lists, and all who play here, who stand there once."""
     flags = [(x, 150 + 40 * (1 - ((x - 320) / 320) ** 2)) for x in range(20, 640, 62)]
     line = [
-        path("M-10 150Q320 230 650 150", None, WOOD[2], 4),
+        path("M-640 150Q-320 230 0 150Q320 230 640 150Q960 230 1280 150", None, WOOD[2], 4),
         [
             put(poly([(-19, 0), (19, 0), (0, 34)], 5, f"{tone[0]}>{tone[1]}", tone[3], 2.5), x, y - 2)
             for (x, y), tone in zip(flags, (ROSE, HONEY, SKY, LEAF, LILAC) * 3)
@@ -1094,7 +1100,7 @@ def tap(x, y, scale=0.8):
 
 def screens():
     meadow, players = fair()
-    game("Common/fair", 640, 960, meadow)
+    across("Common/fair", 640, 960, meadow)
     save("Minigames_ch/Common/players.png", 640, 460, players, (0, 490, 640, 460))
     mallet_up = lambda x, y, s: put(mallet(), x, y, s, turn=30)
     game(

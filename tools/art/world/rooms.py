@@ -1,7 +1,7 @@
 """Draws the dressing rooms, each with a window, furniture, floor and light of its own: 720 x 1400, as the gardens are.
 
 The girl stands before the middle, on a rug, from 450 down to 990: it is calm there. What a wide screen shows beside is the same
-room without its furniture, mirrored again and again (see scenes.py). A further room is a function and its line in ROOMS.
+room without its furniture, mirrored again and again (see sides.py). A further room is a function and its line in ROOMS.
 """
 import math
 import random
@@ -9,6 +9,7 @@ import random
 import things as t
 from ink import *
 from scenes import H, W, boards, cloud, icon
+from sides import wide
 
 FLOOR = 900
 GOLD = ("fff3c0", "ffdb7e", "e8ad48", "a9742a")
@@ -196,7 +197,7 @@ def candy_room(furniture=True):
             f"C{x + 20} {y} {x + 10} 262 {x + 30} 262C{x + 50} 262 {x + 40} {nexty} {x + 60} {nexty}"
             for (x, y), (_, nexty) in zip(drips, drips[1:])
         )
-        + "L729 52L729 -9Z"
+        + f"L729 {drips[-1][1]}L729 -9Z"
     )
     sprinkles = [
         path(
@@ -229,7 +230,7 @@ def candy_room(furniture=True):
             4,
         ),
     ]
-    cream = path("M0 776" + "q15 34 30 0" * 24 + "L720 762L0 762Z", "ffffff>fff3dc", "e2c49a", 3)
+    cream = path("M-30 776" + "q15 34 30 0" * 26 + "L750 762L-30 762Z", "ffffff>fff3dc", "e2c49a", 3)
     holes = "".join(
         f"M{x} {y}l0 1"
         for y, step in ((916, 40), (952, 40), (995, 48), (1046, 60), (1106, 60), (1176, 72), (1256, 80), (1346, 90))
@@ -534,7 +535,7 @@ def royal_wardrobe(furniture=True):
     ]
     crown = [
         box(-4, -6, W + 8, 96, 0, "fffdf8>f3e2ee"),
-        path("M0 90" + "q22.5 30 45 0" * 16 + "L720 80L0 80Z", f"{GOLD[0]}>{GOLD[2]}", GOLD[3], 3),
+        path("M-45 90" + "q22.5 30 45 0" * 18 + "L765 80L-45 80Z", f"{GOLD[0]}>{GOLD[2]}", GOLD[3], 3),
     ]
     floor = marble()
     beyond = [put(great_mirror(), 336, FLOOR), put(door(), 112, FLOOR)] if furniture else put(tall_window(), 130, 640)
@@ -756,8 +757,8 @@ ROOMS = {
 def draw():
     for scene, (room, rug_) in ROOMS.items():
         whole = [room(), put(rug_(), 60, 897, 1.06)]
-        save(f"pic/dress/scene_{scene}.png", W, H, whole if scene == 1005 else whole[:1])
-        save(f"pic/dress/scene_{scene}_beside.png", W, H, room(furniture=False))
+        shown = whole if scene == 1005 else whole[:1]
+        wide(f"pic/dress/scene_{scene}.png", W, H, shown, room(furniture=False))
         save(f"pic/dress/scene_{scene}_icon.png", 200, 200, icon(whole, 230), (0, 0, 640, 640))
         if scene != 1005:
             save(f"pic/dress/dressBg_ditan_{scene - 1004}.png", 520, 180, rug_())

@@ -1,9 +1,8 @@
 """What stands under the sky: trees, houses, fences, clouds, and words for light, air and ground.
 
 Pictures that fill a screen are 720 wide and at least 1400 high, centred on it. A screen of 640 x 960 shows the middle, so
-whatever matters lies between 220 and 1180. On a wide screen the picture goes on with mirrored copies of itself or of its
-"_beside", so that what reaches its sides must do so at a right angle. Large areas are painted once: every layer over the whole
-picture costs as much as a hundred icons.
+whatever matters lies between 220 and 1180. sides.py says how they go on beside a wide one. Large areas are painted once: every
+layer over the whole picture costs as much as a hundred icons.
 """
 import random
 import re

@@ -6,6 +6,7 @@ import scenes
 import things as t
 import waiting
 from ink import *
+from sides import wide
 
 PLUM = "9c3558"
 
@@ -150,8 +151,7 @@ def draw():
 
     # One picture, so that nothing of it comes before the rest; a wide screen goes on with the place alone.
     def greeting(name, place, beside, things):
-        save(f"pic/{name}.jpg", 720, 1500, [place, things])
-        save(f"pic/{name}_beside.jpg", 720, 1500, beside)
+        wide(f"pic/{name}.jpg", 720, 1500, [place, things], beside)
 
     for number, picture in waiting.pictures().items():
         greeting(f"load/bg_load_{number:02d}", *picture)
@@ -168,8 +168,7 @@ def draw():
     # the title: a still ground, and the pieces that res/spine/home moves
     home = lambda file, w, h, items: save(f"pic/home/{file}.png", w, h, put(items, w / 2, h / 2))
     near = lambda garden: scenes.seen_through("fffaf0", 0.16, put(garden, -216, 272, 1.6))  # she stands before her door
-    save("pic/home/bg.png", 720, 1500, near(gardens.FIELDS.place()))
-    save("pic/home/bg_beside.png", 720, 1500, near(gardens.FIELDS.place_beside()))
+    wide("pic/home/bg.png", 720, 1500, near(gardens.FIELDS.place()), near(gardens.FIELDS.place_beside()))
     home("name_en", 680, 180, put(logo_en(), 0, 30))
     home("name_cn", 620, 180, put(logo_cn(), 0, 36))
     home("ribbon_en", 430, 70, put(ribbon("Grow · Dress · Dream", SCRIPT), 0, 2))
