@@ -40,6 +40,11 @@ float fineness(float zoom) {
     return zoom <= 0.25f ? 0.25f : zoom <= 0.5f ? 0.5f : zoom <= 1.3f ? 1 : zoom <= 1.8f ? 1.5f : zoom <= 2.6f ? 2 : 3;
 }
 
+// A picture that has been shown so much smaller than it was drawn for as long as this is drawn anew: it would be
+// ragged, since smoothing reaches over two of its pixels. A window that opens is small for a moment only.
+constexpr float kRagged = 2.1f;
+constexpr double kSettled = 0.5;
+
 /// They are never finer than the screen: on a tall phone one of them would take 30 MB.
 bool isBackground(Size size) { return size.width * size.height > 500000; }
 
@@ -84,13 +89,23 @@ struct Renderer::State {
 
     // --- pictures and letters ---
 
-    /// Null while the picture is being drawn elsewhere. One that is not `seen` yet holds no frame up.
-    const Spot* spotOf(Texture& texture, float zoom, bool seen = true) {
+    /// Null while the picture is being drawn elsewhere. One that is not `seen` yet holds no frame up. It is drawn for
+    /// `zoom`, and shown at `size` now, which is less while its window opens.
+    const Spot* spotOf(Texture& texture, float zoom, bool seen, float size) {
+        const bool again = texture.shown_ < frame - 1;
         texture.shown_ = frame;
-        float finest = isBackground(texture.size_) ? 1 : 3;
-        float wanted = std::max(now.densityX, now.densityY) * std::min(fineness(zoom), finest);
+        const float density = std::max(now.densityX, now.densityY), finest = isBackground(texture.size_) ? 1 : 3;
+        float wanted = density * std::min(fineness(zoom), finest);
         bool there = texture.spot_.page && texture.spot_.page->id;
-        if (there && (texture.path_.empty() || texture.drawnAt_ >= wanted * 0.8f)) return &texture.spot_;
+        if (there && texture.path_.empty()) return &texture.spot_;
+        if (const float enough = density * std::min(fineness(size), finest);
+            there && texture.drawnAt_ >= enough * 0.8f) {
+            const bool ragged = seen && texture.drawnAt_ > density * size * kRagged && texture.drawnAt_ > enough * 1.1f;
+            if (!ragged || again) texture.fitted_ = Director::time();
+            if (Director::time() - texture.fitted_ < kSettled) return &texture.spot_;
+            wanted = enough;
+            seen = now.patience > 1;  // no frame waits for it
+        }
         if (texture.path_.empty()) {
             if (!texture.own_) return nullptr;
             texture.spot_ = Pages::add(*texture.own_, texture.opaque_, texture.smooth_);
@@ -101,6 +116,11 @@ struct Renderer::State {
             return nullptr;
         }
         float scale = std::min(wanted, 4094 / std::max({texture.size_.width, texture.size_.height, 1.0f}));
+        if (texture.coming_ && texture.coming_->scale < scale * 0.8f) {  // it was to be smaller
+            texture.coming_ = nullptr;
+            Pages::free(texture.next_);
+            texture.rows_ = 0;
+        }
         if (!texture.coming_) {
             std::vector<DrawnPicture::Draw> strips;
             for (auto& job : Art::get().jobs(texture.path_, scale)) {
@@ -127,6 +147,7 @@ struct Renderer::State {
         texture.rows_ = 0;
         texture.drawnAt_ = scale < wanted ? wanted : drawn.scale;  // as fine as it can be, or as it was asked for
         texture.coming_ = nullptr;
+        texture.fitted_ = Director::time();
         return &texture.spot_;
     }
 
@@ -220,9 +241,10 @@ void Renderer::picture(const SpriteFrame& frame, Rect to, Color tint, bool flipX
     if (box.outside(now.clip.wider(kSoon))) return;
     const bool clear = !now.masking && state_->place().own <= 0 && state_->place().blend == Blend::normal();
     const bool seen = !clear && !box.outside(now.clip);
-    float zoom = std::abs(to.height) / part.height * std::max(1.0f, std::sqrt(at.c * at.c + at.d * at.d));
+    const float own = std::abs(to.height) / part.height, placed = std::hypot(at.c, at.d);
+    float zoom = own * std::max(1.0f, placed);
     if (isBackground(size)) zoom *= std::min(1.0f, state_->place().scale);  // small in an album
-    const Spot* spot = state_->spotOf(texture, zoom, seen);
+    const Spot* spot = state_->spotOf(texture, zoom, seen, own * placed);
     if (!seen) return;
     // Rather a late frame than one with nothing behind it.
     if (!spot && Box{0, 0, now.size.width, now.size.height}.inside(box)) now.waitFor(kScenePatience);
@@ -238,7 +260,7 @@ void Renderer::picture(const SpriteFrame& frame, Rect to, Color tint, bool flipX
 void Renderer::nine(const SpriteFrame& frame, const float (&borders)[4], Rect to, Color tint) {
     const Rect& part = frame.part();
     Size size = frame.texture()->size();
-    const Spot* spot = state_->spotOf(*frame.texture(), 1);
+    const Spot* spot = state_->spotOf(*frame.texture(), 1, true, 1);
     if (!spot || part.width <= 0 || part.height <= 0) return;
     // Borders shrink together where there is no room for them.
     float narrow = std::min(1.0f, to.width / std::max(borders[0] + borders[2], 1e-3f));
@@ -291,7 +313,7 @@ void Renderer::disc(Vec2 middle, float radius, Color color) {
 
 void Renderer::triangles(Texture* texture, std::span<const Vertex> points, std::span<const uint16_t> corners) {
     if (!texture) return;
-    const Spot* spot = state_->spotOf(*texture, 1);
+    const Spot* spot = state_->spotOf(*texture, 1, true, 1);
     if (!spot) state_->now.waitFor(kFigurePatience);
     if (spot) state_->now.triangles(*spot, points, corners);
 }
@@ -469,7 +491,7 @@ void Renderer::State::drawAhead() {
         now.gathers = false;
     }
     now.cover();
-    std::erase_if(ahead, [this](const Ahead& one) { return spotOf(*one.texture, one.zoom, false); });
+    std::erase_if(ahead, [this](const Ahead& one) { return spotOf(*one.texture, one.zoom, false, one.zoom); });
 }
 
 void Renderer::drawAhead(Node* branch) {
@@ -478,7 +500,7 @@ void Renderer::drawAhead(Node* branch) {
 
 void Renderer::drawEarly(const std::string& picture, float density) {
     state_->now.densityX = state_->now.densityY = density;
-    state_->spotOf(*Texture::get(picture), 1, false);
+    state_->spotOf(*Texture::get(picture), 1, false, 1);
 }
 
 void Renderer::drawScene(Rect pixels) {

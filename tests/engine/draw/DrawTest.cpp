@@ -3,7 +3,9 @@
 #include <gtest/gtest.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <filesystem>
+#include <fstream>
 
 #include "base/Log.h"
 #include "draw/ColorLayer.h"
@@ -231,6 +233,36 @@ TEST_F(DrawTest, PicturesComeBackAfterTheContextWasLost) {
     EXPECT_EQ(Picture(sprite).at(58, 58), kGreen);
     Renderer::get().contextLost();
     EXPECT_EQ(Picture(sprite).at(58, 58), kGreen);
+}
+
+TEST_F(DrawTest, WhatWasShownLargeIsNotRaggedWhereItIsSmall) {
+    const std::string base = Files::base();
+    fs::create_directories(folder / "res/pic");
+    std::ofstream drawing(folder / "res/pic/stripes.png.svg");
+    drawing << R"(<svg width="60" height="60">)";
+    for (int x = 0; x < 60; x += 2) drawing << "<rect x=\"" << x << R"(" width="1" height="60" fill="#ffffff"/>)";
+    drawing << "</svg>";
+    drawing.close();
+    Files::setBase(folder);
+    const Hold<Sprite> stripes = Sprite::create("res/pic/stripes.png");
+    stripes->setPosition(50, 50);
+    const auto contrast = [&] {
+        const Picture picture(stripes);
+        int least = 255, most = 0;
+        for (int x = 42; x < 58; x++) {
+            least = std::min<int>(least, picture.at(x, 50).a);
+            most = std::max<int>(most, picture.at(x, 50).a);
+        }
+        return most - least;
+    };
+    stripes->setScale(3);
+    EXPECT_GT(contrast(), 200);
+    stripes->setScale(0.4f);
+    for (int i = 0; i < 10; i++) Director::frame(0.1f);
+    EXPECT_LT(contrast(), 60);
+    stripes->setScale(3);
+    EXPECT_GT(contrast(), 200) << "and large again";
+    Files::setBase(base);
 }
 
 TEST(Fonts, MeasureWithoutDrawing) {
