@@ -1,6 +1,7 @@
 #include "garden/LandForm.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "action/Action.h"
 #include "anim/Skeleton.h"
@@ -11,6 +12,7 @@
 #include "data/WardrobeTables.h"
 #include "draw/Particles.h"
 #include "draw/Sprite.h"
+#include "garden/GardenGuide.h"
 #include "garden/LandItem.h"
 #include "player/Player.h"
 #include "player/PlayerNotices.h"
@@ -71,13 +73,32 @@ LandItem* LandForm::plotFor(const YaoShuiData& potion) const {
 
 // --- drags ---
 
+/// A flower reaches up over the soil of the plot behind it. Who can't use what is held there lets it pass to that one,
+/// but nothing passes a plot on which something is still played: its flower may be leaving it just now.
+LandItem* LandForm::plotUnder(Vec2 at, const std::function<bool(const LandItem*)>& takes) const {
+    for (LandItem* plot : plots_ | std::views::reverse) {
+        if (!plot->covers(at)) continue;
+        if (plot->busy()) return nullptr;
+        if (takes(plot)) return plot;
+    }
+    return nullptr;
+}
+
+LandItem* LandForm::plotUnder(Vec2 at, const YaoShuiData& potion) const {
+    return plotUnder(at, [&](const LandItem* plot) { return plot->plant().canTake(potion.id); });
+}
+
 void LandForm::onSeedMoveEndCall(const SeedData& seed, Vec2 at) {
-    for (LandItem* plot : plots_)
-        if (plot->onSeedPlantMoveEndCall(seed, at)) return;
+    const GardenGuide* guide = GardenGuide::current();
+    const auto takes = [&](const LandItem* plot) {
+        return plot->plant().canPlant(seed) && (!guide || guide->mayPlant(plot));
+    };
+    if (LandItem* plot = plotUnder(at, takes)) plot->onLandBeSeed(seed);
 }
 
 void LandForm::onYaoShuiMoveCall(const YaoShuiData& potion, Vec2 at) {
-    for (LandItem* plot : plots_) plot->onYaoShuiPlantMoveCall(potion, at);
+    hideMarks();
+    if (LandItem* plot = plotUnder(at, potion)) plot->mark();
 }
 
 void LandForm::hideMarks() {
@@ -85,8 +106,7 @@ void LandForm::hideMarks() {
 }
 
 void LandForm::onYaoShuiMoveEndCall(const YaoShuiData& potion, Vec2 at) {
-    for (LandItem* plot : plots_)
-        if (plot->onYaoShuiPlantMoveEndCall(potion, at)) return;
+    if (LandItem* plot = plotUnder(at, potion)) plot->onLandBeYaoJi(potion.id);
 }
 
 // --- the scene ---

@@ -1,6 +1,7 @@
 #pragma once
 // The garden's field: the chosen scene with what moves in it, the player's pet, and the eight plots. It passes the
 // points of a dragged seed or potion to the plots.
+#include <functional>
 #include <vector>
 
 #include "ui/Form.h"
@@ -23,7 +24,7 @@ class LandForm : public Form {
     LandItem* plotFor(const YaoShuiData& potion) const;
     LandItem* plot(int id) const { return plots_[static_cast<std::size_t>(id - 1001)]; }  ///< 1001 to 1008
 
-    // --- drags, with points on the screen ---
+    // --- drags, with points on the screen: meant is the foremost plot there that can use it, as for taps ---
     /// Every free plot that the seed passes is planted.
     void onSeedMoveEndCall(const SeedData& seed, eng::Vec2 at);
     /// Marks the plot that would be dug up.
@@ -36,6 +37,8 @@ class LandForm : public Form {
     void onPetChangeCall();
 
   private:
+    LandItem* plotUnder(eng::Vec2 at, const std::function<bool(const LandItem*)>& takes) const;
+    LandItem* plotUnder(eng::Vec2 at, const YaoShuiData& potion) const;
     void useHeight();
     void yunRandAct();                          // a cloud (yun), and the next one later
     void xiaoChuanRandAct(eng::Node* picture);  // a boat (xiaochuan)

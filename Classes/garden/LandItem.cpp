@@ -174,15 +174,8 @@ void LandItem::pluck() {
 
 // --- growing ---
 
-bool LandItem::onSeedPlantMoveEndCall(const SeedData& seed, Vec2 at) {
-    if (busy_ || !area_->hit(at) || !plant_.canPlant(seed)) return false;
-    if (const GardenGuide* guide = GardenGuide::current(); guide && !guide->mayPlant(this)) return false;
-    flash(0.5f);
-    onLandBeSeed(seed);
-    return true;
-}
-
 void LandItem::onLandBeSeed(const SeedData& seed) {
+    flash(0.5f);
     const Store::Together endOfTheGuideToo;
     plant_.plant(seed);
     sound(RES_SOUND_ID::seeding_effect);
@@ -268,14 +261,7 @@ void LandItem::changed(const LandPlant::News& news) {
 
 // --- potions ---
 
-/// A flower in bloom reaches up over the soil of the plot behind it.
-bool LandItem::covers(Vec2 at) const { return area_->hit(at) || plantArea_->takesTouch(at); }
-
-void LandItem::onYaoShuiPlantMoveCall(const YaoShuiData& potion, Vec2 at) {
-    if (potion.id != potion::shovel || busy_) return;
-    mark_->stopActions();
-    mark_->setVisible(covers(at) && plant_.canTake(potion::shovel));
-}
+bool LandItem::covers(Vec2 at) const { return area_->hit(at) || (plantArea_->seen() && plantArea_->takesTouch(at)); }
 
 void LandItem::mark() {
     mark_->stopActions();
@@ -285,12 +271,6 @@ void LandItem::mark() {
 void LandItem::hideMark() {
     mark_->stopActions();
     mark_->setVisible(false);
-}
-
-bool LandItem::onYaoShuiPlantMoveEndCall(const YaoShuiData& potion, Vec2 at) {
-    if (busy_ || !covers(at) || !plant_.canTake(potion.id)) return false;
-    onLandBeYaoJi(potion.id);
-    return true;
 }
 
 void LandItem::onLandBeYaoJi(int potion) {

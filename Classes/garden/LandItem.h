@@ -30,12 +30,13 @@ class LandItem : public eng::Node, public TimeController {
     /// The same for a video, also when the garden is not on the screen.
     static void finishPaidStage(int plot);
 
-    // --- drags, with points on the screen; true when the plot took it ---
-    bool onSeedPlantMoveEndCall(const SeedData& seed, eng::Vec2 at);
-    void onYaoShuiPlantMoveCall(const YaoShuiData& potion, eng::Vec2 at);  ///< only marks the plot
-    void mark();  ///< the guide waits for something to be planted here
+    // --- drags: `LandForm` finds the plot that is meant ---
+    bool covers(eng::Vec2 at) const;  ///< its soil or its flower is seen at this point of the screen
+    bool busy() const { return busy_; }
+    void onLandBeSeed(const SeedData& seed);
+    void onLandBeYaoJi(int potion);  ///< a potion (yaoji) is used here
+    void mark();                     ///< something would be dug up here, or the guide waits for a seed
     void hideMark();
-    bool onYaoShuiPlantMoveEndCall(const YaoShuiData& potion, eng::Vec2 at);
 
     // --- the game's clock ---
     void onTimeUpdateDo(float) override { pass(1); }
@@ -52,8 +53,6 @@ class LandItem : public eng::Node, public TimeController {
     void onKongLandTouched();  // free soil (kong)
     void showLockLandInfo();
     void pluck();
-    void onLandBeSeed(const SeedData& seed);
-    void onLandBeYaoJi(int potion);  // a potion (yaoji) is used here
     void digUp();
     void changed(const LandPlant::News& news);
 
@@ -69,7 +68,6 @@ class LandItem : public eng::Node, public TimeController {
     void playOn(eng::Node* holder, eng::Node* animation, float seconds, std::function<void()> then = {});
     void clearShow();
 
-    bool covers(eng::Vec2 at) const;  ///< the plot, or what stands on it
     void pass(int seconds);
 
     LandPlant plant_;

@@ -4,6 +4,7 @@
 #include "basics/TovLayout.h"
 #include "data/EventData.h"
 #include "data/GardenTables.h"
+#include "data/ItemId.h"
 #include "data/SaveKeys.h"
 #include "data/WardrobeTables.h"
 #include "garden/HarvestDrops.h"
@@ -179,6 +180,50 @@ TEST_F(GardenTest, ABusyPlotIsLeftAlone) {
     EXPECT_EQ(player().getLandPlantInfo(1001).PlantId, 1001);
     EXPECT_EQ(player().getYaoShuiNumById(1003), 1);
     EXPECT_EQ(player().getSeedNum(1001), 2);
+}
+
+// A flower reaches up over the soil of the plot behind it: the one in front is meant, unless it has no use for it.
+TEST_F(GardenTest, AToolOnAFlowersPetalsIsForThatFlower) {
+    enum { behind = 1001, front = 1003 };
+    const struct {
+        const char* name;
+        int tool;
+        bool weedsInFront, weedsBehind;
+        int usedOn;
+    } cases[] = {{"shovel", potion::shovel, false, true, front},
+                 {"killer for two", potion::weedKiller, true, true, front},
+                 {"killer for the one behind", potion::weedKiller, false, true, behind},
+                 {"killer for nobody", potion::weedKiller, false, false, 0}};
+    for (const auto& [name, tool, weedsInFront, weedsBehind, usedOn] : cases) {
+        SCOPED_TRACE(name);
+        for (const auto& [plot, weeds] : {std::pair<int, bool>{behind, weedsBehind}, {front, weedsInFront}}) {
+            plant(plot, 1009, 5);
+            LandPlantInfoStruct record = player().getLandPlantInfo(plot);
+            record.CaoState = weeds;
+            player().setLandPlantInfo(plot, record);
+        }
+        player().setYaoShuiNumById(tool, 2);
+        scenes().onGameGoToGameForm(EGameFormId::dressRoom);
+        run(0.2f);
+        LandForm* field = open()->field();
+        const eng::Vec2 petals = field->plot(front)->toWorld({0, 120});
+        ASSERT_TRUE(field->plot(behind)->covers(petals));
+        const YaoShuiData& potion = *player().getYaoShuiDataList().getYaoShuiDataByID(tool);
+        field->onYaoShuiMoveCall(potion, petals);
+        for (int plot : {behind, front})
+            EXPECT_EQ(field->plot(plot)->descendant("Image_selectTag")->visible(), plot == usedOn) << plot;
+        const auto was = [&](int plot) {
+            const LandPlant& plant = field->plot(plot)->plant();
+            return std::pair{plant.planted(), plant.has(LandTrouble::weeds)};
+        };
+        const auto whole = std::pair{was(behind), was(front)};
+        field->onYaoShuiMoveEndCall(potion, petals);
+        EXPECT_EQ(was(behind) != whole.first, usedOn == behind);
+        EXPECT_EQ(was(front) != whole.second, usedOn == front);
+        if (tool != potion::shovel) continue;
+        field->onYaoShuiMoveEndCall(potion, petals);
+        EXPECT_TRUE(field->plot(behind)->plant().planted()) << "a second touch of the shovel meant the same flower";
+    }
 }
 
 TEST_F(GardenTest, AGemSavesHalfAMinuteAndALateVideoTheWholeStage) {
