@@ -43,7 +43,8 @@ void JiuGongBoxForm::refreshData() {
     for (int key = 1; key <= 3; ++key)
         image("Tag_key_" + std::to_string(key))
             ->setPicture(std::string("res/pic/huodong/renwu/jiugong/yaoshi_") + (key <= keys ? "2" : "1") + ".png");
-    node("Btn_video")->setVisible(keys < 1);
+    Tell::insteadOf(node("Btn_video"), player.hasClosedKeyBox() ? 0 : msg::seeYouTomorrow);
+    if (keys > 0) node("Btn_video")->setVisible(false);
     for (int box = 0; box < kBoxes; ++box) {
         auto* place = node<Widget>(boxName(box));
         const bool opened = player.getKeyBoxBoxState(box) != 0;

@@ -79,7 +79,7 @@ void DiceBoardForm::buildRoad() {
         number->setText(tile);
         ImageView* cell = image("rewardbg", number);
         cells_.push_back(cell);
-        const DiceTileData* row = values_.tile(tile);
+        const DiceTileData* row = values_.board().tile(tile);
         if (!row || row->rewardType <= 0) continue;
         if (row->rewardType == DiceTileData::garment) prize = row->rewardCount;
         image("tag_reward", cell)->setPicture(row->getRewardIcon());
@@ -92,18 +92,18 @@ void DiceBoardForm::buildRoad() {
 }
 
 void DiceBoardForm::refreshRewardItem() {
-    const DiceBoard& board = values_.board();
-    for (int tile = 1; tile <= kTiles; ++tile) {
-        const DiceTileData* row = values_.tile(tile);
-        cells_[tile - 1]->setVisible(row && row->rewardType > 0 && board.rewards[tile - 1] == 0);
-    }
+    for (int tile = 1; tile <= kTiles; ++tile) cells_[tile - 1]->setVisible(values_.board().pays(tile));
     refreshButtons();
 }
 
-void DiceBoardForm::refreshButtons() { Tell::insteadOf(node("Btn_touzi_video"), allFound() ? msg::allFound : 0); }
+void DiceBoardForm::refreshButtons() {
+    Tell::insteadOf(node("Btn_touzi_video"), values_.board().allFound() ? msg::allFound : 0);
+}
 
-bool DiceBoardForm::allFound() const {
-    return std::ranges::none_of(cells_, [](const Node* cell) { return cell->visible(); });
+bool DiceBoardForm::tellIfAllFound() const {
+    const bool all = values_.board().allFound();
+    if (all) Tell::toast(msg::allFound);
+    return all;
 }
 
 /// What a tile pays, in a bubble above it; 0 hides the bubble.
@@ -114,7 +114,7 @@ void DiceBoardForm::showInfo(int tile) {
     info->setVisible(tile > 0);
     if (tile == 0) return;
     Node* cell = cells_[tile - 1];
-    info->setText(values_.tile(tile)->getRewardInfo());
+    info->setText(values_.board().tile(tile)->getRewardInfo());
     const float half = bubble->size().width / 2, view = node<ScrollView>("ScrollView_road")->size().width;
     const float x = bubble->parent()->toNode(cell->parent()->toWorld(cell->position())).x;
     for (Node* part : {bubble, static_cast<Node*>(info)}) part->setX(std::clamp(x, half, view - half));
@@ -168,6 +168,7 @@ void DiceBoardForm::reportRoll(const DiceBoardValues& values, bool free) {
 }
 
 void DiceBoardForm::roll() {
+    if (tellIfAllFound()) return;
     const int dice = events().getEventTouZiNum();
     if (dice < 1) return Tell::inform(msg::noDice);
     text("Text_count_shaizi")->setText(dice - 1);
@@ -179,6 +180,7 @@ void DiceBoardForm::roll() {
 
 void DiceBoardForm::rollFree() {
     const bool started = Video::play(values_.video, this, [&values = values_, id = windowId()] {
+        if (values.board().allFound()) return Video::payGems();  // with her dice, meanwhile
         throwDie(values, dynamic_cast<DiceBoardForm*>(UIManager::findForm(id)), std::rand() % freeSteps + 1);
         reportRoll(values, true);
     });
@@ -236,7 +238,7 @@ void DiceBoardForm::onRoleMoveEnd() {
 TipRewardForm* DiceBoardForm::stopAt(const DiceBoardValues& values, int tile) {
     const Store::Together paidOnce;
     DiceBoard& board = values.board();
-    const bool due = board.rewards[tile - 1] == 0;
+    const bool due = board.pays(tile);
     board.rewards.set(tile - 1, 1);
     board.step.set(tile);
     return due ? payTile(values, tile) : nullptr;
@@ -244,8 +246,8 @@ TipRewardForm* DiceBoardForm::stopAt(const DiceBoardValues& values, int tile) {
 
 TipRewardForm* DiceBoardForm::payTile(const DiceBoardValues& values, int tile) {
     using enum DiceTileData::Type;
-    const DiceTileData* row = values.tile(tile);
-    if (!row || row->rewardType < coins || row->rewardType > garment) return nullptr;
+    const DiceTileData* row = values.board().tile(tile);
+    if (row->rewardType < coins || row->rewardType > garment) return nullptr;
     const int count = row->rewardCount;
     const auto told = [&](int kind) {
         if (values.counted) report(values.counted->prize(kind));

@@ -17,7 +17,6 @@
 #include "ui/PopupForm.h"
 
 struct DiceBoard;
-struct DiceTileData;
 class TipRewardForm;
 namespace eng {
 class Skeleton;
@@ -25,10 +24,9 @@ class Skeleton;
 
 struct DiceBoardValues {
     const char* layout;
-    WINDOW_ID rules;                          ///< opens by itself the first time
-    DiceBoard& (*board)();                    ///< what is saved
-    const DiceTileData* (*tile)(int number);  ///< 1 to 32
-    int video;                                ///< the placement of the free throw
+    WINDOW_ID rules;        ///< opens by itself the first time
+    DiceBoard& (*board)();  ///< its tiles, and what is saved
+    int video;              ///< the placement of the free throw
 
     // --- the road ---
     float tileWidth;  ///< four are a page
@@ -57,7 +55,8 @@ class DiceBoardForm : public PopupForm {
     /// A throw. Whoever takes something for it does so in the same commit. Without the window, or while the model
     /// walks, what it brings comes by itself.
     static void throwDie(const DiceBoardValues& values, DiceBoardForm* window, int points);
-    bool allFound() const;  ///< every tile has paid
+    /// Every tile has paid: says so. Then nothing is taken for a throw any more.
+    bool tellIfAllFound() const;
     /// The buttons below the road. When nothing is left to find, that is said in place of the video's one.
     virtual void refreshButtons();
 

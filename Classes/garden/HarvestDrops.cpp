@@ -16,6 +16,7 @@
 using Drops = HarvestDrops;
 
 static bool runs(int event) { return events().getEventState(event) != EventCenterMgr::over; }
+static bool allFound(int event) { return events().allFound(event); }
 
 // --- found by chance, the better the seed the likelier ---
 
@@ -27,7 +28,9 @@ static int chanceOf(int grade) {
 static bool lucky(const SeedData& seed) { return std::rand() % 100 < chanceOf(seed.unlockFame); }
 
 static void findDice(const SeedData& seed) {
-    if (std::ranges::none_of(season::diceBoards, runs) || !lucky(seed)) return;
+    // They are kept for the boards of other seasons.
+    if (std::ranges::none_of(season::diceBoards, runs) || std::ranges::all_of(season::diceBoards, allFound)) return;
+    if (!lucky(seed)) return;
     events().setEventTouZiNum(events().getEventTouZiNum() + 1);
     report(moment::diceFound);
     Tell::toastAfterwards(msg::diceFound);
@@ -51,7 +54,8 @@ static bool earns(int before, int every, Set set) {
 }
 
 static void earnCardFlip() {
-    if (!runs(season::dragonBoatPairs) || events().getDW2021XXLDayTimes() < 1) return;
+    if (!runs(season::dragonBoatPairs) || allFound(season::dragonBoatPairs) || events().getDW2021XXLDayTimes() < 1)
+        return;
     if (!earns(events().getDW2021XXLDayPlantNum(), Drops::callsForFlip,
                [&](int n) { events().setDW2021XXLDayPlantNum(n); }))
         return;
@@ -79,7 +83,7 @@ static void findKey() {
     player.setKeyBoxKeyCount(held + 1);
     player.setKeyBoxPlantKeyNum(today + 1);
     Tell::toastAfterwards(msg::keyFound);
-    if (held + 1 == keysForTheBox) player.setKeyBoxReady(true);
+    if (held + 1 == keysForTheBox) player.setKeyBoxReady(player.hasClosedKeyBox());
 }
 
 void HarvestDrops::find(const SeedData& seed, bool called) {

@@ -68,6 +68,16 @@ EventCenterMgr::State EventCenterMgr::getEventState(int event) const {
     return row && row->isPurchase != 1 ? stateOf(*row) : over;
 }
 
+bool EventCenterMgr::allFound(int event) {
+    switch (event) {
+        case season::mayDayBoard: return getWuYi2021Board().allFound();
+        case season::snackStreet: return getXRJ2021Board().allFound();
+        case season::sweets: return getShiYi2021Board().allFound();
+        case season::dragonBoatPairs: return areAllPairsFound();
+        default: return false;  // the others always have something to give
+    }
+}
+
 static const tov::Date christmasEnds{2022, 1, 22};
 
 bool EventCenterMgr::isInSD2021Time() {

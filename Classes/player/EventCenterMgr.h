@@ -37,6 +37,8 @@ class EventCenterMgr : public WuYi2021State,
     bool getEventIsInEventTime(int event) const;
     enum State : int { runs = 1, reopened, over };
     State getEventState(int event) const;
+    /// Its last present was found. What would lead there brings nothing any more.
+    bool allFound(int event);
     /// Of one that runs, Christmas included; empty when it has no end, or isn't running.
     tov::Date getLastDay(int event) const;
 

@@ -9,10 +9,17 @@
 #include "player/SavedValue.h"
 
 class Player;
+struct DiceTileData;
 
 /// A dice board: where the model stands, from 1 to 32, and which tiles have paid.
 struct DiceBoard : SavedRecord {
-    explicit DiceBoard(const char* key, bool withCards = false) : SavedRecord(key), cards(this, withCards) {}
+    using Tile = const DiceTileData* (*)(int number);
+    DiceBoard(const char* key, Tile tile, bool withCards = false)
+        : SavedRecord(key), tile(tile), cards(this, withCards) {}
+    bool pays(int number) const;  ///< something lies there, which the player hasn't found
+    bool allFound() const;
+
+    const Tile tile;  ///< what the table has for each, from 1
     Number step{this, 1, always, 1, 32}, rulesShown{this};
     Numbers cards;  ///< none or one number: the throws of one's choice that the player has
     Numbers rewards{this, 32};
@@ -40,7 +47,7 @@ class WuYi2021State {
     void resetWuYi2021XHXLDate();
 
     SavedValue<int> dice_{DataSave_EventTouZiNum};
-    DiceBoard board_{DataSave_WuYi2021XHXLDate1};
+    DiceBoard board_;
 };
 
 /// Dragon Boat festival (duanwu): the game of pairs (XXL), and the wheel with its seed shop.
@@ -57,6 +64,8 @@ class DW2021State {
     void setDW2021XXLDayPlantNum(int harvests) { pairs_.planted.set(harvests); }
     std::vector<int> getDW2021XXLItemStateArr() const { return pairs_.cards.all(); }  ///< 20 cards
     void setDW2021XXLItemStateArr(const std::vector<int>& states) { pairs_.cards.set(states); }
+    enum PairCard : int { covered, waiting /* for its twin */, matched };
+    bool areAllPairsFound() const;
     std::vector<int> getDW2021XXLLastOpenDay() const { return pairs_.day.all(); }
     void setDW2021XXLLLastOpenDay(const std::vector<int>& day) { pairs_.day.set(day); }
 
@@ -130,14 +139,14 @@ class XRJ2021State {
     void setXRJ2021MiniGameLastOpenDay(const std::vector<int>& day) { games_.day.set(day); }
 
   protected:
-    XRJ2021State() = default;
+    XRJ2021State();
 
   private:
     struct Wishes : SavedRecord {
         Wishes() : SavedRecord(DataSave_XRJ2021XuYuanEventDate) {}
         Number papers{this}, used{this}, rulesShown{this};
     } wishes_;
-    DiceBoard snacks_{DataSave_XRJ2021XiaoChiEventDate};
+    DiceBoard snacks_;
     struct Games : SavedRecord {
         Games() : SavedRecord(DataSave_XRJ2021MiniGameDate) {}
         Number points{this}, net{this, playsADay, today}, shooting{this, playsADay, today},
@@ -182,7 +191,7 @@ class ShiYi2021State {
     void setShiYi2021TianMiRewardStateArr(const std::vector<int>& states) { sweets_.rewards.set(states); }
 
   protected:
-    ShiYi2021State() = default;
+    ShiYi2021State();
 
   private:
     struct Guard : SavedRecord {
@@ -192,7 +201,7 @@ class ShiYi2021State {
         Numbers goods{this, 11};
         Day day{this};
     } guard_;
-    DiceBoard sweets_{DataSave_ShiYi2021TianMiDate, true};
+    DiceBoard sweets_;
 };
 
 /// Halloween (wansheng): seven days of six tasks, the witch suit for planting, the candy shop, pumpkins (nangua) and

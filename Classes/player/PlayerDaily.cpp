@@ -40,6 +40,8 @@ void PlayerDaily::dealKeyBoxes() {
     keyBox_.rewards.set(dealt);
 }
 
+bool PlayerDaily::hasClosedKeyBox() const { return std::ranges::count(keyBox_.boxes.all(), 0) > 0; }
+
 void PlayerDaily::setKeyBoxKeyCount(int keys) {
     keyBox_.keys.set(keys);
     eng::Notices::post(Notice_KeyBoxChange);

@@ -39,6 +39,7 @@ class PlayerDaily {
     void setKeyBoxPlantKeyNum(int keys);
     int getKeyBoxBoxState(int box) const { return keyBox_.boxes[box]; }  ///< 0 closed, 1 opened
     void setKeyBoxBoxState(int box, int state) { keyBox_.boxes.set(box, state); }
+    bool hasClosedKeyBox() const;
     std::vector<int> getKeyBoxRewardTypeArr() const { return keyBox_.rewards.all(); }
     void setKeyBoxRewardTypeArr(const std::vector<int>& kinds) { keyBox_.rewards.set(kinds); }
 

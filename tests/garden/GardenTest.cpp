@@ -141,6 +141,23 @@ TEST_F(GardenTest, HarvestsFindKeysAndWhatTheEventsCount) {
         for (int i = 0; i < one.harvests; ++i) HarvestDrops::find(seed(1049), true);
         EXPECT_EQ(one.found(), before + one.expected);
     }
+
+    // Of what can bring nothing any more none is found. Dice wait for the other seasons' boards.
+    eng::Clock::set({2021, 6, 16, 12, 0, 0});
+    events.onNewDayCall();
+    events.getEventDataList().getEventDataByID(season::mayDayBoard)->setRestartEventTime(GameTime::steady());
+    events.setDW2021XXLItemStateArr(std::vector<int>(20, DW2021State::matched));
+    const auto findsDie = [&] {
+        const int dice = events.getEventTouZiNum(), flips = events.getDW2021XXLLastCount();
+        for (int i = 0; i < HarvestDrops::callsForFlip; ++i) HarvestDrops::find(seed(1049), true);
+        EXPECT_EQ(events.getDW2021XXLLastCount(), flips);
+        return events.getEventTouZiNum() > dice;
+    };
+    for (DiceBoard* board : {&events.getWuYi2021Board(), &events.getXRJ2021Board(), &events.getShiYi2021Board()}) {
+        EXPECT_TRUE(findsDie());
+        board->rewards.set(std::vector<int>(32, 1));
+    }
+    EXPECT_FALSE(findsDie());
 }
 
 TEST_F(GardenTest, ChangedPlantsAreToldOneAfterTheOther) {

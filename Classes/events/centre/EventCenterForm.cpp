@@ -61,9 +61,15 @@ bool EventCenterItem::init(int id, EventCenterForm* centre) {
         auto* again = layout->find<Node>(name);
         again->setVisible(state == over && gem == forGem);
         fillIn(again->find<Text>("Text_restart"), {{"price", kGemsForAgain}});
+        Tell::insteadOf(
+            {again->find<Node>("Image_restart"), again->find<Node>("Image_sign"), again->find<Node>("Text_restart")},
+            events().allFound(id) ? msg::allFound : 0);
         auto* faded = again->find<ImageView>("stopEventPic");
         faded->setPicture(event_->getEventPicPath());
-        Form::onClick(faded, [this, id, gem] { gem ? centre_->openAgainForGem(id) : centre_->openAgain(id); });
+        Form::onClick(faded, [this, id, gem] {
+            if (events().allFound(id)) return Tell::toast(msg::allFound);
+            gem ? centre_->openAgainForGem(id) : centre_->openAgain(id);
+        });
     }
 
     const std::string lastDay = state == runs ? Tell::lastDay(id) : "";

@@ -29,7 +29,7 @@ static constexpr int kPrizes[] = {17207, 17203, 17204, 17205, 17209, 17208, kGem
                                   17206, 17201, 17206, 17204, 17208, 17209, 17202, 17205, 17207, 17203};
 static constexpr int kCards = static_cast<int>(std::size(kPrizes));
 static_assert(kCards == 2 * DW2021XXLForm::pairs);
-enum State : int { covered, waiting /* for its twin */, matched };
+using enum DW2021State::PairCard;
 
 static std::string cardName(int card) { return "rewardItem_" + std::to_string(card + 1); }
 
@@ -52,8 +52,7 @@ void DW2021XXLForm::refreshData() {
     text("info_2")->setText(std::to_string(toEarn) + "/" + std::to_string(HarvestDrops::flipsADay));
     const std::vector<int> states = events().getDW2021XXLItemStateArr();
     for (int card = 0; card < kCards; ++card) node("cover", node(cardName(card)))->setVisible(states[card] == covered);
-    const bool allFound = std::ranges::all_of(states, [](int state) { return state == matched; });
-    Tell::insteadOf(node("Image_2"), allFound ? msg::allFound : 0);
+    Tell::insteadOf(node("Image_2"), events().areAllPairsFound() ? msg::allFound : 0);
 }
 
 void DW2021XXLForm::flip(int card) {
@@ -98,6 +97,7 @@ void DW2021XXLForm::win(int prize) {
 
 void DW2021XXLForm::watch() {
     const auto pay = [] {
+        if (events().areAllPairsFound()) return Video::payGems();  // with the flips that she had
         events().setDW2021XXLLastCount(events().getDW2021XXLLastCount() + 1);
         Tell::toast(msg::cardTurnGot);
         report(moment::pairWatched);

@@ -1,11 +1,9 @@
 #include "events/mayday/WuYi_XHXL_2021Form.h"
 
-#include "data/EventTables.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "player/EventCenterMgr.h"
-#include "player/Player.h"
 
 static const DiceBoardValues::Counted counted{
     .firstRollKey = XHXLFirstDo, .firstRoll = moment::trailFirstRoll, .prize = moment::trailPrize};
@@ -14,7 +12,6 @@ static const DiceBoardValues values{
     .layout = "huodong/wuyi2021/wuyiXHXL.csb",
     .rules = WINDOW_ID::WuYi_XHXLInfo_2021Form,
     .board = []() -> DiceBoard& { return events().getWuYi2021Board(); },
-    .tile = [](int number) { return Player::get().getXHXLRewardDataList().getXHXLRewardDataByID(1000 + number); },
     .video = video::mayDayRoll,
     .tileWidth = 108.75f,
     .firstPage = 222,

@@ -1,12 +1,10 @@
 #include "events/nationalday/ShiYi2021TianMiForm.h"
 
 #include "basics/TovLayout.h"
-#include "data/EventTables.h"
 #include "data/MessageId.h"
 #include "data/Moment.h"
 #include "data/PurchaseId.h"
 #include "player/EventCenterMgr.h"
-#include "player/Player.h"
 #include "shop/Orders.h"
 #include "shop/PriceButton.h"
 #include "shop/Purchase.h"
@@ -19,10 +17,6 @@ static const DiceBoardValues values{
     .layout = "huodong/shiyi2021/ShiYi2021_TianMi.csb",
     .rules = WINDOW_ID::ShiYi2021TianMiInfoForm,
     .board = []() -> DiceBoard& { return events().getShiYi2021Board(); },
-    .tile =
-        [](int number) {
-            return Player::get().getShiYi2021SweetRewardDataList().getShiYi2021SweetRewardDataByID(1000 + number);
-        },
     .video = video::nationalDayRoll,
     .tileWidth = 111.5f,
     .firstPage = 223,
@@ -44,6 +38,7 @@ bool ShiYi2021TianMiForm::init() {
         TovLayout::setRelativePos(node(shade), TovAlignment::bottomLeft, ETovScale::both);
 
     onClick("Btn_renyi", [this, choice, offer] {
+        if (tellIfAllFound()) return;
         report(moment::sweetCardWatched);
         choose(0);
         showOver(cards() > 0 ? choice : offer);
@@ -67,12 +62,11 @@ bool ShiYi2021TianMiForm::init() {
     return true;
 }
 
-/// Cards that were paid for can always be used; more are sold while there is something to find. Without their button
-/// the others move together.
+/// More cards are sold while there is something to find. Without their button the others move together.
 void ShiYi2021TianMiForm::refreshButtons() {
     auto* card = node<Button>("Btn_renyi");
     card->setTitle(Tell::counted(Tell::message(msg::freeStep), cards()));
-    card->setVisible(cards() > 0 || (Purchase::possible() && !allFound()));
+    card->setVisible(cards() > 0 || (Purchase::possible() && !values.board().allFound()));
     node("Btn_touzi")->setX(card->visible() ? -188 : -110);
     node("Btn_touzi_video")->setX(card->visible() ? 190 : 110);
     DiceBoardForm::refreshButtons();

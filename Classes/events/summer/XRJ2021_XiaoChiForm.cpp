@@ -1,11 +1,9 @@
 #include "events/summer/XRJ2021_XiaoChiForm.h"
 
-#include "data/EventTables.h"
 #include "data/Moment.h"
 #include "data/SaveKeys.h"
 #include "data/VideoId.h"
 #include "player/EventCenterMgr.h"
-#include "player/Player.h"
 
 static const DiceBoardValues::Counted counted{
     .firstRollKey = XRJXCFirstDo, .firstRoll = moment::snackFirstRoll, .prize = moment::snackPrize};
@@ -14,8 +12,6 @@ static const DiceBoardValues values{
     .layout = "huodong/XRJ2021/XRJ2021_xiaochi.csb",
     .rules = WINDOW_ID::XRJ2021_XiaoChiInfoForm,
     .board = []() -> DiceBoard& { return events().getXRJ2021Board(); },
-    .tile =
-        [](int number) { return Player::get().getXRJ2021XCRewardDataList().getXRJ2021XCRewardDataByID(1000 + number); },
     .video = video::summerRoll,
     .tileWidth = 102.5f,
     .firstPage = 205,
