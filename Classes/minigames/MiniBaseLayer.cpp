@@ -193,8 +193,10 @@ Node* MiniBaseLayer::openPanel(const std::string& layout, bool nativeAd) {
         board->descendant("Panel_Board_Top")->setY(board->size().height + 50);
         bottom->setY(-10 - bottom->size().height);
     }
-    Director::running()->addChild(panel, 1);
-    return panel;
+    Node* sheet = makeWith<MiniGameSheet>();
+    sheet->addChild(panel);
+    Director::running()->addChild(sheet, 1);
+    return sheet;
 }
 
 void MiniBaseLayer::showAd(Node* panel, int kind, bool native, int interstitial) {

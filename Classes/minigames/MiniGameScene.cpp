@@ -20,7 +20,7 @@ Scene* MiniGameScene::sceneWith(Layer* layer) {
 
 void MiniGameScene::onEnter() {
     setKeyboard(true);
-    Haste::hasChanged();
+    MiniGameSheet::onEnter();
 }
 
 void MiniGameScene::onExit() {

@@ -10,14 +10,19 @@
 #include "ui/Haste.h"
 #include "ui/Widgets.h"
 
-class MiniGameScene : public eng::Layer {
+/// Rests for a moment when it comes, as a `Form` does: a screen, and each panel that comes up over a game.
+class MiniGameSheet : public eng::Layer {
+  public:
+    void onEnter() override { Haste::hasChanged(); }
+    bool takesTouch(eng::Vec2 at) const override { return Haste::isTooSoon(at); }
+    bool clipsTouch(eng::Vec2 at) const override { return takesTouch(at); }
+};
+
+class MiniGameScene : public MiniGameSheet {
   public:
     void onEnter() override;
     void onExit() override;
     void onKeyReleased(eng::Key key) override;
-    /// As a `Form` does.
-    bool takesTouch(eng::Vec2 at) const override { return Haste::isTooSoon(at); }
-    bool clipsTouch(eng::Vec2 at) const override { return takesTouch(at); }
 
   protected:
     ~MiniGameScene() override = default;

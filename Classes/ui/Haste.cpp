@@ -39,7 +39,15 @@ void Haste::hasChanged() {
     if (Scene* scene = Director::running()) Touches::hidden(scene);
 }
 
+/// As quickly as before the change, without a pause. Who goes on for longer has seen it.
+static bool tapsOn() {
+    constexpr double untilSeen = 1.5;
+    const Touches::Down& tap = Touches::lastDown();
+    return within(untilSeen, changedAt) && within(Touches::quick, tap.time) && tap.rowBegan < changedAt;
+}
+
 bool Haste::isTooSoon(Vec2 at) {
     constexpr float samePlace = 40;
-    return within(kMoment, changedAt) || (within(kMoment, closer.time) && (at - closer.at).length() < samePlace);
+    return within(kMoment, changedAt) || tapsOn() ||
+           (within(kMoment, closer.time) && (at - closer.at).length() < samePlace);
 }

@@ -18,7 +18,8 @@ class Haste {
     static bool mayLeave();
     /// Something else stands on the screen now. Every window says so when it comes, whoever opened it, and one that
     /// changes without her: a sale was renewed, a day began, a countdown ended. Fingers that are down let go, and for
-    /// half a second each new one was on its way to what was there before. By then a window has sprung up.
+    /// half a second each new one was on its way to what was there before. By then a window has sprung up. Who was
+    /// tapping quickly goes on for a while: those taps don't count, either, until they pause.
     static void hasChanged();
     /// Whether a finger that comes down here now presses nothing.
     static bool isTooSoon(eng::Vec2 at);

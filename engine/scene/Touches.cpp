@@ -137,7 +137,8 @@ static Touches::Down last{{}, -1e9};
 const Touches::Down& Touches::lastDown() { return last; }
 
 void Touches::begin(int number, Vec2 at) {
-    last = {at, Director::time()};
+    const double now = Director::time();
+    last = {at, now, now - last.time < quick ? last.rowBegan : now};
     if (const auto unlifted = find(number)) end(unlifted, false);
     if (!Director::running()) return;
     const auto finger = std::make_shared<Finger>();

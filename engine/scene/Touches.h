@@ -69,7 +69,9 @@ class Touches {
     struct Down {
         Vec2 at;
         double time;
+        double rowBegan = time;  ///< of the quick taps, one after the other, to which it belongs
     };
+    static constexpr double quick = 0.4;  ///< sooner after the last one nobody aims anew
     static const Down& lastDown();
 
     // --- for scripts and tests ---

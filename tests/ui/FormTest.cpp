@@ -38,6 +38,23 @@ class FailingForm : public Form {
     bool init() override { return false; }
 };
 
+/// Counts the taps that reach it, wherever they are.
+class CountingForm : public PopupForm {
+  public:
+    static constexpr WINDOW_ID ID = W::AboutForm;
+    CountingForm() : PopupForm(ID) {}
+    bool init() override {
+        if (!Form::init()) return false;
+        auto* sheet = eng::Button::create();
+        sheet->setSize({640, 960});
+        sheet->setAnchor({});
+        sheet->onTouch([this](eng::Widget*, eng::TouchPhase phase) { taps += phase == eng::TouchPhase::began; });
+        addChild(sheet);
+        return true;
+    }
+    int taps = 0;
+};
+
 class FormTest : public GameTest {
   protected:
     template <class F>
@@ -314,6 +331,35 @@ TEST_F(FormTest, TheBubbleWaitsForItsTapAndCanStay) {
     run(0.6f);
     EXPECT_EQ(told, 4) << "the key answers while it slides in";
     EXPECT_EQ(scenes().curGameFormId, EGameFormId::dressRoom);
+}
+
+// She taps as quickly as a game asks for when a window comes. Whoever taps at ease finds no dead button.
+TEST_F(FormTest, ARowOfQuickTapsReachesNoWindowThatCameMeanwhile) {
+    enterGame();
+    const auto tapEvery = [](float seconds, int times) {
+        for (int i = 0; i < times; ++i) {
+            eng::Director::touch(0, eng::TouchPhase::began, {320, 480});
+            eng::Director::touch(0, eng::TouchPhase::ended, {320, 480});
+            run(seconds);
+        }
+    };
+    const struct {
+        const char* who;
+        float pause;
+        int after, reach;
+    } cases[] = {{"quick", 0.2f, 7, 0}, {"quick, for long", 0.2f, 9, 1}, {"at ease", 0.55f, 3, 2}};
+    for (const auto& [who, pause, after, reach] : cases) {
+        SCOPED_TRACE(who);
+        run(1);
+        tapEvery(pause, 4);
+        auto* window = add(eng::makeWith<CountingForm>());
+        tapEvery(pause, after);
+        EXPECT_EQ(window->taps, reach);
+        run(0.3f);
+        tapEvery(0.02f, 1);
+        EXPECT_EQ(window->taps, reach + 1) << "after a short pause she means it";
+        window->removeFromParent();
+    }
 }
 
 TEST_F(FormTest, AMaskTakesEveryTouchBelowIt) {
