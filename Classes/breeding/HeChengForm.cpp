@@ -77,7 +77,7 @@ bool HeChengForm::init() {
     layOver({node("Node_info")});
     node("Node_info")->setVisible(firstTime(DataSave_HeChengInfoShowState));
     onClick("btn_info", [this] { showOver(node("Node_info")); });
-    onClick("Btn_close_1", [this] { node("Node_info")->setVisible(false); });
+    onClick("Btn_close_1", [this] { hideOver(node("Node_info")); });
     refresh();
     report(moment::synthesisOpened);
     open();

@@ -19,6 +19,7 @@
 #include "scene/Director.h"
 #include "scene/Touches.h"
 #include "ui/GuideHand.h"
+#include "ui/Haste.h"
 #include "ui/Layout.h"
 #include "ui/Rewards.h"
 #include "ui/ScrollView.h"
@@ -216,6 +217,7 @@ void PlantBar::show() {
 
 void PlantBar::hide() {
     shown_ = false;
+    Haste::uncovers(bar_);
     bar_->stopActions();
     bar_->run(act::moveTo(0.3f, hiddenAt_));
 }

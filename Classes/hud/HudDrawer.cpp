@@ -2,6 +2,7 @@
 
 #include "action/Action.h"
 #include "basics/TovActions.h"
+#include "ui/Haste.h"
 #include "ui/ScrollView.h"
 #include "ui/Widgets.h"
 
@@ -35,6 +36,7 @@ void HudDrawer::open() {
 void HudDrawer::fold() {
     if (!open_) return;
     open_ = false;
+    Haste::uncovers(content_);
     turnArrow();
     content_->stopActions();
     const Vec2 back = folded_ * (-20 / folded_.length());

@@ -15,4 +15,5 @@ void ShiYiPurchase2021Form::showPage(int page) {
     if (page != 1 && page != 2) return;
     node("Node_muguang")->setVisible(page == 1);
     node("Node_lucky")->setVisible(page == 2);
+    Haste::hasTurnedTo(node(page == 1 ? "Node_muguang" : "Node_lucky"));
 }

@@ -166,6 +166,7 @@ void ShopSeedsPage::tell(const SeedData* seed) {
     told_ = seed;
     info_->stopActions();
     if (!seed) {
+        Haste::uncovers(info_);
         info_->run(act::sequence(act::moveTo(0.3f, infoAt_ + Vec2{aside, 0}), act::hide()));
         return;
     }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "action/Action.h"
+#include "ui/Haste.h"
 #include "ui/ScrollView.h"
 
 using namespace eng;
@@ -20,6 +21,7 @@ void CellList::appear(const std::vector<Node*>& cells, float delay) {
         cell->setOpacity(0);
         cell->stopActions();
         cell->run(act::sequence(act::delay(delay), act::fadeIn(0.5f)));
+        Haste::hasTurnedTo(cell, delay);
         delay = std::min(delay + 0.1f, last);
     }
 }

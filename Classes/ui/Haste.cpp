@@ -1,17 +1,20 @@
 #include "ui/Haste.h"
 
+#include <algorithm>
 #include <cmath>
 #include <utility>
+#include <vector>
 
 #include "scene/Director.h"
 #include "scene/Scene.h"
 #include "scene/Touches.h"
 #include "time/Schedule.h"
+#include "ui/Widget.h"
 #include "ui/frame/SceneManager.h"
 
 using namespace eng;
 
-static constexpr double kMoment = 0.5;
+static constexpr float kMoment = 0.5f;
 static bool within(double seconds, double since) { return std::abs(Director::time() - since) < seconds; }
 
 // It ends by time, whatever becomes of the scene meanwhile.
@@ -37,6 +40,30 @@ bool Haste::mayLeave() { return !within(kMoment, closedAt); }
 void Haste::hasChanged() {
     changedAt = Director::time();
     if (Scene* scene = Director::running()) Touches::hidden(scene);
+}
+
+void Haste::hasTurnedTo(Node* page, float after) {
+    constexpr float fadesIn = 0.3f;
+    page->eachFromTop([rest = std::max(kMoment, after + fadesIn)](Node* node) {
+        if (node->isButton()) static_cast<Widget*>(node)->lock(rest);
+    });
+}
+
+void Haste::uncovers(Node* part) {
+    if (!part->isRunning()) return;
+    std::vector<Rect> places;
+    part->eachFromTop([&](const Node* node) {
+        const Rect box = node->worldBounds();
+        if (node->seen() && node->takesTouch(box.middle())) places.push_back(box);
+    });
+    const auto isCovered = [&](const Node* node) {
+        const Vec2 middle = node->worldBounds().middle();
+        return std::ranges::any_of(places, [&](const Rect& place) { return place.contains(middle); });
+    };
+    Director::running()->eachFromTop([&, below = false](Node* node) mutable {
+        if (below && node->isButton() && isCovered(node)) static_cast<Widget*>(node)->lock(kMoment);
+        below |= node == part;
+    });
 }
 
 /// As quickly as before the change, without a pause. Who goes on for longer has seen it.

@@ -5,8 +5,9 @@
 // (`Widget::lock`), and a finger that is down when its window goes or is covered holds nothing any more
 // (`Touches::hidden`).
 namespace eng {
+class Node;
 struct Vec2;
-}
+}  // namespace eng
 
 class Haste {
   public:
@@ -21,6 +22,12 @@ class Haste {
     /// half a second each new one was on its way to what was there before. By then a window has sprung up. Who was
     /// tapping quickly goes on for a while: those taps don't count, either, until they pause.
     static void hasChanged();
+    /// Her own tap turned to this page. What was hidden a moment ago rests for half a second: nobody has aimed at it.
+    /// All else can be pressed at once, so that tabs turn as quickly as she taps.
+    /// `after`: it begins to fade in only then.
+    static void hasTurnedTo(eng::Node* page, float after = 0);
+    /// The same for what this part still covers: a drawer that folds, a card that slides away.
+    static void uncovers(eng::Node* part);
     /// Whether a finger that comes down here now presses nothing.
     static bool isTooSoon(eng::Vec2 at);
 };

@@ -11,7 +11,7 @@ using namespace eng;
 
 bool PopupForm::onKeyBackPressedCall() {
     const auto part = std::ranges::find_if(over_, &Node::seen);
-    part == over_.end() ? dismiss() : (*part)->setVisible(false);
+    part == over_.end() ? dismiss() : hideOver(*part);
     return true;
 }
 
@@ -28,6 +28,12 @@ void PopupForm::layOver(std::initializer_list<Node*> parts) {
 void PopupForm::showOver(Node* part) {
     part->setVisible(true);
     Haste::hasChanged();
+}
+
+void PopupForm::hideOver(Node* part) {
+    if (!part->visible()) return;
+    part->setVisible(false);
+    Haste::hasClosed();
 }
 
 void PopupForm::dismiss() {

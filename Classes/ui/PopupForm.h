@@ -36,10 +36,11 @@ class PopupForm : public Form {
   protected:
     /// The player wants it to go. A window with something left to do then overrides it.
     virtual void dismiss();
-    /// Parts of the window that lie over the rest of it while they are seen: they come as windows do, and the back key
-    /// takes them away first. They are hidden now.
+    /// Parts of the window that lie over the rest of it while they are seen: they come and go as windows do, and the
+    /// back key takes them away first. They are hidden now.
     void layOver(std::initializer_list<eng::Node*> parts);
     static void showOver(eng::Node* part);
+    static void hideOver(eng::Node* part);
 
     void showNews() override;
 

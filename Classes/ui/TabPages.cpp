@@ -1,6 +1,7 @@
 #include "ui/TabPages.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "player/PlayerNotices.h"
 
@@ -32,12 +33,14 @@ void TabPages::add(std::string_view button, TabPage* page) {
 
 void TabPages::turnTo(int page) {
     page = std::clamp(page, 1, static_cast<int>(tabs_.size()));
-    current_ = page;
+    const bool turns = std::exchange(current_, page) != page;
     for (const Tab& tab : tabs_) tab.page->hideNode();
     for (int number = 1; const Tab& tab : tabs_) {
         const bool chosen = number++ == page;
         showTab(window_, tab.button, chosen);
-        if (chosen) tab.page->showNode();
+        if (!chosen) continue;
+        tab.page->showNode();
+        if (turns) Haste::hasTurnedTo(tab.page->panel());
     }
     if (turned_) turned_(page);
 }

@@ -10,6 +10,7 @@
 #include "data/WardrobeTables.h"
 #include "player/Player.h"
 #include "scene/Director.h"
+#include "ui/Haste.h"
 #include "ui/Hud.h"
 #include "ui/ScrollView.h"
 #include "ui/Tell.h"
@@ -51,6 +52,7 @@ void DressBar::hide() {
     shown_ = false;
     markButton(0);
     hidePreview();
+    Haste::uncovers(bar_);
     bar_->stopActions();
     bar_->run(act::moveTo(0.3f, outAt_));
     room_->stepAside(outAt_.x);

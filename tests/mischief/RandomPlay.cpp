@@ -14,6 +14,7 @@
 #include "player/Player.h"
 #include "scene/Director.h"
 #include "scene/Scene.h"
+#include "scene/Touches.h"
 #include "store/Files.h"
 #include "store/Remains.h"
 #include "ui/Form.h"
@@ -107,12 +108,52 @@ void RandomPlay::play(int steps) {
         const bool aimed = !line.starts_with("tap") || eng::Director::time() - cameAt_ > seen;
         listen();
         say(line);
-        if (listen() && !aimed) {
-            diary_ << "# she asked for that without having seen it" << std::endl;
-            ++unseen_;
-        }
+        if (listen() && !aimed) noteUnseen("asked for");
+        if (below(8) == 0) below(2) ? tapBlindly() : tapQuickly();
         answerLate();
         if (below(3) == 0) say("wait " + to_string(below(30) * 0.1f));
+    }
+}
+
+void RandomPlay::noteUnseen(const char* what) {
+    diary_ << "# she " << what << " that without having seen it" << std::endl;
+    ++unseen_;
+}
+
+/// A tap changes something in its window, and the next one comes down where it did so.
+void RandomPlay::tapBlindly() {
+    const auto lies = [](eng::Vec2 at) {
+        const std::vector<Node*> under = eng::Touches::under(at);
+        return under.empty() ? nullptr : under.front();
+    };
+    say("wait 0.5");  // what closes just now lies over what she can see already
+    std::vector<std::pair<eng::Vec2, const Node*>> before;
+    for (const eng::Vec2 at : places())
+        if (const Node* node = lies(at); !dynamic_cast<const Form*>(node)) before.emplace_back(at, node);  // it rests
+    const std::set<const Form*> windows = openWindows();
+    say(tap());
+    say("wait 0.4");
+    listen();
+    std::erase_if(before, [&](const auto& place) { return lies(place.first) == place.second; });
+    if (before.empty() || openWindows() != windows) return;
+    say("tap " + written(one(before).first));
+    if (listen()) noteUnseen("asked for");
+}
+
+/// As some games ask for it. What comes meanwhile stays until she has seen it.
+void RandomPlay::tapQuickly() {
+    const string line = tap();
+    const Node* scene = eng::Director::running();
+    const std::set<const Form*> before = openWindows();
+    std::set<const Form*> all = before;
+    for (int i = 0; i < 5; ++i) {
+        say(line);
+        say("wait 0.2");
+        if (eng::Director::running() != scene) return;
+        const std::set<const Form*> now = openWindows();
+        if (std::ranges::any_of(all, [&](const Form* one) { return !before.contains(one) && !now.contains(one); }))
+            return noteUnseen("closed");
+        all.insert(now.begin(), now.end());
     }
 }
 

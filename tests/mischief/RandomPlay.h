@@ -20,7 +20,8 @@ class RandomPlay {
     void play(int steps);
     /// Taps the back key until the title screen is there; false when the player is caught somewhere.
     bool comesHome();
-    /// How many videos and payments were asked for by a tap that had been on its way before their window was there.
+    /// How many taps that had been on their way before she saw what had come there asked for a video or a payment, or
+    /// closed it.
     int unseen() const { return unseen_; }
 
     /// Where a finger would find something now, what lies on top last.
@@ -36,6 +37,9 @@ class RandomPlay {
     void fillPockets();
     void begin();
     bool listen();
+    void tapBlindly();
+    void tapQuickly();
+    void noteUnseen(const char* what);
     void answerLate();
     std::string step();
     std::string tap();

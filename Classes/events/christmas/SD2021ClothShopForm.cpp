@@ -84,6 +84,7 @@ void SD2021ClothShopForm::refreshSuitShow() {
     text("Text_suitName")->setText(suit->getSuitName());
     text("Text_baoshicount", node("Btn_BaoShiGet"))->setText("x" + std::to_string(row->rewardcount));
     PriceButton::show(node<Button>("Btn_Buy"), row->purchaseItemId(), row->isOff == 1);
+    delayEnableWidget(node<Widget>("Btn_Buy"));  // nobody has seen yet what it sells now
     refreshBuyAndGetButtonShow();
     after(0.4f, "next", [this] { prepareNext(); });
 }

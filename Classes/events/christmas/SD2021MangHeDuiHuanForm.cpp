@@ -36,7 +36,10 @@ bool SD2021MangHeDuiHuanForm::init() {
                                   .back = node<Widget>("Btn_Left"),
                                   .on = node<Widget>("Btn_Right"),
                                   .number = text("Text_pageShow")},
-                                 [this](int) { refreshPageShow(); });
+                                 [this](int) {
+                                     refreshPageShow();
+                                     delayEnableWidget(node<Widget>("Btn_duihuan"));  // it sells something else now
+                                 });
     addChild(pages_);
     pages_->show(firstPage(), prizes().getAllMangHeCount());
     onClick("Btn_duihuan", [this] { exchange(); });

@@ -47,18 +47,17 @@ bool ShiYi2021TianMiForm::init() {
     for (int steps = 1; steps <= 6; ++steps)
         onClick("Stepbg_" + std::to_string(steps), [this, steps] { choose(steps); }, 0);
     onClick(node<Widget>("Btn_ok", choice), [this] { useCard(); });
-    onClick(node<Widget>("Btn_close", choice), [choice] { choice->setVisible(false); });
+    onClick(node<Widget>("Btn_close", choice), [choice] { hideOver(choice); });
 
     auto* buy = node<Button>("Btn_buy", offer);
     PriceButton::show(buy, purchase::stepCards);
-    onClick(buy,
-            [this, offer] { Purchase::buy(purchase::stepCards, this, {}, [offer] { offer->setVisible(false); }); });
+    onClick(buy, [this, offer] { Purchase::buy(purchase::stepCards, this, {}, [offer] { hideOver(offer); }); });
     // Also for cards that were asked for here before and are paid only now.
     Orders::afterGoods(this, [this, offer] {
         refreshButtons();
-        if (cards() > 0) offer->setVisible(false);
+        if (cards() > 0) hideOver(offer);
     });
-    onClick(node<Widget>("Btn_close", offer), [offer] { offer->setVisible(false); });
+    onClick(node<Widget>("Btn_close", offer), [offer] { hideOver(offer); });
     return true;
 }
 
