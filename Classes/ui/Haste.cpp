@@ -43,8 +43,7 @@ void Haste::hasChanged() {
 }
 
 void Haste::hasTurnedTo(Node* page, float after) {
-    constexpr float fadesIn = 0.3f;
-    page->eachFromTop([rest = std::max(kMoment, after + fadesIn)](Node* node) {
+    page->eachFromTop([rest = std::max(kMoment, after)](Node* node) {
         if (node->isButton()) static_cast<Widget*>(node)->lock(rest);
     });
 }

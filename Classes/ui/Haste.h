@@ -23,8 +23,7 @@ class Haste {
     /// tapping quickly goes on for a while: those taps don't count, either, until they pause.
     static void hasChanged();
     /// Her own tap turned to this page. What was hidden a moment ago rests for half a second: nobody has aimed at it.
-    /// All else can be pressed at once, so that tabs turn as quickly as she taps.
-    /// `after`: it begins to fade in only then.
+    /// All else can be pressed at once, so that tabs turn as quickly as she taps. `after`: it isn't seen before.
     static void hasTurnedTo(eng::Node* page, float after = 0);
     /// The same for what this part still covers: a drawer that folds, a card that slides away.
     static void uncovers(eng::Node* part);
