@@ -40,10 +40,8 @@ float fineness(float zoom) {
     return zoom <= 0.25f ? 0.25f : zoom <= 0.5f ? 0.5f : zoom <= 1.3f ? 1 : zoom <= 1.8f ? 1.5f : zoom <= 2.6f ? 2 : 3;
 }
 
-// A picture that has been shown so much smaller than it was drawn for as long as this is drawn anew: it would be
-// ragged, since smoothing reaches over two of its pixels. A window that opens is small for a moment only.
-constexpr float kRagged = 2.1f;
-constexpr double kSettled = 0.5;
+/// Smoothing reaches over two of a picture's pixels, and no further.
+constexpr float kRagged = 1.9f;
 
 /// They are never finer than the screen: on a tall phone one of them would take 30 MB.
 bool isBackground(Size size) { return size.width * size.height > 500000; }
@@ -89,22 +87,20 @@ struct Renderer::State {
 
     // --- pictures and letters ---
 
-    /// Null while the picture is being drawn elsewhere. One that is not `seen` yet holds no frame up. It is drawn for
-    /// `zoom`, and shown at `size` now, which is less while its window opens.
-    const Spot* spotOf(Texture& texture, float zoom, bool seen, float size) {
-        const bool again = texture.shown_ < frame - 1;
-        texture.shown_ = frame;
-        const float density = std::max(now.densityX, now.densityY), finest = isBackground(texture.size_) ? 1 : 3;
-        float wanted = density * std::min(fineness(zoom), finest);
+    /// Null while the picture is being drawn elsewhere. One that is not `seen` yet holds no frame up.
+    const Spot* spotOf(Texture& texture, float zoom, bool seen = true) {
+        float finest = isBackground(texture.size_) ? 1 : 3;
+        float wanted = std::max(now.densityX, now.densityY) * std::min(fineness(zoom), finest);
+        if (std::exchange(texture.shown_, frame) != frame) texture.before_ = std::exchange(texture.wanted_, 0.0f);
+        texture.wanted_ = std::max(texture.wanted_, wanted);
         bool there = texture.spot_.page && texture.spot_.page->id;
         if (there && texture.path_.empty()) return &texture.spot_;
-        if (const float enough = density * std::min(fineness(size), finest);
-            there && texture.drawnAt_ >= enough * 0.8f) {
-            const bool ragged = seen && texture.drawnAt_ > density * size * kRagged && texture.drawnAt_ > enough * 1.1f;
-            if (!ragged || again) texture.fitted_ = Director::time();
-            if (Director::time() - texture.fitted_ < kSettled) return &texture.spot_;
-            wanted = enough;
-            seen = now.patience > 1;  // no frame waits for it
+        if (there && texture.drawnAt_ >= wanted * 0.8f) {
+            // Drawn for a larger place than any of this frame and the last one, it would be ragged.
+            const bool waits = now.patience > 1;
+            wanted = waits ? texture.wanted_ : std::max(texture.wanted_, texture.before_);
+            if (texture.drawnAt_ < wanted * kRagged) return &texture.spot_;
+            seen = waits;
         }
         if (texture.path_.empty()) {
             if (!texture.own_) return nullptr;
@@ -116,11 +112,6 @@ struct Renderer::State {
             return nullptr;
         }
         float scale = std::min(wanted, 4094 / std::max({texture.size_.width, texture.size_.height, 1.0f}));
-        if (texture.coming_ && texture.coming_->scale < scale * 0.8f) {  // it was to be smaller
-            texture.coming_ = nullptr;
-            Pages::free(texture.next_);
-            texture.rows_ = 0;
-        }
         if (!texture.coming_) {
             std::vector<DrawnPicture::Draw> strips;
             for (auto& job : Art::get().jobs(texture.path_, scale)) {
@@ -147,7 +138,6 @@ struct Renderer::State {
         texture.rows_ = 0;
         texture.drawnAt_ = scale < wanted ? wanted : drawn.scale;  // as fine as it can be, or as it was asked for
         texture.coming_ = nullptr;
-        texture.fitted_ = Director::time();
         return &texture.spot_;
     }
 
@@ -241,10 +231,9 @@ void Renderer::picture(const SpriteFrame& frame, Rect to, Color tint, bool flipX
     if (box.outside(now.clip.wider(kSoon))) return;
     const bool clear = !now.masking && state_->place().own <= 0 && state_->place().blend == Blend::normal();
     const bool seen = !clear && !box.outside(now.clip);
-    const float own = std::abs(to.height) / part.height, placed = std::hypot(at.c, at.d);
-    float zoom = own * std::max(1.0f, placed);
+    float zoom = std::abs(to.height) / part.height * std::max(1.0f, std::sqrt(at.c * at.c + at.d * at.d));
     if (isBackground(size)) zoom *= std::min(1.0f, state_->place().scale);  // small in an album
-    const Spot* spot = state_->spotOf(texture, zoom, seen, own * placed);
+    const Spot* spot = state_->spotOf(texture, zoom, seen);
     if (!seen) return;
     // Rather a late frame than one with nothing behind it.
     if (!spot && Box{0, 0, now.size.width, now.size.height}.inside(box)) now.waitFor(kScenePatience);
@@ -260,7 +249,7 @@ void Renderer::picture(const SpriteFrame& frame, Rect to, Color tint, bool flipX
 void Renderer::nine(const SpriteFrame& frame, const float (&borders)[4], Rect to, Color tint) {
     const Rect& part = frame.part();
     Size size = frame.texture()->size();
-    const Spot* spot = state_->spotOf(*frame.texture(), 1, true, 1);
+    const Spot* spot = state_->spotOf(*frame.texture(), 1);
     if (!spot || part.width <= 0 || part.height <= 0) return;
     // Borders shrink together where there is no room for them.
     float narrow = std::min(1.0f, to.width / std::max(borders[0] + borders[2], 1e-3f));
@@ -313,7 +302,7 @@ void Renderer::disc(Vec2 middle, float radius, Color color) {
 
 void Renderer::triangles(Texture* texture, std::span<const Vertex> points, std::span<const uint16_t> corners) {
     if (!texture) return;
-    const Spot* spot = state_->spotOf(*texture, 1, true, 1);
+    const Spot* spot = state_->spotOf(*texture, 1);
     if (!spot) state_->now.waitFor(kFigurePatience);
     if (spot) state_->now.triangles(*spot, points, corners);
 }
@@ -491,7 +480,7 @@ void Renderer::State::drawAhead() {
         now.gathers = false;
     }
     now.cover();
-    std::erase_if(ahead, [this](const Ahead& one) { return spotOf(*one.texture, one.zoom, false, one.zoom); });
+    std::erase_if(ahead, [this](const Ahead& one) { return spotOf(*one.texture, one.zoom, false); });
 }
 
 void Renderer::drawAhead(Node* branch) {
@@ -500,7 +489,7 @@ void Renderer::drawAhead(Node* branch) {
 
 void Renderer::drawEarly(const std::string& picture, float density) {
     state_->now.densityX = state_->now.densityY = density;
-    state_->spotOf(*Texture::get(picture), 1, false, 1);
+    state_->spotOf(*Texture::get(picture), 1, false);
 }
 
 void Renderer::drawScene(Rect pixels) {

@@ -50,7 +50,7 @@ class Texture : public Ref {
     Spot spot_;
     float drawnAt_ = 0;                     // pixels a unit
     long shown_ = 0;                        // in which frame, last
-    double fitted_ = 0;                     // when it was last as large as it was drawn for
+    float wanted_ = 0, before_ = 0;         // pixels a unit at its largest place in that frame, and in the one before
     std::shared_ptr<DrawnPicture> coming_;  // while another thread draws it
     Spot next_;                             // its place
     int rows_ = 0;                          // that lie there already
