@@ -70,6 +70,15 @@ constexpr int fingers = 5;
 int finger = 0;      // the one that plays
 Vec2 at[fingers]{};  // where they are
 
+bool unread = false;  // something was set
+
+/// Once for all that was set, before whatever else happens.
+void readSaved() {
+    if (!std::exchange(unread, false)) return;
+    Store::flush();
+    Application::current()->savedAnew();
+}
+
 struct Console {
     Game& game;
     Vec2& at = ::at[finger];
@@ -233,8 +242,7 @@ struct Console {
             Store::setText(key, value);
         else
             fail("\"" + kind + "\" is none of bool, int, float, text");
-        Store::flush();
-        Application::current()->savedAnew();
+        unread = true;
     }
 
     // --- expecting ---
@@ -285,6 +293,7 @@ struct Console {
         const std::string name = words.next();
         const auto command = commands.find(name);
         if (command == commands.end()) fail("there is no command " + name);
+        if (name != "set") readSaved();
         (this->*command->second)(words);
         if (!words.empty()) fail("\"" + words.rest() + "\" is too much");
     }
@@ -295,6 +304,16 @@ std::string withoutComment(const std::string& line) {
     for (size_t i = line.find('#'); i != line.npos; i = line.find('#', i + 1))
         if (i == 0 || line[i - 1] == ' ' || line[i - 1] == '\t') return line.substr(0, i);
     return line;
+}
+
+/// What went wrong, or "".
+std::string execute(Game& game, const std::string& line) {
+    try {
+        Console{game}.execute(line);
+    } catch (const Fault& fault) {
+        return fault.why;
+    }
+    return game.left() ? "the window was closed" : "";
 }
 
 }  // namespace
@@ -320,25 +339,25 @@ bool Script::next(std::string& line) {
     return static_cast<bool>(std::getline(file_.is_open() ? static_cast<std::istream&>(file_) : std::cin, line));
 }
 
-std::string Script::execute(Game& game, const std::string& line) {
-    try {
-        Console{game}.execute(line);
-    } catch (const Fault& fault) {
-        return fault.why;
-    }
-    return game.left() ? "the window was closed" : "";
+std::string Script::execute(Game& game, const std::string& lines) {
+    std::istringstream all(lines);
+    std::string faults;
+    for (std::string line; std::getline(all, line);) faults += ::execute(game, line);
+    readSaved();
+    return faults;
 }
 
 int Script::run(Game& game) {
     game.frame();
-    for (std::string line; next(line);) {
+    std::string fault;
+    for (std::string line; fault.empty() && next(line);) {
         line = withoutComment(line);
         if (line.find_first_not_of(" \t\r") == line.npos) continue;
-        const std::string fault = execute(game, line);
+        fault = ::execute(game, line);
         std::cout.flush();
-        if (fault.empty()) continue;
-        std::fprintf(stderr, "%s:%d: %s\n    %s\n", name_.c_str(), number_, fault.c_str(), line.c_str());
-        return 1;
+        if (!fault.empty())
+            std::fprintf(stderr, "%s:%d: %s\n    %s\n", name_.c_str(), number_, fault.c_str(), line.c_str());
     }
-    return 0;
+    readSaved();
+    return fault.empty() ? 0 : 1;
 }

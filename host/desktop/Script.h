@@ -15,8 +15,8 @@ class Script {
     const std::vector<std::string>& options() const { return options_; }
     /// The exit status: 1 when a line failed.
     int run(Game& game);
-    /// One line. What went wrong, or "".
-    static std::string execute(Game& game, const std::string& line);
+    /// All of these lines, also after one that fails. What went wrong, or "".
+    static std::string execute(Game& game, const std::string& lines);
 
   private:
     bool next(std::string& line);

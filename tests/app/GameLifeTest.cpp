@@ -9,7 +9,9 @@
 #include <csignal>
 #include <cstdlib>
 #include <filesystem>
+#include <fstream>
 #include <string>
+#include <string_view>
 #include <thread>
 #include <vector>
 
@@ -18,6 +20,7 @@
 #include "Playground.h"
 #include "app/GameApp.h"
 #include "data/Edition.h"
+#include "data/SaveKeys.h"
 #include "desktop/Game.h"
 #include "desktop/Script.h"
 #include "host/Application.h"
@@ -27,6 +30,7 @@
 #include "platform/TovSDK.h"
 #include "player/Player.h"
 #include "store/Files.h"
+#include "store/Remains.h"
 #include "store/Store.h"
 #include "time/Clock.h"
 #include "time/MainQueue.h"
@@ -106,6 +110,34 @@ TEST_F(GameLifeTest, ASeededRunIsTheSameEachTime) {
     const int drawn = drawnNext("7", "2021:5:1:12:0:0");
     EXPECT_EQ(drawnNext("7", "2021:5:1:12:0:7"), drawn);
     EXPECT_NE(drawnNext("8", "2021:5:1:12:0:0"), drawn);
+}
+
+// Whoever reads the file or the player next needs no further line for it.
+TEST_F(GameLifeTest, WhatAScriptSetsLastIsReadAndSaved) {
+    const std::string profile = std::filesystem::temp_directory_path() / ("set" + std::to_string(::getpid()));
+    std::filesystem::remove_all(profile);
+    Options options;
+    options.read({"--drive", "-", "--profile", profile});
+    {
+        Game game(options, [] { startVellumtide(nullptr); });
+        const auto expectCoins = [](int coins) {
+            EXPECT_EQ(Player::get().getPlayerJb(), coins);
+            int saved = 0;
+            eng::eachSoundRow(eng::Files::writable() + "saved.db", [&](std::string_view key, const auto& cell) {
+                if (key == DataSave_PlayerJBNum) saved = static_cast<int>(cell.number);
+            });
+            EXPECT_EQ(saved, coins);
+        };
+        EXPECT_EQ(Script::execute(game, "set DataSave_PlayerJBNum int 41\nset DataSave_PlayerJBNum int 42"), "");
+        expectCoins(42);
+        const std::string file = profile + "/last.play";
+        std::ofstream(file) << "set DataSave_PlayerJBNum int 43\n";
+        Script script;
+        EXPECT_EQ(script.open(file), "");
+        EXPECT_EQ(script.run(game), 0);
+        expectCoins(43);
+    }
+    std::filesystem::remove_all(profile);
 }
 
 // Its end is reported while the game is still covered, and the stage that it was to finish has ended by itself.

@@ -7,7 +7,6 @@
 #include <map>
 #include <regex>
 #include <set>
-#include <sstream>
 #include <string>
 #include <vector>
 
@@ -31,12 +30,7 @@
 
 using std::string;
 
-static string say(Game& game, const string& lines) {
-    std::istringstream all(lines);
-    string fault;
-    for (string line; std::getline(all, line);) fault += Script::execute(game, line);
-    return fault;
-}
+static string say(Game& game, const string& lines) { return Script::execute(game, lines); }
 
 static void closeAll() {
     for (eng::Node* layer : {MainForm::current()->getSecondBaseNode(), MainForm::current()->getThirdBaseNode()})
@@ -146,6 +140,7 @@ string Moments::unsaved() {
 
 std::vector<string> Moments::commitsOf(const std::function<void()>& play) {
     commits.clear();
+    eng::Store::settle();  // a short log is soon read
     watching = true;
     play();
     watching = false;
@@ -340,7 +335,8 @@ static bool same(const std::vector<string>& stayed, const std::vector<string>& o
 }
 
 string Moments::usedUp() {
-    const string at = tov::TovUtils::getcurrTime(), date = "_" + std::regex_replace(at, std::regex(":0?"), "_");
+    static const std::regex colon(":0?");
+    const string at = tov::TovUtils::getcurrTime(), date = "_" + std::regex_replace(at, colon, "_");
     string lines;
     const auto text = [&](const string& key, const string& value) { lines += "set " + key + " text " + value + "\n"; };
     const auto number = [&](const string& key, int value) {

@@ -54,8 +54,10 @@ void RandomPlay::say(const string& line) {
 
 /// A newcomer, somebody who has played for a while, or somebody who has nearly everything.
 void RandomPlay::fillPockets() {
-    const auto number = [this](const string& key, int value) { say("set " + key + " int " + to_string(value)); };
-    const auto yes = [this](const string& key) { say("set " + key + " bool true"); };
+    string all;
+    const auto set = [&all](const string& key, const string& value) { all += "set " + key + " " + value + "\n"; };
+    const auto number = [&set](const string& key, int value) { set(key, "int " + to_string(value)); };
+    const auto yes = [&set](const string& key) { set(key, "bool true"); };
     if (const int wealth = below(4); wealth > 0) {
         yes(DataSave_XinShouYinDaoHaveDone);
         number(DataSave_PlayerLevel, wealth * 7);
@@ -66,7 +68,7 @@ void RandomPlay::fillPockets() {
         for (int suit = 1; suit <= 85; ++suit)
             for (int part = 1; part <= 9; ++part)
                 if (below(3) < wealth - 1) yes(savedKey(DataSave_DressGetState_, 10000 + 100 * suit + part));
-        const auto text = [this](const string& key, const string& value) { say("set " + key + " text " + value); };
+        const auto text = [&set](const string& key, const string& value) { set(key, "text " + value); };
         for (int group = 1; group <= 3; ++group) {  // harvests to blend
             string held;
             for (int seed = 981 + 20 * group; seed <= 1000 + 20 * group; ++seed)
@@ -85,11 +87,12 @@ void RandomPlay::fillPockets() {
             if (below(2)) continue;
             number(savedKey(DataSave_LandPlantId_, plot), 1001 + below(50));
             number(savedKey(DataSave_LandPlantState_, plot), 1 + below(9));
-            say("set " + savedKey(DataSave_LandPlantStartTime_, plot) + " text 2021:1:1:12:0:0");
+            text(savedKey(DataSave_LandPlantStartTime_, plot), "2021:1:1:12:0:0");
             number(savedKey(DataSave_LandCaoState_, plot), below(3));
             number(savedKey(DataSave_LandChongState_, plot), below(3));
         }
     }
+    say(all);
 }
 
 void RandomPlay::begin() {

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <filesystem>
-#include <sstream>
 
 #include "desktop/Script.h"
 #include "host/Application.h"
@@ -26,10 +25,7 @@ std::vector<string> Visits::all() {
     return visits;
 }
 
-void Visits::say(Game& game, const string& lines) {
-    std::istringstream all(lines);
-    for (string line; std::getline(all, line);) Script::execute(game, line);
-}
+void Visits::say(Game& game, const string& lines) { Script::execute(game, lines); }
 
 void Visits::walkIn(Game& game) {
     const eng::Size screen = eng::Director::windowSize();
