@@ -76,7 +76,7 @@ string called(const Node* node) {
 /// Cells of a list, tabs, pieces of a jigsaw: a slip among them costs nothing.
 string kind(const Node* node) {
     if (node->maybeChild("Text_type1")) return "tab";
-    return std::regex_replace(node->name(), std::regex("[0-9]+$"), "");
+    return node->name().substr(0, node->name().find_last_not_of("0123456789") + 1);
 }
 string number(float value) { return std::to_string(static_cast<int>(std::lround(value))); }
 string written(const Rect& r) {
