@@ -171,20 +171,31 @@ void start(Options options, const Start& one, const Play& play) {
     if (status != 0) std::fprintf(stderr, "the game failed\n");
 }
 
-/// Goes on after the day that was used up, or begins as a new player.
+/// Goes on after the day that was used up, or begins as a new player. Stories that begin alike are one up to there.
 Saved tell(Options options, const std::vector<Start>& starts, bool anew = false) {
     namespace fs = std::filesystem;
-    const string used = options.profile;
-    options.profile += "-again";
-    playground::clear(options.profile);
-    if (!anew) fs::copy(used, options.profile, fs::copy_options::recursive | fs::copy_options::overwrite_existing);
-    for (const Start& one : starts) start(options, one, lookAround);
+    static std::map<string, string> told;  // where each of them has led
+    const fs::path all = fs::path(options.profile).parent_path();
+    string before = anew ? "" : options.profile, story = anew ? "anew" : "";
+    for (const Start& one : starts) {
+        story += std::to_string(one.when) + one.then + one.zone + "\n";
+        const auto [now, isNew] = told.try_emplace(story, all / std::to_string(told.size()));
+        options.profile = now->second;
+        if (isNew) {
+            playground::clear(options.profile);
+            if (!before.empty())
+                fs::copy(before, options.profile, fs::copy_options::recursive | fs::copy_options::overwrite_existing);
+            start(options, one, lookAround);
+        }
+        before = options.profile;
+    }
     return read(options.profile);
 }
 
 }  // namespace
 
-int Days::begin(const Options& options) {
+int Days::begin(Options options) {
+    options.profile += "/used";
     start(options, {0}, useUp);
     std::vector<Saved> told;
     for (const Story& story : stories) told.push_back(tell(options, story.starts));

@@ -8,5 +8,5 @@
 
 struct Days {
     /// How often something was there twice, or taken away.
-    static int begin(const Options& options);
+    static int begin(Options options);
 };

@@ -269,7 +269,9 @@ std::vector<Offer> Trials::offers() {
         for (const string& window : RandomPlay::windows()) {
             std::vector<string> pages = RandomPlay::argumentsOf(window);
             for (const char* more : {"3", "4"}) pages.emplace_back(more);
-            for (const string& page : pages) look(player, "open " + window + " " + page + "\nwait 1\nuncover\n", true);
+            bool only = false;  // looked, and tapped nothing since this life began
+            for (const string& page : pages)
+                only = look(player, "open " + window + " " + page + "\nwait 1\nuncover\n", true, only);
         }
     }
     for (size_t i = 0; i < further_.size(); ++i) {
@@ -279,13 +281,18 @@ std::vector<Offer> Trials::offers() {
     return offers_;
 }
 
-/// Taps all that can be tapped there. `deeper`: what comes of it is looked at later.
-void Trials::look(int player, const string& way, bool deeper) {
+/// Taps all that can be tapped there. `deeper`: what comes of it is looked at later. True when there was nothing new:
+/// then the next page may be looked for in the same life, `goesOn`.
+bool Trials::look(int player, const string& way, bool deeper, bool goesOn) {
+    if (goesOn) {
+        closeAll();
+        if (say(way) && seen_.contains(looks())) return true;
+    }
     begin(player);
     const std::vector<eng::Vec2> room = RandomPlay::places();
-    if (!say(way)) return;
+    if (!say(way)) return false;
     const string before = looks();
-    if (!seen_.insert(before).second) return;
+    if (!seen_.insert(before).second) return true;
     std::vector<eng::Vec2> places = RandomPlay::places();
     if (way.starts_with("open"))  // the room's own buttons beside it are tapped there
         std::erase_if(places, [&](eng::Vec2 at) { return std::ranges::count(room, at) > 0; });
@@ -326,4 +333,5 @@ void Trials::look(int player, const string& way, bool deeper) {
         say("wait 4");
         if (MainForm::current() && looks() != before) further_.emplace_back(player, way + tap + "wait 4\n");
     }
+    return false;
 }

@@ -53,7 +53,7 @@ class Trials {
     void enter();
     /// False when a line does not go.
     bool say(const std::string& lines, bool ends = true);
-    void look(int player, const std::string& way, bool deeper);
+    bool look(int player, const std::string& way, bool deeper, bool goesOn = false);
 
     Game& game_;
     const Service service_;
