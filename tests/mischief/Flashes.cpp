@@ -49,10 +49,10 @@ class Watcher {
         constexpr int everyThird = 3;
         constexpr float density = 0.05f;
         if (++frame_ % everyThird || !eng::Director::running()) return;
-        eng::RenderTarget* target = eng::RenderTarget::create(eng::Director::windowSize(), density);
-        target->clear(eng::Color::black());
-        target->draw(eng::Director::running());
-        SDL_Surface* picture = target->read();
+        if (!screen_) screen_ = eng::RenderTarget::create(eng::Director::windowSize(), density);
+        screen_->clear(eng::Color::black());
+        screen_->draw(eng::Director::running());
+        SDL_Surface* picture = screen_->read();
         if (!picture) return;
         const auto* pixel = static_cast<const uint8_t*>(picture->pixels);
         for (int y = 0; y < picture->h; ++y)
@@ -71,6 +71,7 @@ class Watcher {
     double flashed = 0;  ///< then, last
 
   private:
+    eng::Hold<eng::RenderTarget> screen_;
     std::array<Quarter, 4> quarters_;
     int frame_ = 0;
 };

@@ -220,7 +220,8 @@ bool endsUnseen(const ScrollView* list, const std::vector<Part>& parts) {
 class Picture {
   public:
     explicit Picture(Node* branch, Color ground = {0, 0, 0, 0}) {
-        RenderTarget* target = RenderTarget::create(Director::windowSize(), 1);
+        static Hold<RenderTarget>& target = *new Hold<RenderTarget>;  // one for all: making it takes longer than drawing
+        if (!target) target = RenderTarget::create(Director::windowSize(), 1);
         target->clear(ground);
         target->draw(branch);
         pixels_ = {target->read(), SDL_FreeSurface};
