@@ -131,6 +131,7 @@ string Moments::unsaved() {
     const auto before = file();
     eng::Store::flush();
     auto after = file();
+    eng::Store::settle();  // the next look finds a short log
     if (const auto was = before.find(DataSave_TimeSeen); was != before.end())
         after[DataSave_TimeSeen] = was->second;
     else

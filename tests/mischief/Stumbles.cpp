@@ -220,7 +220,8 @@ bool endsUnseen(const ScrollView* list, const std::vector<Part>& parts) {
 class Picture {
   public:
     explicit Picture(Node* branch, Color ground = {0, 0, 0, 0}) {
-        static Hold<RenderTarget>& target = *new Hold<RenderTarget>;  // one for all: making it takes longer than drawing
+        static Hold<RenderTarget>& target =
+            *new Hold<RenderTarget>;  // one for all: making it takes longer than drawing
         if (!target) target = RenderTarget::create(Director::windowSize(), 1);
         target->clear(ground);
         target->draw(branch);
@@ -262,9 +263,13 @@ class Picture {
         return color;
     }
     float lightAt(int x, int y) const {
+        static const std::vector<float> linear = [] {
+            std::vector<float> all;
+            for (int one = 0; one < 256; ++one) all.push_back(std::pow(static_cast<float>(one) / 255, 2.2f));
+            return all;
+        }();
         const Color color = colorAt(x, y);
-        const auto linear = [](uint8_t one) { return std::pow(static_cast<float>(one) / 255, 2.2f); };
-        return 0.2126f * linear(color.r) + 0.7152f * linear(color.g) + 0.0722f * linear(color.b);
+        return 0.2126f * linear[color.r] + 0.7152f * linear[color.g] + 0.0722f * linear[color.b];
     }
     std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> pixels_{nullptr, SDL_FreeSurface};
 };
@@ -286,7 +291,8 @@ void read(const std::vector<Part>& parts, std::size_t which, std::vector<string>
         });
     if (card == parts.end()) return;
     const float right = one.shown.x + one.shown.width - card->box.x - card->box.width;
-    if (const float over = std::max(card->box.x - one.shown.x, right); over > 0)
+    const bool button = pictureOf(*card).find("btn_") != string::npos || pictureOf(*card).find("plate") != string::npos;
+    if (const float over = std::max(card->box.x - one.shown.x, right); over > (button ? -4 : 0))
         found.push_back("over the edge: " + name + "by " + number(over) + " of " + pictureOf(*card));
     if (pictureOf(*card).ends_with("/panel.png")) return;  // its title stands on a ribbon that crosses the edge
     const float air = 0.2f * letters;                      // above and below what is written
