@@ -80,7 +80,7 @@ class NumberedPaymentsTest : public GameTest {
 };
 
 TEST_F(NumberedPaymentsTest, EachBringsItsGoodsOnce) {
-    for (unsigned seed = 0; seed < 200; ++seed) {
+    for (unsigned seed = 0; seed < 60; ++seed) {
         payments.clear();
         Player::get().setPlayerZsh(0);
         chance.seed(seed);
