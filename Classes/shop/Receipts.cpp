@@ -69,6 +69,8 @@ void Receipts::open(const std::string& place, const Settle& by) {
     settle = by;
     receipts = read();
     last = Store::getInt(SettledReceipts);
+    if (last > Store::kMost / 2)
+        Store::setInt(SettledReceipts, last = 0);  // damaged: soon no number would come after it
     std::erase_if(receipts, [](const Receipt& each) { return each.number <= last; });
     if (!receipts.empty()) last = receipts.back().number;
     settleSoon();

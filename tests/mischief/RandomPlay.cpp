@@ -129,7 +129,7 @@ void RandomPlay::tapBlindly() {
         const std::vector<Node*> under = eng::Touches::under(at);
         return under.empty() ? nullptr : under.front();
     };
-    say("wait 0.5");  // what closes just now lies over what she can see already
+    say("wait 1");  // what closes just now lies over what she can see already, and a list still comes
     std::vector<std::pair<eng::Vec2, const Node*>> before;
     for (const eng::Vec2 at : places())
         if (const Node* node = lies(at); !dynamic_cast<const Form*>(node)) before.emplace_back(at, node);  // it rests
@@ -147,14 +147,19 @@ void RandomPlay::tapBlindly() {
 void RandomPlay::tapQuickly() {
     const string line = tap();
     const Node* scene = eng::Director::running();
-    const std::set<const Form*> before = openWindows();
-    std::set<const Form*> all = before;
+    const auto openNow = [] {  // by kind: a second bubble may come over the first
+        std::set<WINDOW_ID> kinds;
+        for (const Form* form : openWindows()) kinds.insert(form->windowId());
+        return kinds;
+    };
+    const std::set<WINDOW_ID> before = openNow();
+    std::set<WINDOW_ID> all = before;
     for (int i = 0; i < 5; ++i) {
         say(line);
         say("wait 0.2");
         if (eng::Director::running() != scene) return;
-        const std::set<const Form*> now = openWindows();
-        if (std::ranges::any_of(all, [&](const Form* one) { return !before.contains(one) && !now.contains(one); }))
+        const std::set<WINDOW_ID> now = openNow();
+        if (std::ranges::any_of(all, [&](WINDOW_ID one) { return !before.contains(one) && !now.contains(one); }))
             return noteUnseen("closed");
         all.insert(now.begin(), now.end());
     }

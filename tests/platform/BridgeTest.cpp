@@ -51,6 +51,16 @@ class BridgeTest : public GameTest {
 };
 using Heard = std::vector<std::string>;
 
+TEST_F(BridgeTest, ADamagedNumberStopsNoPayment) {
+    Store::setInt(SettledReceipts, Store::kMost);
+    HostReports::listen();
+    for (int i = 1; i <= 2; ++i) {
+        buy(1001);
+        run(1);
+        EXPECT_EQ(gems(), 60 * i);
+    }
+}
+
 TEST_F(BridgeTest, ASecondRequestWaitsForTheFirst) {
     host->answer("purchaseItem", "never");
     Purchase::buy(1001, window, {});
