@@ -69,7 +69,7 @@ void Haste::uncovers(Node* part) {
 static bool tapsOn() {
     constexpr double untilSeen = 1.5;
     const Touches::Down& tap = Touches::lastDown();
-    return within(untilSeen, changedAt) && within(Touches::quick, tap.time) && tap.rowBegan < changedAt;
+    return within(untilSeen, changedAt) && within(Touches::quick, tap.time) && tap.rowBegan <= changedAt;
 }
 
 bool Haste::isTooSoon(Vec2 at) {

@@ -32,6 +32,7 @@ void PopupForm::showOver(Node* part) {
 
 void PopupForm::hideOver(Node* part) {
     if (!part->visible()) return;
+    Haste::uncovers(part);
     part->setVisible(false);
     Haste::hasClosed();
 }
